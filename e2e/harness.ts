@@ -1,0 +1,56 @@
+import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core';
+import { after, before, beforeEach } from 'node:test';
+import { execFileSync } from 'node:child_process';
+import { listen } from '../school/listen';
+import { School } from '../school/school';
+
+export const PASSWORD = 'secret';
+export const PHONE = { width: 390, height: 844 };
+export const DESKTOP = { width: 1280, height: 800 };
+
+const chromiumPath = () =>
+  process.env.CHROMIUM_PATH || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
+
+/**
+ * A school of its own and a browser for the scenarios of one file. The built app knows the school
+ * by its usual port; the browser is told to go to this one's instead, so files run side by side.
+ */
+export const startSchool = () => {
+  const school = new School(PASSWORD);
+  let browser: Browser;
+  let close: () => void;
+
+  before(async () => {
+    const server = await listen(school, 0, process.env.DIST);
+    close = server.close;
+    browser = await chromium.launch({
+      executablePath: chromiumPath(),
+      args: [
+        `--host-resolver-rules=MAP *.localhost:4700 127.0.0.1:${server.port}, MAP localhost:4700 127.0.0.1:${server.port}`,
+        '--disable-background-networking',
+        '--disable-quic',
+        '--autoplay-policy=no-user-gesture-required',
+        '--use-fake-ui-for-media-stream',
+        '--use-fake-device-for-media-stream',
+      ],
+    });
+  });
+  beforeEach(school.reset);
+  after(async () => {
+    await browser?.close();
+    close?.();
+  });
+
+  /** Opens the app as a new visitor. */
+  const open = async (path = '/', options: BrowserContextOptions = {}, host = 'localhost') => {
+    const context = await browser.newContext({ viewport: PHONE, locale: 'en-US', ...options });
+    const page = await context.newPage();
+    page.setDefaultTimeout(15_000);
+    await page.goto(`http://${host}:4700${path}`);
+    return page;
+  };
+  /** Opens a page of the widget gallery by its file name. */
+  const openGallery = (name: string, options?: BrowserContextOptions) =>
+    open(`/#${name}`, options, 'gallery.localhost');
+  return { school, open, openGallery };
+};

@@ -1,0 +1,59 @@
+const expo = require('eslint-config-expo/flat');
+
+/** Who may import whom: a package sees only what stands before it here. */
+const layers = [
+  ['platform', 'shared-types'],
+  ['utils', 'themes'],
+  ['services'],
+  ['atoms'],
+  ['hooks'],
+  ['providers'],
+  ['components'],
+];
+const shared = layers.flat();
+
+const imports = (allowed) => ({
+  'no-restricted-imports': [
+    'error',
+    {
+      patterns: [
+        {
+          group: ['@talkvane/*', ...allowed.map((name) => `!@talkvane/${name}`)],
+          message: 'Dependencies point one way; see eslint.config.js.',
+        },
+        { group: ['@talkvane/*/**'], message: 'A package is imported by its root only.' },
+        {
+          regex: '^(\\.\\./)+(src|school|gallery|e2e)/',
+          message: 'Packages know nothing above them.',
+        },
+      ],
+    },
+  ],
+});
+
+module.exports = [
+  { ignores: ['dist/', 'node_modules/', '.expo/', 'android/', 'ios/'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      'import/no-cycle': 'error',
+      // Pictures and sounds are required; so is what only some builds hold.
+      '@typescript-eslint/no-require-imports': 'off',
+    },
+  },
+  {
+    // Tests may stand a package up against the local school.
+    files: ['packages/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: imports(shared),
+  },
+  ...layers.flatMap((layer, depth) =>
+    layer.map((name) => ({
+      files: [`packages/${name}/**/*.{ts,tsx}`],
+      ignores: ['**/*.test.{ts,tsx}'],
+      rules: imports(layers.slice(0, depth).flat()),
+    })),
+  ),
+];

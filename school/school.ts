@@ -1,0 +1,142 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+import type { Env } from './service';
+import { services } from './services';
+import { createWorld, type World } from './world';
+
+export type Environment = 'prod' | 'stg';
+
+/** A request that arrived, as tests look at it. */
+export type Arrival = {
+  environment: Environment;
+  service: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  authorization?: string;
+  body?: unknown;
+};
+
+/** An answer that is given in place of the next fitting one. */
+export type PlannedAnswer = {
+  service: string;
+  /** The path, or how it begins when it ends in "*". */
+  path: string;
+  method?: string;
+  /** Without a status the true answer comes, after the delay. */
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  /** How many requests it holds for; one when absent. */
+  times?: number;
+};
+
+const fits = (pattern: string, path: string) =>
+  pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern;
+
+/**
+ * The local school: a function from request to response. The host name picks the service and the
+ * environment: `sso.school.localhost`, `sso.stg.school.localhost`.
+ */
+export class School {
+  readonly arrivals: Arrival[] = [];
+  readonly planned: PlannedAnswer[] = [];
+  /** Moves the school's clock; milliseconds. */
+  clockOffset = 0;
+  world: Record<Environment, World>;
+  private readonly app = new Hono<Env>();
+
+  constructor(private readonly password: string) {
+    this.world = { prod: createWorld(password), stg: createWorld(password) };
+    this.app.use(cors({ origin: '*', exposeHeaders: ['content-disposition'], maxAge: 600 }));
+    this.app.all('*', (c) => this.answer(c.req.raw));
+    this.app.onError((error, c) => {
+      if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
+      console.error(error);
+      return c.json({ message: 'The school made a mistake' }, 500);
+    });
+  }
+
+  readonly fetch = async (request: Request) => this.app.fetch(request);
+
+  now = () => Date.now() + this.clockOffset;
+
+  /** Back to the first day, for the next test. */
+  reset = () => {
+    this.world = { prod: createWorld(this.password), stg: createWorld(this.password) };
+    this.arrivals.length = 0;
+    this.planned.length = 0;
+    this.clockOffset = 0;
+  };
+
+  /** Plans what the next requests to a path get: a failure, another body, a late answer. */
+  plan = (answer: PlannedAnswer) => {
+    this.planned.push({ ...answer });
+  };
+
+  private async answer(request: Request) {
+    const url = new URL(request.url);
+    const [service, next] = url.hostname.split('.');
+    const environment: Environment = next === 'stg' ? 'stg' : 'prod';
+    const arrival = await readArrival(request, url, service, environment);
+    this.arrivals.push(arrival);
+    if (this.arrivals.length > 5000) this.arrivals.splice(0, 1000);
+
+    const plan = this.planned.find(
+      (p) =>
+        p.service === service &&
+        fits(p.path, url.pathname) &&
+        (!p.method || p.method === request.method),
+    );
+    if (plan) {
+      plan.times = (plan.times ?? 1) - 1;
+      if (plan.times <= 0) this.planned.splice(this.planned.indexOf(plan), 1);
+      if (plan.delayMs) await new Promise((done) => setTimeout(done, plan.delayMs));
+      if (plan.status) return Response.json(plan.body ?? null, { status: plan.status });
+    }
+
+    const routes = Object.hasOwn(services, service) ? services[service] : undefined;
+    if (!routes) {
+      return Response.json({ message: `The school has no service "${service}"` }, { status: 404 });
+    }
+    const front = new Hono<Env>();
+    front.use(async (c, go) => {
+      c.set('school', this);
+      c.set('world', this.world[environment]);
+      await go();
+    });
+    front.route('/', routes);
+    front.notFound((c) =>
+      c.json({ message: `${service} has no ${request.method} ${url.pathname}` }, 404),
+    );
+    front.onError((error) => {
+      throw error;
+    });
+    return front.fetch(request);
+  }
+}
+
+const readArrival = async (
+  request: Request,
+  url: URL,
+  service: string,
+  environment: Environment,
+): Promise<Arrival> => {
+  const text = request.method === 'GET' ? '' : await request.clone().text();
+  let body: unknown = text || undefined;
+  try {
+    body = text ? JSON.parse(text) : undefined;
+  } catch {
+    // Not everything that is posted is JSON.
+  }
+  return {
+    environment,
+    service,
+    method: request.method,
+    path: url.pathname,
+    query: Object.fromEntries(url.searchParams),
+    authorization: request.headers.get('Authorization') ?? undefined,
+    body,
+  };
+};

@@ -1,0 +1,20 @@
+import { service } from '../service';
+import { isPassword, makeToken } from '../tokens';
+
+export const sso = service('bearer', ['/sso-tokens']);
+
+sso.post('/sso-tokens', async (c) => {
+  const { username, password, refreshToken } = await c.req.json();
+  const { students, renewals } = c.get('world');
+  const student = refreshToken
+    ? students.find((s) => s.id === renewals.get(refreshToken))
+    : students.find((s) => s.username === username && isPassword(`${password}`, s.passwordHash));
+  if (!student) return c.json({ status: 'FAILED_AUTHENTICATION', reason: 'INVALID_CREDENTIALS' });
+  if (student.refusal) return c.json(student.refusal);
+  const renewal = crypto.randomUUID();
+  renewals.set(renewal, student.id);
+  return c.json({
+    accessToken: makeToken(student.id, student.contactId, c.get('school').now()),
+    refreshToken: renewal,
+  });
+});

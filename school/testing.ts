@@ -1,0 +1,37 @@
+import axios, { AxiosError } from 'axios';
+import { School } from './school';
+
+/**
+ * Puts a school behind the global HTTP client of a unit test: no port, no name look-up, the same
+ * routes. The password of every student is "secret".
+ */
+export const connectToSchool = () => {
+  const school = new School('secret');
+  axios.defaults.adapter = async (config) => {
+    const response = await school.fetch(
+      new Request(axios.getUri(config), {
+        method: config.method?.toUpperCase(),
+        headers: config.headers.toJSON() as Record<string, string>,
+        body: config.data,
+      }),
+    );
+    const data =
+      config.responseType === 'arraybuffer' ? await response.arrayBuffer() : await response.text();
+    const result = {
+      data,
+      status: response.status,
+      statusText: response.statusText,
+      headers: Object.fromEntries(response.headers.entries()),
+      config,
+    };
+    if (response.ok) return result;
+    throw new AxiosError(
+      `Request failed with status code ${response.status}`,
+      undefined,
+      config,
+      null,
+      result,
+    );
+  };
+  return school;
+};

@@ -1,0 +1,34 @@
+import { createHmac, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+export type Claims = { PERSON_ID: number; CONTACT_ID: string; iat: number; exp: number };
+
+const key = randomBytes(32);
+const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
+const same = (a: string, b: string) =>
+  a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
+
+const DAYS = 24 * 60 * 60;
+
+export const makeToken = (personId: number, contactId: string, now: number, days = 30) => {
+  const iat = Math.floor(now / 1000);
+  const claims: Claims = {
+    PERSON_ID: personId,
+    CONTACT_ID: contactId,
+    iat,
+    exp: iat + days * DAYS,
+  };
+  const text = `${part({ alg: 'HS256', typ: 'JWT' })}.${part(claims)}`;
+  return `${text}.${sign(text)}`;
+};
+
+export const readToken = (token: string, now: number): Claims | undefined => {
+  const [header, body, signature] = token.split('.');
+  if (!signature || !same(signature, sign(`${header}.${body}`))) return undefined;
+  const claims = JSON.parse(Buffer.from(body, 'base64url').toString()) as Claims;
+  return claims.exp * 1000 > now ? claims : undefined;
+};
+
+const salt = randomBytes(16);
+export const hashPassword = (password: string) => scryptSync(password, salt, 32).toString('hex');
+export const isPassword = (password: string, hash: string) => same(hashPassword(password), hash);

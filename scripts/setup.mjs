@@ -1,0 +1,52 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+
+/** Runs a command with our output as its own, and ends with it when it fails. */
+export const run = (command, args, env = {}) => {
+  const { status } = spawnSync(command, args, {
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) process.exit(status ?? 1);
+};
+
+/** Installs the packages when there are none or the lock file has changed since. */
+export const installPackages = () => {
+  const installed = 'node_modules/.package-lock.json';
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs)
+    return;
+  run('npm', ['ci', '--no-audit', '--no-fund']);
+};
+
+const which = (name) => {
+  const found = spawnSync('which', [name], { encoding: 'utf8' });
+  return found.status === 0 ? found.stdout.trim() : undefined;
+};
+
+/** The browser that the scenarios run in; installed where we may. */
+export const findChromium = () => {
+  const find = () =>
+    process.env.CHROMIUM_PATH ||
+    which('chromium') ||
+    which('chromium-browser') ||
+    which('google-chrome');
+  const found = find();
+  if (found) return found;
+  if (process.getuid?.() === 0 && which('apt-get')) {
+    execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit' });
+    execFileSync('apt-get', ['install', '-y', '-q', 'chromium'], { stdio: 'inherit' });
+    return find();
+  }
+  console.error(
+    'The browser scenarios need Chromium: run "sudo apt-get install chromium", or set CHROMIUM_PATH.',
+  );
+  process.exit(1);
+};
+
+/** Builds the app for the browser, or the widget gallery, into `dist`. */
+export const build = (what) => {
+  const dist = process.env.DIST || 'dist';
+  const env = what === 'gallery' ? { EXPO_PUBLIC_GALLERY: '1' } : {};
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', `${dist}/${what}`], env);
+};
