@@ -1,0 +1,19 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export type Language = 'en' | 'es' | 'pt' | 'tr';
+export type Messages = Record<string, Record<Language, string>>;
+
+/** Every text of the app, from one file an area: key → language → text. */
+export const messages: Messages = Object.assign(
+  {},
+  ...readdirSync(__dirname)
+    .filter((name) => name.endsWith('.json'))
+    .map((name) => JSON.parse(readFileSync(join(__dirname, name), 'utf8'))),
+);
+
+/** The flat record that a client loads; languages that the school lacks get English. */
+export const messagesIn = (language: string) =>
+  Object.fromEntries(
+    Object.entries(messages).map(([key, texts]) => [key, texts[language as Language] ?? texts.en]),
+  );
