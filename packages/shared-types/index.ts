@@ -1,1 +1,5 @@
-export {};
+export * from './constants';
+export * from './courses';
+export * from './events';
+export * from './people';
+export * from './portals';

@@ -1,0 +1,78 @@
+import { sameNames, type ValueOf } from './table';
+
+/** An enum proper, because it is looked up both ways: by name and by number. */
+export enum NotificationType {
+  GenericNotification = 1,
+  GenericPopupNotification,
+  LiveClassNotification,
+  PaymentNotification,
+  LevelComplete,
+  UnitComplete,
+  AccountStatusNotification,
+  RequestToWorkNotification,
+  RequestToTeachNotification,
+  GenericPlacementTestNotification,
+  DelinquentAccountStatusNotification,
+  LiveClassSurveyNotification,
+  GearCheckNotification,
+  LiveClassDeniedNotification,
+  LiveClassNeedHelpNotification,
+  LiveClassTeacherNotInCRNotification,
+  LiveClassReminderNotification,
+  FeaturePopUpNotification,
+  LevelZeroNotification,
+  TeacherFeedbackNotification,
+  SuggestedActivitiesNotification,
+  ProfileCompletionNotification,
+  LiveClassTeacherReminderNotification,
+  MidLevelTestNotification,
+  GamificationNotification,
+}
+
+export const ReportType = sameNames(
+  'LICENSES',
+  'PERIOD',
+  'MONTHLY',
+  'HISTORICAL',
+  'MONTHLY_LIVE_CLASSES',
+  'STUDY_PLAN',
+  'ACTIVITY_BY_PERIOD',
+);
+export type ReportType = ValueOf<typeof ReportType>;
+
+export const ReportFileType = sameNames('XLS', 'XLSX', 'CSV');
+export type ReportFileType = ValueOf<typeof ReportFileType>;
+
+/** The media type of each report file type. */
+export const ContentType = {
+  XLS: 'application/vnd.ms-excel',
+  XLSX: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  CSV: 'text/csv',
+} as const;
+export type ContentType = ValueOf<typeof ContentType>;
+
+/** The columns of the HR portal's student list. */
+export const StudentsListField = sameNames(
+  'NAME',
+  'EMAIL',
+  'LANGUAGE',
+  'INACTIVE_DAYS',
+  'LAST_ACTIVITY',
+  'PLAN_TYPE',
+  'PRIVATE_CLASSES',
+  'STATUS',
+  'EXPIRATION',
+  'ASSIGN_REASSIGN',
+  'SELECT',
+  'SETTINGS',
+  'LICENSE_NAME',
+  'WEEKLY_GOAL_PERCENTAGE',
+  'WEEKLY_ACTIVITY_PERCENTAGE',
+);
+export type StudentsListField = ValueOf<typeof StudentsListField>;
+
+export const StudyPlanType = sameNames('MODERATE', 'FREQUENT', 'ACCELERATED');
+export type StudyPlanType = ValueOf<typeof StudyPlanType>;
+
+export const StudyPlanGoalFrequency = sameNames('WEEKLY', 'MONTHLY');
+export type StudyPlanGoalFrequency = ValueOf<typeof StudyPlanGoalFrequency>;
