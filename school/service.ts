@@ -15,8 +15,8 @@ export type Env = {
 };
 export type Ctx = Context<Env>;
 
-/** How the app must send the access token to a host. */
-export type TokenForm = 'bearer' | 'bare';
+/** How the app must send the access token to a host; some must never see it. */
+export type TokenForm = 'bearer' | 'bare' | 'none';
 
 /**
  * One service of the school. A token that is sent is always checked, its form too; without one,
@@ -26,7 +26,9 @@ export const service = (form: TokenForm, open: string[] = []) => {
   const app = new Hono<Env>();
   app.use(async (c, next) => {
     const header = c.req.header('Authorization');
-    if (header) {
+    if (form === 'none') {
+      if (header) throw refusal(401, 'This service must not see a token');
+    } else if (header) {
       const bearer = header.startsWith('Bearer ');
       const claims = readToken(bearer ? header.slice(7) : header, c.get('school').now());
       if (!claims || bearer !== (form === 'bearer')) throw refusal(401, 'The token is not valid');

@@ -1,6 +1,34 @@
 import type { Hono } from 'hono';
 import type { Env } from '../service';
+import { courses } from './courses';
+import { device } from './device';
+import { hr } from './hr';
+import { internal } from './internal';
+import { leads } from './leads';
+import { learn } from './learn';
+import { lessons } from './lessons';
+import { liveclasses } from './liveclasses';
+import { location } from './location';
+import { profile } from './profile';
+import { progress } from './progress';
 import { sso } from './sso';
+import { tools } from './tools';
+import { webapp } from './webapp';
 
 /** The school's services by the first label of their host name. */
-export const services: Record<string, Hono<Env>> = { sso };
+export const services: Record<string, Hono<Env>> = {
+  courses,
+  device,
+  hr,
+  internal,
+  leads,
+  learn,
+  lessons,
+  liveclasses,
+  location,
+  profile,
+  progress,
+  sso,
+  tools,
+  webapp,
+};

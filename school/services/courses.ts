@@ -1,0 +1,3 @@
+import { service } from '../service';
+
+export const courses = service('bearer', ['/v1/languages/supported']);

@@ -1,0 +1,3 @@
+import { service } from '../service';
+
+export const learn = service('bearer', ['*']);

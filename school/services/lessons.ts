@@ -1,0 +1,3 @@
+import { service } from '../service';
+
+export const lessons = service('bearer', ['*']);

@@ -1,0 +1,3 @@
+import { service } from '../service';
+
+export const tools = service('bearer', ['/v1/nls']);
