@@ -1,1 +1,20 @@
-export {};
+export {
+  teacherIdAtom,
+  teacherProfileAtom,
+  selectedLiveClassFeedbackAtom,
+  selectedLiveClassFeedbackClassroomIdAtom,
+  selectedLiveClassFeedbackLessonIdAtom,
+  selectedLiveClassFeedbackStudentIdAtom,
+  studentProfileAtom,
+  preferredLanguageAtom,
+  timeZoneAtom,
+  currentLiveClassLessonAtom,
+  hrPortalConfigAtom,
+  schoolAtom,
+  userOrganizationsAtom,
+  studyPlanEnabledAtom,
+  briLanguageSelected,
+  briLanguagesAvailables,
+  soundAtom,
+  atomWithAsyncStorage,
+} from './cells';

@@ -3,3 +3,4 @@ export * from './courses';
 export * from './events';
 export * from './people';
 export * from './portals';
+export type { StudentProfile } from './student-profile';
