@@ -9,6 +9,7 @@ import { learn } from './learn';
 import { lessons } from './lessons';
 import { liveclasses } from './liveclasses';
 import { location } from './location';
+import { meetings } from './meetings';
 import { profile } from './profile';
 import { progress } from './progress';
 import { sso } from './sso';
@@ -26,6 +27,7 @@ export const services: Record<string, Hono<Env>> = {
   lessons,
   liveclasses,
   location,
+  meetings,
   profile,
   progress,
   sso,

@@ -1,0 +1,17 @@
+import { serviceUrl } from '../settings';
+
+/**
+ * Makes the app known to the video-meeting service, before a class is joined. The credentials are
+ * read here alone, so that a browser's bundle never holds them.
+ */
+export const startMeetings = async () => {
+  const response = await fetch(`${serviceUrl('prod', 'meetings')}/sessions`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({
+      clientKey: process.env.EXPO_PUBLIC_MEETING_CLIENT_KEY,
+      clientSecret: process.env.EXPO_PUBLIC_MEETING_CLIENT_SECRET,
+    }),
+  });
+  if (!response.ok) throw new Error(`The meeting service answered ${response.status}`);
+};

@@ -1,0 +1,19 @@
+import type { ViewStyle } from 'react-native';
+
+/** What the app asks of a web page that it shows within a screen. */
+export type WebViewProps = {
+  source: { uri: string };
+  style?: ViewStyle;
+  /** For screen readers, which have nothing else to call the page by. */
+  title?: string;
+  /** Each time a page begins to load, with its address. */
+  onLoadStart?: (event: { nativeEvent: { url: string } }) => void;
+  onLoadEnd?: () => void;
+  /** What the page sends with `window.ReactNativeWebView.postMessage(text)`. */
+  onMessage?: (event: { nativeEvent: { data: string } }) => void;
+  originWhitelist?: string[];
+  sharedCookiesEnabled?: boolean;
+  thirdPartyCookiesEnabled?: boolean;
+  /** Runs in the page after each load; phones only. */
+  injectedJavaScript?: string;
+};

@@ -1,0 +1,72 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { WebViewProps } from './contract';
+
+export type { WebViewProps };
+
+const addressOf = (frame: HTMLIFrameElement) => {
+  try {
+    return frame.contentWindow?.location.href;
+  } catch {
+    // A browser keeps the address of another site's page to itself.
+    return undefined;
+  }
+};
+
+/**
+ * A frame in the browser. Pages post their messages to `window.parent`; one of another site tells
+ * the addresses it goes to as `{ address }`, since the frame can't be asked.
+ */
+export const WebView = ({
+  source,
+  style,
+  title,
+  onLoadStart,
+  onLoadEnd,
+  onMessage,
+}: WebViewProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const handlers = useRef({ onLoadStart, onMessage });
+  const shown = useRef('');
+
+  useEffect(() => {
+    handlers.current = { onLoadStart, onMessage };
+  });
+
+  const begin = (url: string | undefined) => {
+    if (!url || url === 'about:blank' || url === shown.current) return;
+    shown.current = url;
+    handlers.current.onLoadStart?.({ nativeEvent: { url } });
+  };
+
+  useEffect(() => {
+    begin(source.uri);
+  }, [source.uri]);
+
+  useEffect(() => {
+    const receive = ({ source: sender, data }: MessageEvent) => {
+      if (!frame.current || sender !== frame.current.contentWindow) return;
+      if (typeof data === 'string') handlers.current.onMessage?.({ nativeEvent: { data } });
+      else if (typeof data?.address === 'string') begin(data.address);
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, []);
+
+  if (!/^https?:/i.test(source.uri)) return null;
+  return (
+    <iframe
+      ref={frame}
+      src={source.uri}
+      title={title}
+      style={StyleSheet.flatten([{ flex: 1, borderWidth: 0 }, style]) as React.CSSProperties}
+      // The page may do everything but lead the app itself away.
+      sandbox="allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
+      allow="autoplay; camera; clipboard-write; fullscreen; microphone"
+      onLoad={() => {
+        if (frame.current) begin(addressOf(frame.current));
+        onLoadEnd?.();
+      }}
+    />
+  );
+};
