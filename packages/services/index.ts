@@ -1,1 +1,1 @@
-export {};
+export { hostsConfig } from './hosts';

@@ -3,14 +3,49 @@
  * fresh clone runs; `.env.example` lists them all. The bundler writes the values in, which is why
  * each one is read by its full name.
  */
+export const ENVIRONMENT = { STG: 'stg', PROD: 'prod' } as const;
+export type Environment = (typeof ENVIRONMENT)[keyof typeof ENVIRONMENT];
+
+/** `npm start` and `npm run dev` pass on the port of the local school. */
+const port = process.env.EXPO_PUBLIC_SCHOOL_PORT || '4700';
+
 const school = {
-  prod: process.env.EXPO_PUBLIC_SCHOOL_URL || 'http://{service}.school.localhost:4700',
-  stg: process.env.EXPO_PUBLIC_SCHOOL_STAGING_URL || 'http://{service}.stg.school.localhost:4700',
+  prod: process.env.EXPO_PUBLIC_SCHOOL_URL || `http://{service}.school.localhost:${port}`,
+  stg:
+    process.env.EXPO_PUBLIC_SCHOOL_STAGING_URL || `http://{service}.stg.school.localhost:${port}`,
 };
 
 /** Addresses that don't follow the school's pattern: {"prod.sso": "https://login.example.org"}. */
 const exceptions: Record<string, string> = JSON.parse(process.env.EXPO_PUBLIC_SERVICE_URLS || '{}');
 
 /** The address of a school service in an environment, without a slash at its end. */
-export const serviceUrl = (environment: 'prod' | 'stg', service: string) =>
+export const serviceUrl = (environment: Environment, service: string) =>
   exceptions[`${environment}.${service}`] ?? school[environment].replace('{service}', service);
+
+/** The domain above all services of an environment, for the cookies that they share. */
+export const cookieDomain = (environment: Environment) =>
+  /^\w+:\/\/[^./]+(\.[^:/]+)/.exec(school[environment])?.[1] ?? '';
+
+/** What only some builds need; the features that read an empty one do without it. */
+export const settings = {
+  appleSearchAdsUrl: process.env.EXPO_PUBLIC_APPLE_SEARCH_ADS_URL || serviceUrl('prod', 'device'),
+  shortLinksUrl: process.env.EXPO_PUBLIC_SHORT_LINKS_URL || '',
+  shortLinksKey: process.env.EXPO_PUBLIC_SHORT_LINKS_KEY || '',
+  shortLinksDomain: process.env.EXPO_PUBLIC_SHORT_LINKS_DOMAIN || '',
+  tagManagerId: {
+    prod: process.env.EXPO_PUBLIC_TAG_MANAGER_ID || '',
+    stg: process.env.EXPO_PUBLIC_TAG_MANAGER_STAGING_ID || '',
+  },
+  stagingCoachChatLink: process.env.EXPO_PUBLIC_STAGING_COACH_CHAT_LINK || '',
+  /** Where over-the-air updates of the phones' code come from. */
+  deploymentKeys: {
+    prod: {
+      ios: process.env.EXPO_PUBLIC_IOS_DEPLOYMENT_KEY || '',
+      android: process.env.EXPO_PUBLIC_ANDROID_DEPLOYMENT_KEY || '',
+    },
+    stg: {
+      ios: process.env.EXPO_PUBLIC_IOS_STAGING_DEPLOYMENT_KEY || '',
+      android: process.env.EXPO_PUBLIC_ANDROID_STAGING_DEPLOYMENT_KEY || '',
+    },
+  },
+};

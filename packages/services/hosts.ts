@@ -1,0 +1,50 @@
+import { cookieDomain, serviceUrl, settings, type Environment } from '@talkvane/platform';
+
+const record = (environment: Environment) => ({
+  thirdpartyService: serviceUrl(environment, 'tools'),
+  kravelServiceUrl: `${serviceUrl(environment, 'webapp')}/lp2-kravel-webapp`,
+  courseServiceHost: serviceUrl(environment, 'courses'),
+  progressServiceUrl: serviceUrl(environment, 'progress'),
+  profileServiceUrl: serviceUrl(environment, 'profile'),
+  accountApiGatewayHost: serviceUrl(environment, 'accounts'),
+  internalProfileServiceUrl: serviceUrl(environment, 'internal'),
+  ssoServiceUrl: serviceUrl(environment, 'sso'),
+  internalSsoServiceUrl: serviceUrl(environment, 'internal'),
+  liveclassServiceUrl: serviceUrl(environment, 'liveclasses'),
+  locationServiceUrl: serviceUrl(environment, 'location'),
+  privateClassTrackerUrl: serviceUrl(environment, 'classtracker'),
+  vtContentUrl: serviceUrl('prod', 'lessons'),
+  vtDomain: cookieDomain(environment),
+  hrPortalVpn: serviceUrl(environment, 'internal'),
+  hrPortalAwsGateway: serviceUrl(environment, 'hr'),
+  learningPlatform: serviceUrl(environment, 'learn'),
+  leadServiceUrl: serviceUrl(environment, 'leads'),
+  myCoachWhatsAppNumber:
+    environment === 'prod' ? 'vtapp.myCoach.whatsAppNumber' : settings.stagingCoachChatLink,
+  googleTagManagerId: settings.tagManagerId[environment],
+  appleSearchAdsCampaignsUrl: `${settings.appleSearchAdsUrl}/api/v4/campaigns`,
+  s3RootBucket: serviceUrl(environment, 'lessons'),
+  aiService: serviceUrl(environment, 'ai'),
+});
+
+/** Adds which hosts take the access token, and in which form. */
+const addBearerListToConfig = (config: ReturnType<typeof record>) => ({
+  ...config,
+  bearerList: [
+    config.thirdpartyService,
+    config.kravelServiceUrl,
+    config.courseServiceHost,
+    config.progressServiceUrl,
+    config.locationServiceUrl,
+    config.profileServiceUrl,
+    config.learningPlatform,
+    config.ssoServiceUrl,
+  ],
+  authorizationList: [config.aiService],
+});
+
+/** Where the services of each environment are. */
+export const hostsConfig = {
+  prod: addBearerListToConfig(record('prod')),
+  stg: addBearerListToConfig(record('stg')),
+};
