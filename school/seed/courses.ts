@@ -1,0 +1,174 @@
+/** The English course: levels with units and lessons. It never changes, so every school shares it. */
+type Picture =
+  | 'people'
+  | 'home'
+  | 'food'
+  | 'work'
+  | 'city'
+  | 'travel'
+  | 'shopping'
+  | 'health'
+  | 'nature'
+  | 'media';
+
+const plan: [unit: string, picture: Picture][][] = [
+  [
+    ['Hello and goodbye', 'people'],
+    ['My family', 'home'],
+    ['Numbers and time', 'media'],
+    ['Food and drinks', 'food'],
+    ['My day', 'work'],
+    ['Around town', 'city'],
+    ['Clothes and colors', 'shopping'],
+    ['Weather and seasons', 'nature'],
+    ['Free time', 'media'],
+    ['A short trip', 'travel'],
+  ],
+  [
+    ['Meeting new people', 'people'],
+    ['Ordering food', 'food'],
+    ['Shopping for gifts', 'shopping'],
+    ['Getting around', 'city'],
+    ['At the doctor', 'health'],
+    ['Jobs and workplaces', 'work'],
+    ['Plans with friends', 'people'],
+    ['Last weekend', 'nature'],
+    ['My home', 'home'],
+    ['Booking a hotel', 'travel'],
+  ],
+  [
+    ['Travel stories', 'travel'],
+    ['Renting an apartment', 'home'],
+    ['Healthy habits', 'health'],
+    ['The job interview', 'work'],
+    ['Movies and music', 'media'],
+    ['Giving directions', 'city'],
+    ['Complaints and returns', 'shopping'],
+    ['Animals and nature', 'nature'],
+    ['Family celebrations', 'people'],
+    ['Cooking together', 'food'],
+  ],
+  [
+    ['First impressions', 'people'],
+    ['Working from home', 'work'],
+    ['City or country?', 'city'],
+    ['Street food', 'food'],
+    ['Sports and injuries', 'health'],
+    ['Moving house', 'home'],
+    ['In the news', 'media'],
+    ['Lost luggage', 'travel'],
+    ['Online shopping', 'shopping'],
+    ['Saving energy', 'nature'],
+  ],
+  [
+    ['Friends for life', 'people'],
+    ['Leading a meeting', 'work'],
+    ['Local traditions', 'food'],
+    ['Public transport', 'city'],
+    ['Stress and sleep', 'health'],
+    ['Advertising', 'media'],
+    ['Money matters', 'shopping'],
+    ['Neighbors', 'home'],
+    ['Living abroad', 'travel'],
+    ['Extreme weather', 'nature'],
+  ],
+  [
+    ['Small talk that works', 'people'],
+    ['Negotiating', 'work'],
+    ['Cities of tomorrow', 'city'],
+    ['Food and science', 'food'],
+    ['Mind and body', 'health'],
+    ['True or false news', 'media'],
+    ['Fair trade', 'shopping'],
+    ['Smart homes', 'home'],
+    ['Slow travel', 'travel'],
+    ['Endangered species', 'nature'],
+  ],
+  [
+    ['Body language', 'people'],
+    ['Starting a business', 'work'],
+    ['Architecture', 'city'],
+    ['A taste of history', 'food'],
+    ['Medical advances', 'health'],
+    ['Telling a story', 'media'],
+    ['The psychology of buying', 'shopping'],
+    ['Generations at home', 'home'],
+    ['Expeditions', 'travel'],
+    ['Oceans', 'nature'],
+  ],
+  [
+    ['Humor and irony', 'people'],
+    ['Leadership', 'work'],
+    ['Urban legends', 'city'],
+    ['Critics at the table', 'food'],
+    ['Ethics in medicine', 'health'],
+    ['Art and opinion', 'media'],
+    ['Economics for everyone', 'shopping'],
+    ['What makes a home', 'home'],
+    ['Space travel', 'travel'],
+    ['Climate and choices', 'nature'],
+  ],
+];
+
+const parts = ['Vocabulary', 'Grammar', 'Listening', 'Speaking'];
+
+export type Lesson = {
+  id: number;
+  type: 'Lesson' | 'Unit Assessment';
+  name: string;
+  /** "Part 2" with what it trains; a unit's closing quiz has neither. */
+  part?: string;
+  focus?: string;
+  description: string;
+  picture: Picture;
+};
+
+const lessonsOf = (unitId: number, number: number, unit: string, picture: Picture): Lesson[] => [
+  ...parts.map((focus, index) => ({
+    id: unitId * 10 + index + 1,
+    type: 'Lesson' as const,
+    name: unit,
+    part: `Part ${index + 1}`,
+    focus,
+    description: `${focus} practice: ${unit.toLowerCase()}.`,
+    picture,
+  })),
+  {
+    id: unitId * 10 + 5,
+    type: 'Unit Assessment',
+    name: `Review Quiz ${number}`,
+    description: `Show what you learned in "${unit}".`,
+    picture,
+  },
+];
+
+export const levels = plan.map((units, level) => ({
+  id: `level.${level + 1}.uuid`,
+  levelNum: level + 1,
+  name: `Level ${level + 1}`,
+  units: units.map(([description, picture], unit) => {
+    const id = (level + 1) * 100 + unit + 1;
+    return {
+      id,
+      name: `Unit ${unit + 1}`,
+      description,
+      lessons: lessonsOf(id, unit + 1, description, picture),
+    };
+  }),
+}));
+
+export type Level = (typeof levels)[number];
+export type LessonStatus = 'NOT_STARTED' | 'ACTIVE' | 'COMPLETE';
+
+/** What a student has on record who finished some units of a level and some lessons of the next. */
+export const studied = (levelNum: number, units: number, lessons = 0) => {
+  const all = levels[levelNum - 1].units;
+  const done = [
+    ...all.slice(0, units).flatMap((unit) => unit.lessons),
+    ...(all[units]?.lessons.slice(0, lessons) ?? []),
+  ];
+  const statuses = new Map<number, LessonStatus>(done.map((lesson) => [lesson.id, 'COMPLETE']));
+  const next = all[units]?.lessons[lessons];
+  if (lessons && next) statuses.set(next.id, 'ACTIVE');
+  return statuses;
+};
