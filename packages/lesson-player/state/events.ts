@@ -1,0 +1,26 @@
+import type { LessonState } from './lesson';
+
+export type SlideChangedEvent = { type: 'slideChanged'; index: number };
+export type ActivityCompletionEvent = { type: 'activityComplete'; index: number };
+export type LessonCompletionEvent = { type: 'lessonComplete' };
+export type LessonEvent = SlideChangedEvent | ActivityCompletionEvent | LessonCompletionEvent;
+
+type Progress = Pick<LessonState, 'currentIndex' | 'completions'>;
+
+/**
+ * What the host is told when a lesson has come from one state to another. A lesson that has just
+ * opened reports its first slide, then the one it was left at.
+ */
+export const eventsBetween = (before: Progress | undefined, now: Progress): LessonEvent[] => {
+  const slideChanged = (index: number): LessonEvent => ({ type: 'slideChanged', index });
+  if (!before) return [0, now.currentIndex].slice(0, now.currentIndex ? 2 : 1).map(slideChanged);
+
+  const events: LessonEvent[] = [];
+  if (now.currentIndex !== before.currentIndex) events.push(slideChanged(now.currentIndex));
+  if (now.completions === before.completions) return events;
+  now.completions.forEach((isComplete, index) => {
+    if (isComplete && !before.completions[index]) events.push({ type: 'activityComplete', index });
+  });
+  if (now.completions.every(Boolean)) events.push({ type: 'lessonComplete' });
+  return events;
+};

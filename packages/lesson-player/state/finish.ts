@@ -1,0 +1,39 @@
+import type { ActivitySlide } from '../content/slide';
+
+/** What the student wants next, as the host hears it when the lesson is left. */
+export const FinishLessonAction = {
+  NEXT_LESSON: 'next_lesson',
+  MORE_LESSONS: 'more_lessons',
+  UNIT_INDEX: 'unit_index',
+  FINISH: 'finish',
+  REFERRAL: 'referral',
+} as const;
+export type FinishLessonAction = (typeof FinishLessonAction)[keyof typeof FinishLessonAction];
+
+/** Which extra button the finish slide offers. */
+export const NextLessonButtonType = {
+  NEXT_LESSON: 'next_lesson',
+  NEXT_UNIT: 'next_unit',
+  UNIT_INDEX: 'unit_index',
+} as const;
+export type NextLessonButtonType = (typeof NextLessonButtonType)[keyof typeof NextLessonButtonType];
+
+/** The lesson as the finish slide and the frame's dialogs tell of it. */
+export type LessonInfo = {
+  id?: number | string;
+  title?: string;
+  subtitle?: string;
+  titleType?: string;
+  description?: string;
+  nextLessonButtonType?: NextLessonButtonType;
+  breadcrumb?: string;
+};
+
+export type LessonOptions = {
+  slides?: ActivitySlide[];
+  /** The slide to start at. */
+  bookmark?: number;
+  finishLesson?: (action: FinishLessonAction) => void;
+  redirectToReferralPage?: (action: FinishLessonAction) => void;
+  lessonInfo?: LessonInfo;
+};

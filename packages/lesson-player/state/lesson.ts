@@ -1,0 +1,146 @@
+import type { ActivitySlide, ActivityStep } from '../content/slide';
+
+/** 0 not answered, 1 right, -1 wrong. */
+export type StepStatus = 0 | 1 | -1;
+
+export type LessonState = {
+  /** The lesson's slides and the finish slide behind them. */
+  entries: ActivitySlide[];
+  currentIndex: number;
+  currentStepIndex: number;
+  /** Always true up to the first slide that is still to be done, and false from there on. */
+  completions: boolean[];
+  /** For each entry the statuses of its steps, or nothing when it has none. */
+  stepsCompletions: (StepStatus[] | undefined)[];
+  /** False while the slide is to leave the screen. */
+  activityVisibility: boolean;
+  nextMovement?: 'left' | 'right';
+};
+
+/** The place that the caller saw. What is meant for another place than the current comes too late. */
+type Seen = { slide: number };
+type SeenStep = Seen & { step: number };
+
+export type LessonAction =
+  | ({ type: 'completeStep'; isRight: boolean } & SeenStep)
+  | ({ type: 'completeActivity' } & Seen)
+  | ({ type: 'goNextStep' } & SeenStep)
+  | ({ type: 'hide'; movement: 'left' | 'right' } & Seen)
+  | ({ type: 'goNextActivity' } & Seen)
+  | ({ type: 'goPrevActivity' } & Seen)
+  | { type: 'goTo'; slide: number; step: number };
+
+const finishSlide: ActivitySlide = { name: 'Finish', type: 'SectionComplete' };
+
+/** A step that the content skipped counts as done, so that nobody is led to it. */
+const statuses = (steps: (ActivityStep | undefined)[] | undefined, status: StepStatus) =>
+  steps && Array.from(steps, (step) => (step ? status : 1));
+
+const setAt = <T>(list: T[], index: number, value: T) =>
+  list[index] === value ? list : list.map((old, i) => (i === index ? value : old));
+
+export const startLesson = (slides: ActivitySlide[] = [], bookmark = 0): LessonState => {
+  const entries = [...slides, finishSlide];
+  const start = Number.isInteger(bookmark) && entries[bookmark] ? bookmark : 0;
+  return {
+    entries,
+    currentIndex: start,
+    currentStepIndex: firstStep(entries[start]),
+    completions: entries.map((_, index) => index < start),
+    stepsCompletions: entries.map(({ steps }, index) => statuses(steps, index < start ? 1 : 0)),
+    activityVisibility: true,
+  };
+};
+
+const firstStep = ({ steps }: ActivitySlide, wanted = 0) =>
+  !steps?.some(Boolean) || steps[wanted] ? wanted : steps.findIndex(Boolean);
+
+/** Shows an entry from a step on, with its steps to be answered anew. */
+const enter = (state: LessonState, index: number, step = 0): LessonState => ({
+  ...state,
+  currentIndex: index,
+  currentStepIndex: firstStep(state.entries[index], step),
+  stepsCompletions: setAt(state.stepsCompletions, index, statuses(state.entries[index].steps, 0)),
+});
+
+const completeActivity = (state: LessonState): LessonState => {
+  const { completions, currentIndex, entries, stepsCompletions } = state;
+  if (completions[currentIndex]) return state;
+  const all = statuses(entries[currentIndex].steps, 1);
+  return {
+    ...state,
+    completions: setAt(completions, currentIndex, true),
+    stepsCompletions: setAt(stepsCompletions, currentIndex, all),
+  };
+};
+
+const completeStep = (state: LessonState, step: number, isRight: boolean): LessonState => {
+  const { currentIndex, stepsCompletions } = state;
+  const before = stepsCompletions[currentIndex];
+  if (!before) return state;
+  const after = setAt(before, step, isRight ? 1 : -1);
+  const next =
+    after === before
+      ? state
+      : { ...state, stepsCompletions: setAt(stepsCompletions, currentIndex, after) };
+  return after.every((status) => status === 1) ? completeActivity(next) : next;
+};
+
+/** On to the next step that isn't right yet, round the end; off the slide when all are right. */
+const goNextStep = (state: LessonState): LessonState => {
+  const marks = state.stepsCompletions[state.currentIndex] ?? [];
+  const current = state.currentStepIndex;
+  for (let ahead = 1; ahead < marks.length; ahead++) {
+    const step = (current + ahead) % marks.length;
+    if (marks[step] !== 1) return { ...state, currentStepIndex: step };
+  }
+  return state.completions[state.currentIndex] && marks[current] === 1
+    ? hide(state, 'right')
+    : state;
+};
+
+const hide = (state: LessonState, movement: 'left' | 'right'): LessonState =>
+  state.activityVisibility || state.nextMovement !== movement
+    ? { ...state, activityVisibility: false, nextMovement: movement }
+    : state;
+
+const show = (state: LessonState): LessonState =>
+  state.activityVisibility ? state : { ...state, activityVisibility: true };
+
+const goTo = (state: LessonState, target: number, step: number): LessonState => {
+  const { completions, currentIndex, entries, stepsCompletions } = state;
+  const isOpen = completions.slice(0, target).every(Boolean);
+  if (target === currentIndex || !entries[target] || !isOpen) return state;
+  const left = completions[currentIndex]
+    ? setAt(stepsCompletions, currentIndex, statuses(entries[currentIndex].steps, 1))
+    : stepsCompletions;
+  return enter({ ...state, stepsCompletions: left }, target, step);
+};
+
+/** The rules of a lesson. What may not be done leaves the state as it is. */
+export const lessonReducer = (state: LessonState, action: LessonAction): LessonState => {
+  if (action.type === 'goTo') return goTo(state, action.slide, action.step);
+  const { currentIndex, currentStepIndex, completions, entries } = state;
+  if (action.slide !== currentIndex) return state;
+  const isComplete = completions[currentIndex];
+
+  switch (action.type) {
+    case 'completeStep':
+      return completeStep(state, action.step, action.isRight);
+    case 'completeActivity':
+      return completeActivity(state);
+    case 'goNextStep':
+      return action.step === currentStepIndex ? goNextStep(state) : state;
+    case 'hide':
+      return (action.movement === 'left' ? currentIndex > 0 : isComplete)
+        ? hide(state, action.movement)
+        : state;
+    case 'goNextActivity':
+      if (!isComplete) return state;
+      return currentIndex === entries.length - 1
+        ? show(state)
+        : enter(show(state), currentIndex + 1);
+    case 'goPrevActivity':
+      return currentIndex > 0 ? enter(show(state), currentIndex - 1) : state;
+  }
+};

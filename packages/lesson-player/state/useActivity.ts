@@ -1,0 +1,110 @@
+import constate from 'constate';
+import { useEffect, useMemo, useReducer } from 'react';
+import { Image } from 'react-native';
+import { FinishLessonAction, type LessonOptions } from './finish';
+import { lessonReducer, startLesson } from './lesson';
+import { useLatest } from './useLatest';
+
+/**
+ * Plays a lesson: where the student is, what is done and the ways on. Slides and bookmark are taken
+ * once, when the lesson opens; what loads again behind it can't throw the student back. A host that
+ * goes on to another lesson in the same place gives the player another `key`.
+ */
+export const useActivity = ({
+  slides,
+  bookmark,
+  finishLesson,
+  redirectToReferralPage,
+  lessonInfo,
+}: LessonOptions) => {
+  const [state, dispatch] = useReducer(lessonReducer, undefined, () =>
+    startLesson(slides, bookmark),
+  );
+  const { entries, currentIndex, currentStepIndex, completions, stepsCompletions } = state;
+  const { activityVisibility, nextMovement } = state;
+  const currentActivity = entries[currentIndex];
+  const isCurrentActivityComplete = completions[currentIndex];
+  const marks = stepsCompletions[currentIndex];
+  const host = useLatest({ finishLesson, redirectToReferralPage });
+
+  const nextImage = entries[currentIndex + 1]?.image;
+  useEffect(() => {
+    // A picture that can't be had early is asked for again by its slide.
+    if (nextImage) Image.prefetch(nextImage).catch(() => {});
+  }, [nextImage]);
+
+  const moves = useMemo(() => {
+    const slide = currentIndex;
+    const hasSteps = !!entries[slide].steps?.length;
+
+    const finish = (action: FinishLessonAction = FinishLessonAction.FINISH) =>
+      host.current.finishLesson?.(action);
+    const completeStep = (step: number, isRight = true) =>
+      dispatch({ type: 'completeStep', slide, step, isRight });
+    const goNextWithoutSteps = () => dispatch({ type: 'hide', slide, movement: 'right' });
+
+    return {
+      completeStep,
+      completeCurrentStep: (isRight = true) => completeStep(currentStepIndex, isRight),
+      completeCurrentActivity: () => dispatch({ type: 'completeActivity', slide }),
+      /** To the next step that isn't right yet; behind the last of them, off the slide. */
+      goNext: () =>
+        hasSteps
+          ? dispatch({ type: 'goNextStep', slide, step: currentStepIndex })
+          : goNextWithoutSteps(),
+      goNextWithoutSteps,
+      goNextActivity: () => {
+        dispatch({ type: 'goNextActivity', slide });
+        if (slide === entries.length - 1 && isCurrentActivityComplete) finish();
+      },
+      goPrevWithoutSteps: () => dispatch({ type: 'hide', slide, movement: 'left' }),
+      goPrevActivity: () => dispatch({ type: 'goPrevActivity', slide }),
+      goToActivityWithIndex: (target = 0, step = 0) =>
+        dispatch({ type: 'goTo', slide: target, step }),
+      finishLesson: finish,
+      redirectToReferralPage: () =>
+        host.current.redirectToReferralPage?.(FinishLessonAction.REFERRAL),
+    };
+  }, [entries, currentIndex, currentStepIndex, isCurrentActivityComplete, host]);
+
+  return useMemo(() => {
+    const currentSteps = currentActivity.steps ?? [];
+    const isStepComplete = (step: number) => !!marks?.[step];
+    return {
+      ...moves,
+      /** The finish slide isn't counted. */
+      totalSlides: entries.length - 1,
+      currentIndex,
+      currentActivity,
+      isCurrentActivityComplete,
+      currentSteps,
+      currentStep: currentSteps[currentStepIndex],
+      currentStepIndex,
+      completions,
+      stepsCompletions,
+      /** Answered, right or wrong. */
+      isStepComplete,
+      isCurrentStepComplete: isStepComplete(currentStepIndex),
+      totalActivitiesCompleted: completions.filter(Boolean).length,
+      currentTotalStepsCompleted: marks?.filter((mark) => mark === 1).length ?? 0,
+      activityVisibility,
+      nextMovement,
+      lessonInfo,
+    };
+  }, [
+    moves,
+    entries,
+    currentIndex,
+    currentActivity,
+    isCurrentActivityComplete,
+    currentStepIndex,
+    completions,
+    stepsCompletions,
+    marks,
+    activityVisibility,
+    nextMovement,
+    lessonInfo,
+  ]);
+};
+
+export const [ActivityProvider, useActivityContext] = constate(useActivity);
