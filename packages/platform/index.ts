@@ -1,6 +1,22 @@
 export { deliverReportsTo, log, reportError } from './report';
 export { cookieDomain, ENVIRONMENT, serviceUrl, settings, type Environment } from './settings';
+export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
 export { startMeetings } from './meetings';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
+export { analytics, type EventParameters } from './analytics';
+export { getAttestationToken, startAttestation } from './attestation';
+export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
+export { errorReports, type ReportedUser } from './error-reports';
+export { remoteValues } from './remote-values';
+export { secureStorage } from './secure-storage';
+export { storage } from './storage';
+export {
+  getInstalledUpdate,
+  restartApp,
+  syncUpdate,
+  type InstalledUpdate,
+  type UpdateStatus,
+  type UpdateSync,
+} from './updates';

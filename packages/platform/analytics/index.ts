@@ -1,0 +1,24 @@
+import { withFirebase } from '../firebase';
+
+export type EventParameters = Record<string, unknown>;
+
+const load = () =>
+  withFirebase(() => {
+    const provider =
+      require('@react-native-firebase/analytics') as typeof import('@react-native-firebase/analytics');
+    return { provider, instance: provider.getAnalytics() };
+  });
+
+/** Where named events of the app go. */
+export const analytics = {
+  logEvent: async (name: string, parameters: EventParameters = {}) => {
+    const loaded = load();
+    await loaded?.provider.logEvent(loaded.instance, name, parameters);
+  },
+  logScreenView: (screen: string) =>
+    analytics.logEvent('screen_view', { screen_name: screen, screen_class: screen }),
+  setUserId: async (id: string | null) => {
+    const loaded = load();
+    await loaded?.provider.setUserId(loaded.instance, id);
+  },
+};

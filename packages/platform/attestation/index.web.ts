@@ -1,0 +1,8 @@
+import { askDeviceService } from '../device/service';
+
+/** A page needs no preparation. */
+export const startAttestation = () => {};
+
+/** A fresh proof that a genuine app asks. */
+export const getAttestationToken = async () =>
+  (await askDeviceService<{ token: string }>('/attestation-token')).token;

@@ -1,0 +1,26 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { getLocales } from 'expo-localization';
+import * as ScreenOrientation from 'expo-screen-orientation';
+
+export const getDeviceLocale = () => getLocales()[0]?.languageTag ?? '';
+
+/** The country of the device's region settings. */
+export const getDeviceCountry = async () => {
+  const code = getLocales()[0]?.regionCode;
+  if (!code) throw new Error('The device names no country');
+  return { code };
+};
+
+/** The app as the store knows it; updates over the air don't change it. */
+export const installedApp = {
+  version: Application.nativeApplicationVersion ?? '',
+  build: Application.nativeBuildVersion ?? '',
+};
+
+/** Tablets turn freely. */
+export const lockPhoneToPortrait = async () => {
+  if ((await Device.getDeviceTypeAsync()) === Device.DeviceType.PHONE) {
+    await ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP);
+  }
+};

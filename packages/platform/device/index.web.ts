@@ -1,0 +1,12 @@
+import Constants from 'expo-constants';
+import { askDeviceService } from './service';
+
+export const getDeviceLocale = () => navigator.language;
+
+export const getDeviceCountry = () => askDeviceService<{ code: string }>('/country');
+
+/** A browser always runs the newest app. */
+export const installedApp = { version: Constants.expoConfig?.version ?? '', build: '' };
+
+/** Pages turn with their window. */
+export const lockPhoneToPortrait = async () => {};

@@ -1,0 +1,20 @@
+import { serviceUrl } from '../settings';
+
+/** The school's stand-in, for browsers, of what phones get from outside providers. */
+const address = serviceUrl('prod', 'device');
+
+export const askDeviceService = async <T>(path: string): Promise<T> => {
+  const response = await fetch(address + path);
+  if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+  return response.json();
+};
+
+/** Hands something over without waiting; it survives the page, and its failure concerns nobody. */
+export const tellDeviceService = async (path: string, body: object) => {
+  await fetch(address + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+    keepalive: true,
+  }).catch(() => {});
+};

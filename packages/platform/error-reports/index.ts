@@ -1,0 +1,50 @@
+import { createElement, Fragment } from 'react';
+import { deliverReportsTo } from '../report';
+import type { ErrorReports } from './contract';
+
+export type { ReportedUser } from './contract';
+
+const dsn = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN;
+
+// Asked for by its full name, so that the bundler leaves the provider out of builds without it.
+const provider = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN
+  ? (require('@sentry/react-native') as typeof import('@sentry/react-native'))
+  : undefined;
+
+const navigation = provider?.reactNavigationIntegration();
+
+export const errorReports: ErrorReports = {
+  start: ({ release, ignoredMessage, traceSampleRate }) => {
+    if (!provider || !navigation) {
+      console.info('This build sends no error reports.');
+      return;
+    }
+    provider.init({
+      dsn,
+      release,
+      environment: 'prod',
+      tracesSampleRate: traceSampleRate,
+      integrations: [navigation],
+      beforeSend: (event) =>
+        event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
+          ? null
+          : event,
+      beforeBreadcrumb: (breadcrumb) => {
+        // A trail tells which requests ran, not what they asked for.
+        const url: unknown = breadcrumb.data?.url;
+        if (typeof url !== 'string') return breadcrumb;
+        return { ...breadcrumb, data: { ...breadcrumb.data, url: url.replace(/[?#].*/s, '') } };
+      },
+    });
+    deliverReportsTo((error, details) => {
+      if (typeof error === 'string') provider.captureMessage(error, { extra: details });
+      else provider.captureException(error, { extra: details });
+    });
+  },
+  setTag: (name, value) => provider?.setTag(name, value),
+  setUser: (user) => provider?.setUser(user),
+  setContext: (name, context) => provider?.setContext(name, context),
+  registerNavigationContainer: (container) => navigation?.registerNavigationContainer(container),
+  TouchBoundary: ({ children }) =>
+    createElement(provider?.TouchEventBoundary ?? Fragment, null, children),
+};

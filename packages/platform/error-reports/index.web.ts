@@ -1,0 +1,66 @@
+import { createElement, Fragment } from 'react';
+import { tellDeviceService } from '../device/service';
+import { deliverReportsTo } from '../report';
+import type { ErrorReports, ReportedUser } from './contract';
+
+export type { ReportedUser } from './contract';
+
+const TRAIL_LENGTH = 50;
+
+const trail: { at: number; kind: 'touch' | 'navigation'; target: string }[] = [];
+const tags: Record<string, string> = {};
+const contexts: Record<string, unknown> = {};
+let user: ReportedUser | null = null;
+
+const leave = (kind: (typeof trail)[number]['kind'], target: string) => {
+  trail.push({ at: Date.now(), kind, target });
+  if (trail.length > TRAIL_LENGTH) trail.shift();
+};
+
+/** Names a touched thing by what the code calls it; what it shows may be personal. */
+const nameOf = (target: EventTarget | null) => {
+  const element = target instanceof Element ? target.closest('[data-testid], [role]') : null;
+  return element?.getAttribute('data-testid') ?? element?.getAttribute('role') ?? undefined;
+};
+
+type Container = {
+  addListener: (event: 'state', listener: () => void) => void;
+  getCurrentRoute: () => { name: string } | undefined;
+};
+
+export const errorReports: ErrorReports = {
+  start: ({ release, ignoredMessage }) => {
+    const send = (error: Error | string, details: Record<string, unknown>) => {
+      const message = typeof error === 'string' ? error : error.message;
+      if (typeof error !== 'string' && message.includes(ignoredMessage)) return;
+      const stack = typeof error === 'string' ? undefined : error.stack;
+      const about = { release, environment: 'prod', tags, user, contexts, trail };
+      tellDeviceService('/reports', { message, stack, details, ...about });
+    };
+    deliverReportsTo(send);
+    const sendUncaught = (error: unknown) => {
+      if (error instanceof Error) send(new Error(error.message), { uncaught: true });
+    };
+    window.addEventListener('error', ({ error }) => sendUncaught(error));
+    window.addEventListener('unhandledrejection', ({ reason }) => sendUncaught(reason));
+    window.addEventListener(
+      'click',
+      ({ target }) => leave('touch', nameOf(target) ?? 'page'),
+      true,
+    );
+  },
+  setTag: (name, value) => {
+    tags[name] = value;
+  },
+  setUser: (next) => {
+    user = next;
+  },
+  setContext: (name, context) => {
+    contexts[name] = context;
+  },
+  registerNavigationContainer: (container) => {
+    const { addListener, getCurrentRoute } = container as Container;
+    addListener('state', () => leave('navigation', getCurrentRoute()?.name ?? 'none'));
+  },
+  TouchBoundary: ({ children }) => createElement(Fragment, null, children),
+};

@@ -1,0 +1,40 @@
+import { withFirebase } from '../firebase';
+import type { RemoteValues } from './contract';
+
+const load = () =>
+  withFirebase(() => {
+    const provider =
+      require('@react-native-firebase/remote-config') as typeof import('@react-native-firebase/remote-config');
+    return { provider, instance: provider.getRemoteConfig() };
+  });
+
+let defaults: Record<string, string | boolean> = {};
+
+export const remoteValues: RemoteValues = {
+  setDefaults: async (values) => {
+    defaults = values;
+    const loaded = load();
+    if (loaded) loaded.instance.defaultConfig = values;
+  },
+  fetchAndActivate: async () => {
+    const loaded = load();
+    // The provider answers false when the values are the ones in use already.
+    await loaded?.provider.fetchAndActivate(loaded.instance);
+    return true;
+  },
+  fetch: async (minimumFetchIntervalMillis) => {
+    const loaded = load();
+    if (!loaded) return;
+    loaded.instance.settings = { ...loaded.instance.settings, minimumFetchIntervalMillis };
+    await loaded.provider.fetchConfig(loaded.instance);
+  },
+  getAll: () => {
+    const loaded = load();
+    const values = loaded ? loaded.provider.getAll(loaded.instance) : {};
+    return Object.fromEntries([
+      ...Object.entries(defaults).map(([key, value]) => [key, `${value}`]),
+      ...Object.entries(values).map(([key, value]) => [key, value.asString()]),
+    ]);
+  },
+  getLastFetchStatus: () => load()?.instance.lastFetchStatus ?? 'no_fetch_yet',
+};

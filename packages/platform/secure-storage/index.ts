@@ -1,0 +1,60 @@
+import * as SecureStore from 'expo-secure-store';
+import { storage } from '../storage';
+import { createQueue } from '../storage/queue';
+
+/** Some key chains refuse longer entries, so a long text is kept in several. */
+const PART_LENGTH = 2000;
+
+/**
+ * How many parts a text has is noted in the plain storage. A key chain outlives the app on some
+ * phones: without that note, after a new installation or a cleared storage, its entries don't count.
+ */
+const noteOf = (key: string) => `secure.${key}`;
+const partOf = (key: string, index: number) => `${key}.${index}`;
+
+const removeParts = async (key: string, from: number) => {
+  for (let i = from; (await SecureStore.getItemAsync(partOf(key, i))) !== null; i++) {
+    await SecureStore.deleteItemAsync(partOf(key, i));
+  }
+};
+
+const inOrder = createQueue();
+
+const write = async (key: string, value: string) => {
+  const count = Math.max(1, Math.ceil(value.length / PART_LENGTH));
+  for (let i = 0; i < count; i++) {
+    const part = value.slice(i * PART_LENGTH, (i + 1) * PART_LENGTH);
+    await SecureStore.setItemAsync(partOf(key, i), part);
+  }
+  await storage.setItem(noteOf(key), `${count}`);
+  await removeParts(key, count);
+};
+
+const read = async (key: string) => {
+  const count = Number(await storage.getItem(noteOf(key)));
+  if (count) {
+    const parts = Array.from({ length: count }, (_, i) => SecureStore.getItemAsync(partOf(key, i)));
+    return (await Promise.all(parts)).join('');
+  }
+  // Earlier versions kept the text in the clear.
+  const plain = await storage.getItem(key);
+  if (plain === null) {
+    await removeParts(key, 0);
+    return null;
+  }
+  await write(key, plain);
+  await storage.removeItem(key);
+  return plain;
+};
+
+/** Key-value storage for secrets, in the phone's key chain. Used like `storage`. */
+export const secureStorage = {
+  getItem: (key: string) => inOrder(() => read(key)),
+  setItem: (key: string, value: string) => inOrder(() => write(key, value)),
+  removeItem: (key: string) =>
+    inOrder(async () => {
+      await storage.removeItem(noteOf(key));
+      await storage.removeItem(key);
+      await removeParts(key, 0);
+    }),
+};

@@ -1,0 +1,15 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createQueue } from './queue';
+
+const inOrder = createQueue();
+
+/**
+ * The device's key-value storage. Requests complete in the order they were made, so a read that is
+ * issued before a write returns what was there before.
+ */
+export const storage = {
+  getItem: (key: string) => inOrder(() => AsyncStorage.getItem(key)),
+  setItem: (key: string, value: string) => inOrder(() => AsyncStorage.setItem(key, value)),
+  removeItem: (key: string) => inOrder(() => AsyncStorage.removeItem(key)),
+  clear: () => inOrder(() => AsyncStorage.clear()),
+};

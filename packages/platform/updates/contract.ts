@@ -1,0 +1,13 @@
+/** Where a search for new code stands. */
+export type UpdateStatus = 'checking' | 'awaiting-user' | 'downloading' | 'installing' | 'done';
+
+export type UpdateSync = {
+  /** Restarts into new code at once, or when the student next comes back to the app. */
+  install: 'immediate' | 'on-next-resume';
+  /** Asked before a download, with the description of the release. */
+  confirm?: (description: string) => Promise<boolean>;
+  onStatus?: (status: UpdateStatus) => void;
+  onProgress?: (receivedBytes: number, totalBytes: number) => void;
+};
+
+export type InstalledUpdate = { label: string; description: string };

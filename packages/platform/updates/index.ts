@@ -1,0 +1,59 @@
+import { reloadAppAsync } from 'expo';
+import * as Updates from 'expo-updates';
+import { AppState } from 'react-native';
+import type { InstalledUpdate, UpdateSync } from './contract';
+
+export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
+
+/** Starts the app's code again from the top. */
+export const restartApp = () => reloadAppAsync();
+
+const describe = (manifest: object | undefined) => {
+  const metadata = manifest && 'metadata' in manifest ? manifest.metadata : undefined;
+  const message = metadata && typeof metadata === 'object' && 'message' in metadata;
+  return message ? String(metadata.message) : '';
+};
+
+let waitsForResume = false;
+
+const installOnNextResume = () => {
+  if (waitsForResume) return;
+  waitsForResume = true;
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active') reloadAppAsync();
+  });
+};
+
+/** Fetches newer code of a deployment, if there is any. Builds without an update address have none. */
+export const syncUpdate = async (
+  deploymentKey: string,
+  { install, confirm, onStatus, onProgress }: UpdateSync,
+) => {
+  if (!Updates.isEnabled) return onStatus?.('done');
+  try {
+    onStatus?.('checking');
+    Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
+    const found = await Updates.checkForUpdateAsync();
+    if (!found.isAvailable) return;
+    if (confirm) {
+      onStatus?.('awaiting-user');
+      if (!(await confirm(describe(found.manifest)))) return;
+    }
+    onStatus?.('downloading');
+    onProgress?.(0, 1);
+    const fetched = await Updates.fetchUpdateAsync();
+    onProgress?.(1, 1);
+    if (!fetched.isNew) return;
+    onStatus?.('installing');
+    if (install === 'immediate') await reloadAppAsync();
+    else installOnNextResume();
+  } finally {
+    onStatus?.('done');
+  }
+};
+
+/** The over-the-air update that runs now; none when it is the code the app came with. */
+export const getInstalledUpdate = async (): Promise<InstalledUpdate | undefined> =>
+  Updates.updateId && !Updates.isEmbeddedLaunch
+    ? { label: Updates.updateId, description: describe(Updates.manifest) }
+    : undefined;

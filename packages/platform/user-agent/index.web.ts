@@ -1,0 +1,1 @@
+export const getUserAgent = (_centrosModeEnabled: boolean) => navigator.userAgent;
