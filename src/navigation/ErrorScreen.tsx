@@ -1,0 +1,30 @@
+import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { ThemedContainer, ThemedText, Typography } from '../ui';
+
+type Props = {
+  imageSource?: ImageSourcePropType;
+  message?: string;
+  buttonText?: string;
+  onPress?: () => void;
+};
+
+export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props) => (
+  <ThemedContainer style={styles.screen}>
+    {imageSource && <Image source={imageSource} style={styles.image} />}
+    {message && <ThemedText style={[Typography.paragraph, styles.message]}>{message}</ThemedText>}
+    {buttonText && (
+      <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+        <ThemedText type="secondary" style={[Typography.paragraph, Typography.bold]}>
+          {buttonText}
+        </ThemedText>
+      </Pressable>
+    )}
+  </ThemedContainer>
+);
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', padding: 30 },
+  image: { width: 100, height: 100, marginBottom: 20 },
+  message: { textAlign: 'center', maxWidth: 420 },
+  button: { padding: 12, marginTop: 8 },
+});

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors, ThemedText } from '../ui';
+
+/** An icon with a count over its corner; none when there is nothing to count. */
+export const IconBadgeWrapper = ({ children, count = 0 }: { children: ReactNode; count?: number }) => (
+  <View>
+    {children}
+    {count !== 0 && (
+      <View style={styles.badge}>
+        <ThemedText type="onPrimary" style={styles.count}>
+          {count}
+        </ThemedText>
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -3,
+    right: -6,
+    minWidth: 14,
+    height: 14,
+    borderRadius: 7,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.demotedRed,
+  },
+  count: { fontSize: 10, lineHeight: 14, fontWeight: 'bold' },
+});

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { Image, Linking, StyleSheet, View } from 'react-native';
+import { RemoteConfigValue, useRemoteConfig } from '../config';
+import { ThemedContainer, ThemedText, Typography } from '../ui';
+import ActionButton from './ActionButton';
+
+/** Holds an app that the school no longer serves; the store has the way on. */
+export const UpdateVersionScreen = () => {
+  const { t } = useTranslation();
+  const { getRemoteValue } = useRemoteConfig();
+  const store = getRemoteValue(RemoteConfigValue.APP_DOWNLOAD_URL);
+  return (
+    <ThemedContainer safeArea>
+      <View style={styles.message}>
+        <Image source={require('../assets/images/logo.png')} style={styles.logo} accessibilityLabel="Talkvane" />
+        <ThemedText style={[Typography.paragraph, styles.text]}>
+          {t('mobile.versionUpdate.text')}
+        </ThemedText>
+      </View>
+      {typeof store === 'string' && store !== '' && (
+        <ActionButton title={t('mobile.versionUpdate.cta')} onPress={() => Linking.openURL(store)} />
+      )}
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: 160, height: 61.2, marginLeft: 20 },
+  text: { padding: 50, textAlign: 'center', maxWidth: 560 },
+});

@@ -1,0 +1,44 @@
+import { WebView, type WebViewProps } from '@talkvane/platform';
+import { useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { ThemedContainer, useColors } from '../ui';
+import { LoadingScreen } from './LoadingScreen';
+
+type Props = Omit<WebViewProps, 'source'> & {
+  url?: string;
+  /** Each page that begins to load, also within the first; its address tells how far a student is. */
+  loadStart?: WebViewProps['onLoadStart'];
+};
+
+export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
+  const { barStyle } = useColors();
+  const [loading, setLoading] = useState(true);
+  if (!url) return <View />;
+  return (
+    <ThemedContainer>
+      <WebView
+        source={{ uri: url }}
+        style={styles.page}
+        sharedCookiesEnabled
+        thirdPartyCookiesEnabled
+        onLoadStart={loadStart}
+        onLoadEnd={() => {
+          setLoading(false);
+          // A page may have changed it.
+          StatusBar.setBarStyle(barStyle);
+        }}
+        {...props}
+      />
+      {loading && (
+        <View style={styles.cover}>
+          <LoadingScreen />
+        </View>
+      )}
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFillObject, zIndex: 2 },
+});

@@ -1,0 +1,38 @@
+import lt from 'semver/functions/lt';
+import valid from 'semver/functions/valid';
+
+/**
+ * Whether the app is older than the school still serves. Anything that isn't a full version on
+ * either side, such as "3.40", keeps nobody out.
+ */
+export const isTooOld = (installed: string | null | undefined, minimum: unknown) => {
+  if (!installed || typeof minimum !== 'string' || !valid(minimum) || !valid(installed)) return false;
+  return lt(installed, minimum);
+};
+
+type StartUp = {
+  countryPending: boolean;
+  signInKnown: boolean;
+  signedIn: boolean;
+  /** The school's switches have arrived, or failed to; they count as off without an answer. */
+  switchesKnown: boolean;
+  profileKnown: boolean;
+  profileFailed: boolean;
+  betaFlagsKnown: boolean;
+  tooOld: boolean;
+  /** The app stands open for this student: later reloads must not close what is on the screen. */
+  wasOpen: boolean;
+};
+
+/** What a start shows: the first of these that applies. */
+export const startUpView = (s: StartUp) => {
+  const known =
+    !s.countryPending &&
+    s.signInKnown &&
+    s.switchesKnown &&
+    (!s.signedIn || (s.profileKnown && (s.betaFlagsKnown || s.profileFailed)));
+  if (!known && !s.wasOpen) return 'loading';
+  if (s.tooOld) return 'update';
+  if (s.signedIn && s.profileFailed) return 'sign-out';
+  return 'open';
+};

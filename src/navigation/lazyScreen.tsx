@@ -1,0 +1,54 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ErrorScreen } from './ErrorScreen';
+import { LoadingScreen } from './LoadingScreen';
+
+/**
+ * A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own.
+ * A fetch that fails can be tried again from where the student stands.
+ */
+export const lazyScreen = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> => {
+  let Loaded: ComponentType<Props> | undefined;
+
+  return function LazyScreen(props: Props) {
+    const { t } = useTranslation();
+    const [attempt, setAttempt] = useState(1);
+    const [failed, setFailed] = useState(0);
+    const [, setReady] = useState(!!Loaded);
+
+    useEffect(() => {
+      if (Loaded) return;
+      load().then(
+        (Screen) => {
+          Loaded = Screen;
+          setReady(true);
+        },
+        () => setFailed(attempt),
+      );
+    }, [attempt]);
+
+    if (Loaded) return;
+      setState('loading');
+      load().then(
+        (Screen) => {
+          Loaded = Screen;
+          setState('ready');
+        },
+        () => setState('failed'),
+      );
+    }, []);
+    useEffect(fetch, [fetch]);
+
+    if (Loaded) return <Loaded {...props} />;
+    if (failed < attempt) return <LoadingScreen />;
+    return (
+      <ErrorScreen
+        message={t('vtapp.shell.screenFailed')}
+        buttonText={t('vtapp.shell.tryAgain')}
+        onPress={() => setAttempt(attempt + 1)}
+      />
+    );
+  };
+};

@@ -1,0 +1,4 @@
+import { VtDefaultTheme } from '@talkvane/themes';
+import { Platform } from 'react-native';
+
+export const theme = { ...VtDefaultTheme, roundness: Platform.OS === 'ios' ? 14 : 4 };

@@ -1,0 +1,27 @@
+import { useNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import { addBreadcrumb, logScreenView, reportError } from '@talkvane/platform';
+import { useRef } from 'react';
+import { routingInstrumentation } from '../start/errorReporting';
+import { focusedRouteName } from './linking';
+import type { AuthParams } from './routes';
+
+/** The container's handlers that tell analytics and error reports where the student is. */
+export const useScreenTracking = () => {
+  const ref = useNavigationContainerRef<AuthParams>();
+  const last = useRef<string>(undefined);
+
+  return {
+    ref,
+    onReady: () => {
+      routingInstrumentation.registerNavigationContainer(ref);
+      last.current = ref.getCurrentRoute()?.name;
+    },
+    onStateChange: async (state: NavigationState | undefined) => {
+      const name = focusedRouteName(state);
+      if (!name || name === last.current) return;
+      last.current = name;
+      await logScreenView(name).catch(reportError);
+      addBreadcrumb({ category: 'screen', message: name, level: 'debug' });
+    },
+  };
+};

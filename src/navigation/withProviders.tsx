@@ -1,0 +1,17 @@
+import type { ComponentType, ReactNode } from 'react';
+
+type Provider = ComponentType<{ children: ReactNode }>;
+
+/** Puts a screen inside providers of its own; the first of the list is the outermost. */
+export const withProviders = <Props extends object>(
+  providers: Provider[] | undefined,
+  Screen: ComponentType<Props>,
+): ComponentType<Props> => {
+  if (!providers?.length) return Screen;
+  return function ScreenWithProviders(props: Props) {
+    return providers.reduceRight<ReactNode>(
+      (children, Provider) => <Provider>{children}</Provider>,
+      <Screen {...props} />,
+    );
+  };
+};
