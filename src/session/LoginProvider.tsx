@@ -1,0 +1,116 @@
+import axios from 'axios';
+import constate from 'constate';
+import { useAtomValue } from 'jotai';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { getUserAgent, log, reportError, restartApp, secureStorage } from '@talkvane/platform';
+import { decodeAuthToken } from '@talkvane/services';
+import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
+import { useOnAppResume } from '../start/useOnAppResume';
+import { addAuthorizationTokenWhenNeeded } from './authorization';
+import {
+  LoginActionType,
+  useLoginProviderReducer,
+  type LoginPayload,
+  type SignInError,
+} from './login-state';
+import { createInternalUser, fetchTokenWithParams, isFromToday } from './tokens';
+
+const STORAGE_KEY = 'user';
+
+const readStoredSignIn = async (): Promise<LoginPayload | null> => {
+  try {
+    return JSON.parse((await secureStorage.getItem(STORAGE_KEY)) ?? 'null');
+  } catch (error) {
+    log.error('The stored sign-in could not be read', error);
+    return null;
+  }
+};
+
+const useLogin = () => {
+  const { config, centrosModeEnabled } = useConfigContext();
+  const environment = useAtomValue(environmentAtom);
+  const { getRemoteValue } = useRemoteConfig();
+  const [state, dispatch] = useLoginProviderReducer();
+  /** Undefined until the stored sign-in has been read. */
+  const [payload, setPayload] = useState<LoginPayload | null>();
+  /** Raised by each sign-out: tokens that were asked for before it must not sign in again. */
+  const generation = useRef(0);
+
+  useEffect(() => {
+    readStoredSignIn().then(setPayload);
+  }, []);
+
+  // A layout effect, so that requests which start with the same change carry the right token.
+  useLayoutEffect(() => {
+    if (payload === undefined) return;
+    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload: payload ?? undefined });
+    if (!payload) return;
+    const interceptor = axios.interceptors.request.use((request) =>
+      addAuthorizationTokenWhenNeeded(payload, config, request),
+    );
+    return () => axios.interceptors.request.eject(interceptor);
+  }, [payload, config, dispatch]);
+
+  const hold = (next: LoginPayload) => {
+    setPayload(next);
+    secureStorage.setItem(STORAGE_KEY, JSON.stringify(next)).catch(reportError);
+  };
+
+  const logout = useCallback(async () => {
+    generation.current += 1;
+    dispatch({ type: LoginActionType.LOGOUT });
+    setPayload(null);
+    await secureStorage.removeItem(STORAGE_KEY).catch(reportError);
+    await restartApp();
+  }, [dispatch]);
+
+  const loginWithUsernamePasswordAndUserAgent = async (username: string, password: string) => {
+    const started = generation.current;
+    const fail = (error: SignInError) => {
+      log.debug(`The sign-in failed: ${error.status ?? 'no answer'}`);
+      dispatch({ type: LoginActionType.LOGIN_ERROR, error });
+    };
+    dispatch({ type: LoginActionType.LOGIN_START });
+    const userAgent = getUserAgent(centrosModeEnabled);
+    const reply = await fetchTokenWithParams({ username, password, userAgent }, config);
+    if (generation.current !== started) return;
+    if (!reply) return fail({});
+    const { accessToken, refreshToken, status, reason } = reply;
+    if (!accessToken || !refreshToken) {
+      return fail(
+        status ? { status, reason } : { status: 'FAILED_AUTHORIZATION', reason: 'UNKNOWN' },
+      );
+    }
+    const next = createInternalUser(accessToken, refreshToken);
+    if (!next.user) return fail({});
+    hold(next);
+    return next;
+  };
+
+  const renew = async () => {
+    const token = payload?.token;
+    if (!token?.refreshToken) return;
+    const forced =
+      environment === 'stg' && getRemoteValue(RemoteConfigValue.DISABLE_IS_TOKEN_FROM_TODAY);
+    if (!forced && isFromToday(token, Date.now())) return;
+    const started = generation.current;
+    const { refreshToken } = token;
+    const userAgent = getUserAgent(centrosModeEnabled);
+    const reply = await fetchTokenWithParams({ refreshToken, userAgent }, config);
+    if (generation.current !== started || !reply?.accessToken || !reply.refreshToken) return;
+    hold(createInternalUser(reply.accessToken, reply.refreshToken, payload));
+  };
+
+  // Students share the devices of a retail centre, so nobody stays signed in there.
+  useOnAppResume(() => (centrosModeEnabled ? logout() : renew()));
+
+  const getContactId = () => {
+    const accessToken = state.token?.accessToken;
+    return accessToken ? decodeAuthToken(accessToken)?.CONTACT_ID : null;
+  };
+
+  return { ...state, loginWithUsernamePasswordAndUserAgent, logout, getContactId };
+};
+
+/** Keeps the student signed in, and adds the access token to requests for the school. */
+export const [LoginProvider, useLoginContext] = constate(useLogin);

@@ -1,0 +1,88 @@
+import { useQuery } from '@tanstack/react-query';
+import constate from 'constate';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useMemo } from 'react';
+import { studentProfileAtom } from '@talkvane/atoms';
+import { analytics, errorReports, reportError } from '@talkvane/platform';
+import { PersonProfileService } from '@talkvane/services';
+import type { StudentProfile } from '@talkvane/shared-types';
+import { environmentAtom, useConfigContext } from '../config';
+import { useLoginContext } from './LoginProvider';
+import { useProfileImageApi } from './useProfileImageApi';
+
+const useProfile = () => {
+  const { user } = useLoginContext();
+  const { config, setLanguage } = useConfigContext();
+  const environment = useAtomValue(environmentAtom);
+  const { fetchImage } = useProfileImageApi();
+  const setStudentProfile = useSetAtom(studentProfileAtom);
+
+  // Both run when they are told to, so that a renewal of the tokens doesn't load them again.
+  const {
+    data,
+    error,
+    isFetching,
+    refetch: refetchProfile,
+  } = useQuery<StudentProfile>({
+    queryKey: ['profileData', user?.id],
+    queryFn: () => PersonProfileService.getLiteProfileById(environment, user?.id),
+    enabled: false,
+  });
+  const {
+    data: picture,
+    isFetched: isPictureSettled,
+    isLoading: avatarLoading,
+    refetch: refetchPicture,
+  } = useQuery<string>({
+    queryKey: ['profileImage', user?.id],
+    queryFn: () => fetchImage(user!.id),
+    enabled: false,
+  });
+
+  useEffect(() => {
+    if (!user || !config) return;
+    refetchProfile();
+    refetchPicture();
+  }, [user, config, refetchProfile, refetchPicture]);
+
+  useEffect(() => {
+    if (error) reportError(error);
+  }, [error]);
+
+  const profile = useMemo<StudentProfile>(
+    () => ({ ...data, ...(picture && { avatar: `data:image/jpeg;base64,${picture}` }) }),
+    [data, picture],
+  );
+
+  useEffect(() => {
+    // A picture that can't be had must not keep the profile from its readers.
+    if (data && isPictureSettled) setStudentProfile(profile);
+  }, [data, isPictureSettled, profile, setStudentProfile]);
+
+  useEffect(() => {
+    if (!data) return;
+    if (!data.id) {
+      reportError('Missing data id on use-profile.context');
+      return;
+    }
+    const id = `${data.id}`;
+    errorReports.setUser({ id, email: data.email });
+    analytics.setUserId(id).catch(reportError);
+    if (data.preferredLang) setLanguage(data.preferredLang);
+  }, [data, setLanguage]);
+
+  return {
+    /** Always a record; it has no fields before the profile has arrived. */
+    profile,
+    updateProfile: async () => {
+      await refetchProfile();
+    },
+    error,
+    loading: isFetching,
+    avatarLoading,
+    hasLoaded: !!data || !!error,
+  };
+};
+
+/** Loads the signed-in student's profile and picture, and lets the app follow their language. */
+export const [ProfileProvider, useProfileContext] = constate(useProfile);

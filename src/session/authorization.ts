@@ -1,0 +1,34 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { reportError } from '@talkvane/platform';
+import type { LoginPayload } from './login-state';
+
+type TokenHosts = {
+  /** Addresses whose hosts take the access token alone. */
+  authorizationList: string[];
+  /** Addresses whose hosts take it behind the word "Bearer". */
+  bearerList: string[];
+};
+
+const isHostListed = (hostname: string, list: string[]) =>
+  list.some((address) => new URL(address).hostname === hostname);
+
+/** Adds the access token to a request for those of the school's hosts that want it. */
+export const addAuthorizationTokenWhenNeeded = (
+  { token }: LoginPayload,
+  { authorizationList, bearerList }: TokenHosts,
+  request: InternalAxiosRequestConfig,
+) => {
+  if (!token) return request;
+  try {
+    const { hostname } = new URL(request.url ?? '', request.baseURL);
+    if (isHostListed(hostname, authorizationList)) {
+      request.headers.set('Authorization', token.accessToken);
+    }
+    if (isHostListed(hostname, bearerList)) {
+      request.headers.set('Authorization', `Bearer ${token.accessToken}`);
+    }
+  } catch (error) {
+    reportError(error);
+  }
+  return request;
+};

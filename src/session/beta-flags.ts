@@ -1,0 +1,61 @@
+import { useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import { useAtomValue } from 'jotai';
+import { isAtLeastVersion } from '@talkvane/utils';
+import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
+import { version } from '../start/version';
+import { useLoginContext } from './LoginProvider';
+
+type BetaFeature = 'GAMIFICATION' | 'MINI_LESSON' | 'PC_REVAMP';
+
+/** Whether the student is among those who try a feature early. */
+export const useIsBetaTester = (feature: BetaFeature) => {
+  const { config } = useConfigContext();
+  const contactId = useLoginContext().user?.contactId;
+  return useQuery({
+    queryKey: ['beta-testers', contactId, feature],
+    queryFn: async () => {
+      const { data } = await axios.get<{ enabled: boolean }>(
+        `${config.kravelServiceUrl}/beta-testers`,
+        { params: { contactId, feature } },
+      );
+      return data;
+    },
+    enabled: !!contactId,
+  });
+};
+
+/** Whether the app is at least as new as a version; no version at all is out of reach. */
+export const useIsSupportedInCurrentVersion = (minimum: unknown) =>
+  isAtLeastVersion(version, minimum);
+
+// The flags are null until the school has answered.
+
+export const useIsGamificationBetaTester = () => ({
+  isGamificationEnabled: useIsBetaTester('GAMIFICATION').data?.enabled ?? null,
+});
+
+export const useIsMiniLessonBetaTester = () => ({
+  isMiniLessonUser: useIsBetaTester('MINI_LESSON').data?.enabled ?? null,
+});
+
+export const useIsPCRevampBetaTester = () => {
+  const { data } = useIsBetaTester('PC_REVAMP');
+  const { getRemoteValue } = useRemoteConfig();
+  const environment = useAtomValue(environmentAtom);
+  const isSupported = useIsSupportedInCurrentVersion(
+    getRemoteValue(RemoteConfigValue.PC_REVAMP_MIN_SUPPORTED_VERSION),
+  );
+  return { isPCRevampUser: data ? data.enabled && (environment === 'stg' || isSupported) : null };
+};
+
+/**
+ * Whether an answer about a flag is still on its way. Flags that can't be had stay null, so whoever
+ * waits for them waits for this.
+ */
+export const useAreBetaFlagsLoading = () => {
+  const gamification = useIsBetaTester('GAMIFICATION');
+  const miniLesson = useIsBetaTester('MINI_LESSON');
+  const privateClasses = useIsBetaTester('PC_REVAMP');
+  return gamification.isLoading || miniLesson.isLoading || privateClasses.isLoading;
+};

@@ -1,0 +1,18 @@
+export {
+  useIsGamificationBetaTester,
+  useIsMiniLessonBetaTester,
+  useIsPCRevampBetaTester,
+  useAreBetaFlagsLoading,
+  useIsSupportedInCurrentVersion,
+} from './beta-flags';
+export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
+export type { SessionToken, SessionUser, SignInError } from './login-state';
+export { LoginProvider, useLoginContext } from './LoginProvider';
+export { ProfileProvider, useProfileContext } from './ProfileProvider';
+export { useFetchPromise } from './useFetchPromise';
+export { useProfileImageApi } from './useProfileImageApi';
+export {
+  UserProgressProvider,
+  useUserProgressContext,
+  type UserProgress,
+} from './UserProgressProvider';

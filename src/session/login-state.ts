@@ -1,0 +1,78 @@
+import { useReducer } from 'react';
+
+export type SessionUser = {
+  /** The person id. */
+  id: number;
+  /** Several services know the student by this second identifier only. */
+  contactId: string;
+};
+
+export type SessionToken = {
+  accessToken: string;
+  refreshToken: string;
+  /** When the access token expires and when it was issued, in seconds. */
+  exp: number;
+  iat: number;
+};
+
+/** A sign-in as it is stored. Without user and token nobody is signed in. */
+export type LoginPayload = { user?: SessionUser; token?: SessionToken };
+
+/** Why the school refused a sign-in. Both are absent when it could not be asked. */
+export type SignInError = { status?: string; reason?: string };
+
+export enum LoginActionType {
+  LOGIN_START,
+  LOGIN_ERROR,
+  INTERCEPTOR_LOADED,
+  LOGOUT,
+}
+
+type LoginAction =
+  | { type: LoginActionType.LOGIN_START }
+  | { type: LoginActionType.LOGIN_ERROR; error?: SignInError }
+  | { type: LoginActionType.INTERCEPTOR_LOADED; payload?: LoginPayload }
+  | { type: LoginActionType.LOGOUT };
+
+const noToken = () => ({ accessToken: null, refreshToken: null, exp: null, iat: null });
+
+export type LoginState = {
+  user?: SessionUser | null;
+  token?: SessionToken | ReturnType<typeof noToken>;
+  /** A sign-in is running, or the stored one has not been read yet. */
+  loading: boolean;
+  error: SignInError | null;
+  /** The stored sign-in has been read. */
+  hasLoaded: boolean;
+};
+
+export const initialLoginState: LoginState = {
+  user: null,
+  loading: true,
+  error: null,
+  hasLoaded: false,
+  token: noToken(),
+};
+
+export const loginReducer = (state: LoginState, action: LoginAction): LoginState => {
+  switch (action.type) {
+    case LoginActionType.LOGIN_START:
+      return { ...state, error: null, loading: true };
+    case LoginActionType.LOGIN_ERROR:
+      return { ...state, error: action.error ?? null, loading: false, hasLoaded: true };
+    case LoginActionType.INTERCEPTOR_LOADED:
+      return {
+        ...state,
+        user: action.payload?.user,
+        token: action.payload?.token,
+        loading: false,
+        hasLoaded: true,
+      };
+    case LoginActionType.LOGOUT:
+      return { ...state, user: null, token: noToken() };
+    default:
+      return state;
+  }
+};
+
+export const useLoginProviderReducer = () => useReducer(loginReducer, initialLoginState);

@@ -1,0 +1,49 @@
+import axios from 'axios';
+import { isSameDay } from 'date-fns';
+import { reportError } from '@talkvane/platform';
+import { decodeAuthToken } from '@talkvane/services';
+import type { LoginPayload, SessionToken, SignInError } from './login-state';
+
+type TokenRequest = { userAgent: string } & (
+  { username: string; password: string } | { refreshToken: string }
+);
+type TokenReply = SignInError & { accessToken?: string; refreshToken?: string };
+
+/** Asks the sign-in service for tokens. Nothing comes back when it could not be asked. */
+export const fetchTokenWithParams = async (
+  body: TokenRequest,
+  config: { ssoServiceUrl: string },
+): Promise<TokenReply | undefined> => {
+  try {
+    const { data } = await axios.post<TokenReply>(`${config.ssoServiceUrl}/sso-tokens`, body);
+    return data;
+  } catch (error) {
+    reportError(error);
+  }
+};
+
+/** Whether two records have the same fields with the same values. */
+export const areObjectsEqual = <Fields extends object>(a?: Fields | null, b?: Fields | null) => {
+  if (!a || !b) return false;
+  const keys = Object.keys(a) as (keyof Fields)[];
+  return keys.length === Object.keys(b).length && keys.every((key) => a[key] === b[key]);
+};
+
+/**
+ * The sign-in that two tokens stand for; an empty one when the access token can't be read. A
+ * student who stays the same keeps the same record, so that nothing loads again on a renewal.
+ */
+export const createInternalUser = (
+  accessToken: string,
+  refreshToken: string,
+  held?: LoginPayload,
+): LoginPayload => {
+  const claims = decodeAuthToken(accessToken);
+  if (!claims) return {};
+  const user = { id: claims.PERSON_ID, contactId: claims.CONTACT_ID };
+  const token = { accessToken, refreshToken, exp: claims.exp, iat: claims.iat };
+  return { user: held?.user && areObjectsEqual(held.user, user) ? held.user : user, token };
+};
+
+/** Tokens are renewed once a day, by the device's calendar. */
+export const isFromToday = ({ iat }: SessionToken, now: number) => isSameDay(iat * 1000, now);

@@ -1,0 +1,30 @@
+import { useMutation } from '@tanstack/react-query';
+import axios from 'axios';
+import { useAtomValue } from 'jotai';
+import { ProfileImageService } from '@talkvane/services';
+import { environmentAtom, useConfigContext } from '../config';
+import { useLoginContext } from './LoginProvider';
+
+/** Reads anyone's profile picture and replaces the student's own; both are Base64 texts of a JPEG. */
+export const useProfileImageApi = () => {
+  const { config } = useConfigContext();
+  const environment = useAtomValue(environmentAtom);
+  const { user } = useLoginContext();
+
+  const fetchImage = (personId: number, size = 50) =>
+    ProfileImageService.fetchImage(environment, size, personId);
+
+  const imageMutation = useMutation({
+    mutationFn: async (base64: string) => {
+      const { data } = await axios.post(`${config.profileServiceUrl}/v1/images/upload`, {
+        personId: user?.id,
+        name: 'profilePicture',
+        fileName: 'profilePicture.jpeg',
+        contentType: 'image/jpeg',
+        base64,
+      });
+      return data;
+    },
+  });
+  return { fetchImage, imageMutation };
+};
