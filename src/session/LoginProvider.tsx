@@ -76,7 +76,7 @@ const useLogin = () => {
     if (generation.current !== started) return;
     if (!reply) return fail({});
     const { accessToken, refreshToken, status, reason } = reply;
-    if (!accessToken || !refreshToken) {
+    if (!accessToken) {
       return fail(
         status ? { status, reason } : { status: 'FAILED_AUTHORIZATION', reason: 'UNKNOWN' },
       );

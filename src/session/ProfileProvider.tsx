@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { studentProfileAtom } from '@talkvane/atoms';
 import { analytics, errorReports, reportError } from '@talkvane/platform';
 import { PersonProfileService } from '@talkvane/services';
@@ -71,12 +71,14 @@ const useProfile = () => {
     if (data.preferredLang) setLanguage(data.preferredLang);
   }, [data, setLanguage]);
 
+  const updateProfile = useCallback(async () => {
+    await refetchProfile();
+  }, [refetchProfile]);
+
   return {
     /** Always a record; it has no fields before the profile has arrived. */
     profile,
-    updateProfile: async () => {
-      await refetchProfile();
-    },
+    updateProfile,
     error,
     loading: isFetching,
     avatarLoading,

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import constate from 'constate';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { errorReports } from '@talkvane/platform';
 import { useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
@@ -43,13 +43,11 @@ const useUserProgress = () => {
     if (data) errorReports.setContext('userProgress', data);
   }, [data]);
 
-  return {
-    userProgress: data,
-    userProgressLoading: isLoading,
-    updateUserProgress: async () => {
-      await refetch();
-    },
-  };
+  const updateUserProgress = useCallback(async () => {
+    await refetch();
+  }, [refetch]);
+
+  return { userProgress: data, userProgressLoading: isLoading, updateUserProgress };
 };
 
 export const [UserProgressProvider, useUserProgressContext] = constate(useUserProgress);

@@ -2,9 +2,9 @@ export {
   useIsGamificationBetaTester,
   useIsMiniLessonBetaTester,
   useIsPCRevampBetaTester,
-  useAreBetaFlagsLoading,
+  useBetaFlagsKnown,
   useIsSupportedInCurrentVersion,
-} from './beta-flags';
+} from './betaFlags';
 export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
 export type { SessionToken, SessionUser, SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';

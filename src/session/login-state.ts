@@ -9,7 +9,7 @@ export type SessionUser = {
 
 export type SessionToken = {
   accessToken: string;
-  refreshToken: string;
+  refreshToken?: string;
   /** When the access token expires and when it was issued, in seconds. */
   exp: number;
   iat: number;

@@ -35,7 +35,7 @@ export const areObjectsEqual = <Fields extends object>(a?: Fields | null, b?: Fi
  */
 export const createInternalUser = (
   accessToken: string,
-  refreshToken: string,
+  refreshToken: string | undefined,
   held?: LoginPayload,
 ): LoginPayload => {
   const claims = decodeAuthToken(accessToken);

@@ -50,12 +50,12 @@ export const useIsPCRevampBetaTester = () => {
 };
 
 /**
- * Whether an answer about a flag is still on its way. Flags that can't be had stay null, so whoever
- * waits for them waits for this.
+ * Whether the flags are as good as known. One that can't be had stays null, so whoever waits for
+ * the flags waits for this.
  */
-export const useAreBetaFlagsLoading = () => {
+export const useBetaFlagsKnown = () => {
   const gamification = useIsBetaTester('GAMIFICATION');
   const miniLesson = useIsBetaTester('MINI_LESSON');
   const privateClasses = useIsBetaTester('PC_REVAMP');
-  return gamification.isLoading || miniLesson.isLoading || privateClasses.isLoading;
+  return !gamification.isLoading && !miniLesson.isLoading && !privateClasses.isLoading;
 };
