@@ -21,6 +21,8 @@ export type Student = StudentProfile & {
   certificates: Record<number, string>;
   /** The file of the profile picture, or what was uploaded in its place (Base64). */
   picture?: { file: string } | { base64: string };
+  /** What the student tries before everyone else. */
+  betaFeatures: string[];
   /** Set for the school's own people, who may see every student. */
   role?: string;
   /** Why the school refuses the sign-in, for accounts that are not in order. */
@@ -66,6 +68,7 @@ export const createStudents = (password: string): Student[] => {
       activationDate: [2024, 1, 15, 9, 0],
       lessons: new Map(),
       certificates: {},
+      betaFeatures: ['GAMIFICATION', 'MINI_LESSON', 'PC_REVAMP'],
       ...more,
     };
   };
@@ -94,7 +97,12 @@ export const createStudents = (password: string): Student[] => {
       lessons: studied(3, 0, 1),
       picture: { file: 'deniz.jpg' },
     }),
-    student(1004, 'linh', 'Linh Tran', { countryCode: 'vn', lessons: studied(2, 4, 3) }),
+    // Waits until new features are there for everyone.
+    student(1004, 'linh', 'Linh Tran', {
+      countryCode: 'vn',
+      lessons: studied(2, 4, 3),
+      betaFeatures: [],
+    }),
     student(1005, 'pablo', 'Pablo Ruiz', {
       gender: 'M',
       preferredLang: 'es',

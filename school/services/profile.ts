@@ -1,4 +1,4 @@
-import { service, studentOf } from '../service';
+import { refusal, service, studentOf } from '../service';
 import type { Student } from '../world';
 
 export const profile = service('bearer');
@@ -10,6 +10,7 @@ const liteProfile = ({
   lessons,
   certificates,
   picture,
+  betaFeatures,
   role,
   refusal,
   ...known
@@ -18,3 +19,10 @@ const liteProfile = ({
 profile.get('/v1/profile/person/lite/:id', (c) =>
   c.json(liteProfile(studentOf(c, c.req.param('id')))),
 );
+
+profile.post('/v1/images/upload', async (c) => {
+  const { personId, base64 } = await c.req.json();
+  if (!base64) throw refusal(400, 'There is no picture');
+  studentOf(c, personId).picture = { base64 };
+  return c.json({});
+});
