@@ -1,0 +1,22 @@
+/** The names of the app's own events; the packages bring theirs. */
+export const AnalyticsEvent = {
+  LFA_LOGIN_TRY: 'LFAV2_login_trial',
+  LOGIN_HELP: 'login_help',
+  LOGIN_SCREEN: 'login_screen',
+  LOGIN_SCREEN_VIEW: 'login_screen_view',
+  SIGN_UP_REDIRECT: 'sign_up_redirect',
+  LFA_ADVISOR_SCREEN: 'lfa_advisor_screen',
+  LFA_ADVISOR_CALL: 'lfa_advisor_call',
+  LFA_PC_BOOKED: 'LFAV2_pc_book',
+  LFA_PC_JOINED: 'LFAV2_pc_join',
+  PLACEMENT_EXAM_START: 'placement_exam_start',
+  LFA_PLACEMENT_EXAM_START: 'lfa_placement_exam_start',
+  TEST_WELCOME_SCREEN: 'test_welcome_screen',
+  LFAV2_HELP: 'LFAV2_help',
+  LFAV2_SIGNUP_ACCOUNT_SUCCESSFUL: 'LFAV2_signup_account_successful',
+  LFAV2_PLACEMENT_TEST_FINISH: 'LFAV2_placement_test_finish',
+  LFAV2_PC_SEE_HOW: 'LFAV2_pc_see_how',
+  LFAV2_PC_SEE_COLLECTIONS: 'LFAV2_pc_see_collections',
+  LFAV2_LANDING_PAGE_LFA_START: 'LFAV2_landing_page_lfa_start',
+  LFAV2_LANDING_PAGE_STUDENT: 'LFAV2_landing_page_student',
+} as const;

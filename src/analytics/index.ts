@@ -1,0 +1,3 @@
+export { AnalyticsEvent } from './AnalyticsEvent';
+export { useAnalytics } from './useAnalytics';
+export { withAnalyticsTrackHOC } from './withAnalyticsTrackHOC';

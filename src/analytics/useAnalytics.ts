@@ -1,0 +1,34 @@
+import { useAtomValue } from 'jotai';
+import { useCallback } from 'react';
+import { analytics, reportError, type EventParameters } from '@talkvane/platform';
+import { environmentAtom, RemoteConfigValue, useRemoteConfig } from '../config';
+import { useProfileContext } from '../session';
+
+/** Logs named events, in production and where the school asks for them in staging too. */
+export const useAnalytics = () => {
+  const environment = useAtomValue(environmentAtom);
+  const { getRemoteValue } = useRemoteConfig();
+  const { lfa } = useProfileContext().profile;
+  const isOn = environment === 'prod' || !!getRemoteValue(RemoteConfigValue.ALLOW_STAGE_ANALYTICS);
+
+  const log = useCallback(
+    async (name: string, parameters?: EventParameters) => {
+      if (parameters?.showDebug)
+        console.debug(`${environment}:useAnalytics->log`, name, parameters);
+      if (!isOn) return;
+      await analytics.logEvent(name, { ...parameters, environment }).catch(reportError);
+    },
+    [environment, isOn],
+  );
+
+  /** Free-access students have events of their own; without another event only theirs are logged. */
+  const logLFA = useCallback(
+    async (lfaName: string, otherName?: string, parameters?: EventParameters) => {
+      const name = lfa ? lfaName : otherName;
+      if (name) await log(name, parameters);
+    },
+    [lfa, log],
+  );
+
+  return { log, logLFA };
+};

@@ -1,0 +1,17 @@
+import { useEffect, type ComponentType } from 'react';
+import { useAnalytics } from './useAnalytics';
+
+/** A screen that logs an event when it is shown. */
+export const withAnalyticsTrackHOC = <Props extends object>(
+  Screen: ComponentType<Props>,
+  eventName: string,
+) => {
+  const TrackedScreen = (props: Props) => {
+    const { log } = useAnalytics();
+    useEffect(() => {
+      log(eventName);
+    }, [log]);
+    return <Screen {...props} />;
+  };
+  return TrackedScreen;
+};
