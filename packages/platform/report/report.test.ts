@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { AxiosError } from 'axios';
 import { deliverReportsTo, reportError } from '.';
 
 test('a report tells which request failed, but nothing that was sent or parsed', async () => {
@@ -8,7 +8,7 @@ test('a report tells which request failed, but nothing that was sent or parsed',
     reports.push([`${error}`, error instanceof Error && error.stack, details]),
   );
   axios.defaults.adapter = async (config) => {
-    throw new axios.AxiosError('Request failed with status code 500', 'X', config, null, {
+    throw new AxiosError('Request failed with status code 500', 'X', config, null, {
       status: 500,
       data: 'secret',
       headers: {},

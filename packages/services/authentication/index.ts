@@ -1,0 +1,41 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from '../hosts';
+
+/** Tokens when the school knows the user, otherwise why it refuses. */
+export type SsoToken = Partial<{
+  accessToken: string;
+  refreshToken: string;
+  status: string;
+  reason: string;
+}>;
+
+export class AuthenticationService {
+  static async authenticateWithUsernameAndPassword(
+    environment: Environment,
+    username: string,
+    password: string,
+  ) {
+    const url = `${hostsConfig[environment].ssoServiceUrl}/sso-tokens`;
+    return (await axios.post<SsoToken>(url, { username, password })).data;
+  }
+
+  static async internalAuthenticateWithUsernameAndPassword(
+    environment: Environment,
+    username: string,
+    password: string,
+  ) {
+    const url = `${hostsConfig[environment].internalSsoServiceUrl}/sso-tokens`;
+    return (await axios.post<SsoToken>(url, { username, password })).data;
+  }
+
+  static async resetUserPassword(environment: Environment, username: string): Promise<unknown> {
+    const url = `${hostsConfig[environment].kravelServiceUrl}/login/pwreset`;
+    return (await axios.post(url, { username })).data;
+  }
+
+  static async recoverUsername(environment: Environment, email: string): Promise<unknown> {
+    const url = `${hostsConfig[environment].kravelServiceUrl}/login/username`;
+    return (await axios.post(url, { email })).data;
+  }
+}

@@ -1,0 +1,71 @@
+import { jwtDecode, type JwtPayload } from 'jwt-decode';
+import { log, secureStorage } from '@talkvane/platform';
+
+/** What an access token says, unchecked; only the school can tell whether it is true. */
+type Claims = JwtPayload & { PERSON_ID?: number };
+
+export const decodeAuthToken = (token: string | null | undefined): Claims | null => {
+  if (!token) return null;
+  try {
+    return jwtDecode<Claims>(token);
+  } catch {
+    // The decoder's message may quote the token.
+    log.error('An access token could not be read');
+    return null;
+  }
+};
+
+export const getPersonIdFromToken = (token: string | null | undefined) => {
+  const claims = decodeAuthToken(token);
+  return claims && claims.PERSON_ID;
+};
+
+export const VT_SSO_TOKEN_COOKIE_NAME = 'VTSSOTOK';
+
+/** Where a web portal or an embedded page keeps the access token between visits. */
+export type TokenStorage = {
+  get: () => Promise<string | null>;
+  set: (token: string, cookieDomain: string) => Promise<void>;
+  remove: () => Promise<void>;
+};
+
+const cookieStorage = (name: string): TokenStorage => {
+  const read = () =>
+    document.cookie
+      .split('; ')
+      .find((cookie) => cookie.startsWith(`${name}=`))
+      ?.slice(name.length + 1);
+  const write = (value: string, domain = '', rest = '') => {
+    const secure = location.protocol === 'https:' ? '; Secure' : '';
+    const at = domain && `; Domain=${domain}`;
+    document.cookie = `${name}=${value}; Path=/; SameSite=Lax${at}${secure}${rest}`;
+  };
+  /** A cookie goes only by the domain that it came with, and nobody tells which that was. */
+  const remove = () => {
+    const labels = location.hostname.split('.');
+    const domains = labels.map((_, start) => `.${labels.slice(start).join('.')}`);
+    ['', ...domains].forEach((domain) => write('', domain, '; Max-Age=0'));
+  };
+  return {
+    get: async () => {
+      const value = read();
+      return value ? decodeURIComponent(value) : null;
+    },
+    set: async (token, domain) => {
+      const value = encodeURIComponent(token);
+      remove();
+      write(value, domain);
+      // Browsers refuse domains that the page doesn't belong to.
+      if (read() !== value) write(value);
+    },
+    remove: async () => remove(),
+  };
+};
+
+export const vtSsoCookieStorage = cookieStorage(VT_SSO_TOKEN_COOKIE_NAME);
+
+export const vtSsoCookieAsyncStorage: TokenStorage = {
+  get: () => secureStorage.getItem(VT_SSO_TOKEN_COOKIE_NAME),
+  set: (token) => secureStorage.setItem(VT_SSO_TOKEN_COOKIE_NAME, token),
+  remove: () => secureStorage.removeItem(VT_SSO_TOKEN_COOKIE_NAME),
+};

@@ -1,0 +1,51 @@
+import * as dates from './dates';
+
+const march5 = new Date(2024, 2, 5, 14, 30);
+
+test.each([
+  [[2024, 3, 5, 14, 30], 'America/New_York', '2024-03-05T19:30:00.000Z'],
+  // This hour doesn't exist in Berlin, where the device may be.
+  [[2024, 3, 31, 2, 30], 'America/New_York', '2024-03-31T06:30:00.000Z'],
+  [[2024, 1, 32], 'UTC', '2024-02-01T00:00:00.000Z'],
+])('%j in %s is %s', (array, zone, instant) => {
+  expect(dates.dateArrayToUtc(array, zone).toISOString()).toBe(instant);
+  expect(dates.dateToReservationString(new Date(instant), zone)).toBe(
+    dates.dateArrayToReservationString(array),
+  );
+});
+
+test('a label in a named time zone tells the time there', () => {
+  const noon = new Date('2024-03-05T12:00:00Z');
+  expect(dates.formatTz(noon, 'HH:mm', { timeZone: 'America/New_York' })).toBe('07:00');
+});
+
+test('days and months are named in the language of the student', () => {
+  expect(dates.getTranslatedDay(march5, 'en')).toBe('tuesday 5th');
+  expect(dates.getTranslatedDay(march5, 'es', 'capitalize')).toBe('Martes 5');
+  expect(dates.getTranslatedDay(march5, 'en', 'upper', 'eee')).toBe('TUE');
+  expect(dates.getTranslatedMonth(march5, 'tr')).toBe('Mart');
+  expect(dates.getFullTranslatedDate(march5, 'xx')).toBe('Mar 05 2024');
+  expect(dates.getFullTranslatedDateWithWeekday([2024, 3, 5], 'en')).toBe(
+    'Tuesday, March 05, 2024',
+  );
+});
+
+test('missing dates have no text', () => {
+  expect([
+    dates.arrayParseDate([]),
+    dates.dateArrayToDate(undefined),
+    dates.dateArrayToString([2024, 3, 5], ''),
+    dates.dateArrayToReservationString(null),
+    dates.dateToReservationString(undefined),
+    dates.getTimeFromDate(undefined),
+    dates.getExpirationDate([]),
+  ]).toEqual([undefined, null, '', '', '', '', {}]);
+});
+
+test.each([
+  [3725, '01:02:05'],
+  [59.5, '00:01:00'],
+  [360000, '00:00:00'],
+])('%d seconds are %s', (seconds, text) => {
+  expect(dates.secondsToTimeString(seconds)).toBe(text);
+});

@@ -1,0 +1,159 @@
+import { addDays, format, sub } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { es } from 'date-fns/locale/es';
+import { pt } from 'date-fns/locale/pt';
+import { tr } from 'date-fns/locale/tr';
+import { vi } from 'date-fns/locale/vi';
+import {
+  formatInTimeZone,
+  format as formatWithZone,
+  fromZonedTime,
+  getTimezoneOffset,
+} from 'date-fns-tz';
+import { Language } from '@talkvane/shared-types';
+import { capitalizeFirstLetter } from './strings';
+
+export {
+  add,
+  addMonths,
+  differenceInDays,
+  endOfMonth,
+  endOfWeek,
+  startOfMonth,
+  startOfWeek,
+  sub,
+} from 'date-fns';
+
+/** Year, month from 1 to 12, day, hour, minute, as the school's services write a date. */
+export type DateArray = readonly number[];
+type MaybeDateArray = DateArray | null | undefined;
+
+/**
+ * "2024-03-05T14:30:00" from a date that holds the wall time as if it were UTC. Never passes
+ * through the device's own time: in the night of a clock change some hours don't exist there.
+ */
+const wallTime = (date: Date) => date.toISOString().slice(0, 19);
+
+/** The device's clock shows the array's time at this date. */
+export const arrayParseDate = (array: MaybeDateArray) => {
+  if (!array?.length) return undefined;
+  const [year, month, day, hour = 0, minute = 0] = array;
+  return new Date(year, month - 1, day, hour, minute);
+};
+
+export const dateArrayToDate = (array: MaybeDateArray) => arrayParseDate(array) ?? null;
+
+export const dateArrayToString = (array: MaybeDateArray, pattern: string) => {
+  const date = arrayParseDate(array);
+  return pattern && date ? format(date, pattern) : '';
+};
+
+export const dateToReservationString = (date: Date | null | undefined, timeZone?: string) => {
+  if (!date) return '';
+  if (!timeZone) return format(date, "yyyy-MM-dd'T'HH:mm:ss");
+  return wallTime(new Date(date.getTime() + getTimezoneOffset(timeZone, date)));
+};
+
+export const dateArrayToReservationString = (array: MaybeDateArray) => {
+  if (!array?.length) return '';
+  const [year, month, day, hour = 0, minute = 0] = array;
+  return wallTime(new Date(Date.UTC(year, month - 1, day, hour, minute)));
+};
+
+/** The instant at which clocks in the time zone show the array's time. */
+export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) =>
+  fromZonedTime(dateArrayToReservationString(array), timeZone);
+
+export const dateToLocalDateArray = (date: Date) => [
+  date.getFullYear(),
+  date.getMonth() + 1,
+  date.getDate(),
+];
+
+export const dateToDateArray = (date: Date) => [
+  ...dateToLocalDateArray(date),
+  date.getHours(),
+  date.getMinutes(),
+];
+
+/** With a time zone in the options the text tells that zone's time. */
+export const formatTz = (
+  date: Date | number | string,
+  pattern: string,
+  options?: Parameters<typeof formatWithZone>[2],
+) =>
+  options?.timeZone
+    ? formatInTimeZone(date, options.timeZone, pattern, options)
+    : formatWithZone(date, pattern, options);
+
+const locales: Partial<Record<string, typeof enUS>> = {
+  [Language.ES]: es,
+  [Language.PT]: pt,
+  [Language.TR]: tr,
+  [Language.VI]: vi,
+};
+
+export const formatLocale = (date: Date, pattern: string, language?: string) =>
+  format(date, pattern, { locale: locales[language ?? ''] ?? enUS });
+
+export const getFullTranslatedDate = (date: Date, language?: string) =>
+  formatLocale(date, 'MMM dd yyyy', language);
+
+export const getFullTranslatedDateWithWeekday = (array: MaybeDateArray, language?: string) => {
+  const date = arrayParseDate(array);
+  return date ? formatLocale(date, 'EEEE, MMMM dd, yyyy', language) : '';
+};
+
+export const getTimeFromDate = (array: MaybeDateArray, pattern = 'hh:mm a') =>
+  dateArrayToString(array, pattern);
+
+const letterCases = {
+  lower: (text: string) => text.toLocaleLowerCase(),
+  upper: (text: string) => text.toLocaleUpperCase(),
+  capitalize: (text: string) => text,
+};
+
+/** The weekday, by default with the day's number: "tuesday 5th". */
+export const getTranslatedDay = (
+  date: Date,
+  language?: string,
+  letterCase: keyof typeof letterCases = 'lower',
+  pattern = 'eeee do',
+) => {
+  const text = capitalizeFirstLetter(formatLocale(date, pattern, language)).replace(/º$/, '');
+  return letterCases[letterCase]?.(text);
+};
+
+export const getTranslatedMonth = (date: Date, language?: string, short?: boolean) =>
+  formatLocale(date, short ? 'MMM' : 'MMMM', language);
+
+export const addOneDay = (date: Date) => addDays(date, 1);
+
+export const addOneDayToToday = () => addOneDay(new Date());
+
+export const getLastActivityDate = (days: number) =>
+  format(sub(new Date(), { days }), 'dd/MM/yyyy');
+
+export const getExpirationDate = (array: MaybeDateArray) => {
+  const date = arrayParseDate(array);
+  if (!date) return {};
+  return {
+    date: format(date, 'dd/MM/yyyy'),
+    isExpired: date.getTime() < new Date().setUTCHours(0, 0, 0, 0),
+  };
+};
+
+export const standardStringToDate = (text: string) => {
+  const [year, month, day] = text.split('-').map(Number);
+  return new Date(year, month - 1, day);
+};
+
+export const dateToStandardString = (date: Date) => format(date, 'yyyy-MM-dd');
+
+/** "01:02:05"; of the hours only the last two digits show. */
+export const secondsToTimeString = (seconds: number) => {
+  const whole = Math.ceil(seconds);
+  return [whole / 3600, (whole % 3600) / 60, whole % 60]
+    .map((part) => `0${Math.floor(part)}`.slice(-2))
+    .join(':');
+};

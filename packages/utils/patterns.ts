@@ -1,0 +1,22 @@
+const TURKISH = 'ÇçĞğİıÖöŞşÜü';
+const SPANISH = 'ÑñÁáÉéÍíÓóÚú';
+const PORTUGUESE = 'ÃãÇçÕõ';
+const RUSSIAN = 'А-яЁё';
+const LETTERS = `a-zA-Z${TURKISH}${SPANISH}${PORTUGUESE}${RUSSIAN}`;
+
+/** What the forms accept. */
+export const REGEXP = {
+  NAME: new RegExp(`^[${LETTERS} ]*$`),
+  EMAIL:
+    /^([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|([a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/,
+  ADDRESS: new RegExp(`^[${LETTERS}0-9 #;,./()&:-]*$`),
+  PASSWORD: new RegExp(`^[a-zA-Z0-9${TURKISH}${RUSSIAN}]{6,12}$`),
+  PHONE: /^\d*$/,
+  POSTAL_CODE: /^[a-zA-Z\d -]{1,20}$/,
+  CONTAINS_NUMBER: /^.*\d.*$/,
+  NO_LETTERS: /^[^a-zA-Z]+$/,
+  /** The text of a pattern, for those who build their own from it. */
+  AT_LEAST_TWO_WORDS: '(\\w+)(\\s+)(\\w+)',
+  /** Finds all matches, so it remembers where it stopped: use it with `match`, not `test`. */
+  LESSON_FORMAT_IN_TEXT: /\d+.\d+/g,
+} as const;

@@ -1,0 +1,34 @@
+import { getUrlParams, postWindowMessage, REGEXP, stringToNumber, toTitleCase } from '.';
+
+test.each<[keyof typeof REGEXP, string[], string[]]>([
+  ['NAME', ['', 'Müşerref Ñandú', 'Ёлка'], ['R2D2']],
+  ['EMAIL', ['a.b@c-d.org', '"a b"@[1.2.3.4]'], ['a@b', 'a..b@c.org', 'a b@c.org', 'a@b.o', '']],
+  ['ADDRESS', ['Calle 5 #2-3 (B)'], ['a\\b']],
+  ['PASSWORD', ['secret', 'şifre1234567'], ['short', 'thirteen13131', 'ñandues', 'two words']],
+  ['POSTAL_CODE', ['SW1A 1AA'], ['']],
+  ['CONTAINS_NUMBER', ['a1b'], ['ab', 'a\n1']],
+])('%s', (name, accepted, refused) => {
+  const fits = (text: string) => new RegExp(REGEXP[name]).test(text);
+  expect(accepted.filter(fits)).toEqual(accepted);
+  expect(refused.filter(fits)).toEqual([]);
+});
+
+test('texts become titles and numbers', () => {
+  expect(toTitleCase('FREQUENT study-PLAN')).toBe('Frequent Study-plan');
+  expect([' 42 ', '42a', '', undefined].map(stringToNumber)).toEqual([42, '42a', 0, undefined]);
+});
+
+test('a page reads its address and speaks to the page around it', () => {
+  const page = window as unknown as Record<string, unknown>;
+  const told: unknown[] = [];
+  const tell = { postMessage: (message: unknown) => told.push(message) };
+  page.ReactNativeWebView = tell;
+  postWindowMessage({ type: 'lost' });
+  page.parent = tell;
+  postWindowMessage({ type: 'Height', height: 5 });
+  expect(told).toEqual([{ type: 'Height', height: 5 }, '{"type":"Height","height":5}']);
+
+  expect(getUrlParams()).toEqual({});
+  page.location = { search: '?a=1&b=true&c=x&d=&e' };
+  expect(getUrlParams()).toEqual({ a: 1, b: true, c: 'x', d: 0, e: undefined });
+});
