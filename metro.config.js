@@ -6,4 +6,6 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort()]);
 
+config.resolver.assetExts.push('woff2');
+
 module.exports = config;

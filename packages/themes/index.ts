@@ -1,1 +1,20 @@
-export {};
+export { rgba, vtChartColors, type StyledColors } from './colors';
+export { primaryFontFamily, secondaryFontFamily, type FontFamily, type FontType } from './fonts';
+export { Orientation, SizeBreakpoint, useDimension, useOrientation } from './screen';
+export { css, styled } from './styled';
+export * from './styles';
+export {
+  blueTheme,
+  styledTheme,
+  useToolkitTheme,
+  VtBlueTheme,
+  VtDarkTheme,
+  VtDefaultTheme,
+  type StyledTheme,
+  type ToolkitColors,
+  type ToolkitTheme,
+} from './theme';
+export { ThemeProvider, useStyledTheme } from './ThemeProvider';
+export { useHover } from './use-hover';
+export { useScroll } from './use-scroll';
+export { useSimpleSound } from './use-simple-sound';

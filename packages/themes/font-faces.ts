@@ -1,0 +1,2 @@
+// Phones carry the two typefaces in the app itself; see app.config.ts.
+export {};

@@ -1,0 +1,42 @@
+import { Platform, type TextStyle } from 'react-native';
+import './font-faces';
+
+export type FontType =
+  | 'thin'
+  | 'light'
+  | 'lightItalic'
+  | 'regular'
+  | 'italic'
+  | 'medium'
+  | 'mediumItalic'
+  | 'semiBold'
+  | 'bold';
+
+export type FontFamily = Record<FontType, TextStyle>;
+
+const family = (name: string): FontFamily => {
+  // In the browser the system's own letters show until ours have arrived.
+  const fontFamily = Platform.OS === 'web' ? `${name}, system-ui, sans-serif` : name;
+  const face = (fontWeight: TextStyle['fontWeight'], fontStyle: TextStyle['fontStyle']) => ({
+    fontFamily,
+    fontWeight,
+    fontStyle,
+  });
+  return {
+    thin: face('300', 'normal'),
+    light: face('300', 'normal'),
+    lightItalic: face('300', 'italic'),
+    regular: face('400', 'normal'),
+    italic: face('400', 'italic'),
+    medium: face('500', 'normal'),
+    mediumItalic: face('500', 'italic'),
+    semiBold: face('600', 'normal'),
+    bold: face('700', 'normal'),
+  };
+};
+
+/** For reading. */
+export const primaryFontFamily = family('Figtree');
+
+/** For titles, buttons and short labels. */
+export const secondaryFontFamily = family('Gabarito');

@@ -1,0 +1,32 @@
+import { useWindowDimensions } from 'react-native';
+
+export enum SizeBreakpoint {
+  XS = 0,
+  SM = 576,
+  MD = 768,
+  LG = 992,
+  XL = 1200,
+  XXL = 1400,
+}
+
+export enum Orientation {
+  PORTRAIT = 'PORTRAIT',
+  LANDSCAPE = 'LANDSCAPE',
+}
+
+/** Phone, tablet and desktop exclude each other; so do medium and large. */
+export const useDimension = () => {
+  const { width } = useWindowDimensions();
+  return {
+    isMobile: width <= SizeBreakpoint.SM,
+    isTablet: width > SizeBreakpoint.SM && width <= SizeBreakpoint.LG,
+    isDesktop: width > SizeBreakpoint.LG,
+    isMediumSize: width <= SizeBreakpoint.MD,
+    isLargeScreen: width > SizeBreakpoint.MD,
+  };
+};
+
+export const useOrientation = () => {
+  const { width, height } = useWindowDimensions();
+  return { orientation: width > height ? Orientation.LANDSCAPE : Orientation.PORTRAIT };
+};
