@@ -1,0 +1,11 @@
+/** The names that lead the query keys which more than one package uses. */
+export const QueryKeys = {
+  PlatformTourReservation: 'platform-tour-reservation',
+  SelectedPrivateClassTrack: 'selected-private-class-track',
+  UserProfileImage: 'user-profile-image',
+  CertificateInfo: 'certificate-info',
+  Progress: 'progress',
+  MyCoach: 'my-coach',
+  AgeRange: 'age-range',
+  Languages: 'languages',
+} as const;
