@@ -18,6 +18,8 @@ export type ErrorReports = {
   setContext: (name: string, context: Record<string, unknown> | null) => void;
   /** Takes the handle of the navigation container once it is ready. */
   registerNavigationContainer: (container: object) => void;
+  /** Adds a screen that the student has come to, by its route's name, to the trail. */
+  addScreen: (name: string) => void;
   /** What students touch inside goes into later reports as a trail. */
   TouchBoundary: (props: { children: ReactNode }) => ReactNode;
 };

@@ -45,6 +45,8 @@ export const errorReports: ErrorReports = {
   setUser: (user) => provider?.setUser(user),
   setContext: (name, context) => provider?.setContext(name, context),
   registerNavigationContainer: (container) => navigation?.registerNavigationContainer(container),
+  addScreen: (name) =>
+    provider?.addBreadcrumb({ category: 'screen', message: name, level: 'debug' }),
   TouchBoundary: ({ children }) =>
     createElement(provider?.TouchEventBoundary ?? Fragment, null, children),
 };

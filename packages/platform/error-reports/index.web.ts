@@ -23,11 +23,6 @@ const nameOf = (target: EventTarget | null) => {
   return element?.getAttribute('data-testid') ?? element?.getAttribute('role') ?? undefined;
 };
 
-type Container = {
-  addListener: (event: 'state', listener: () => void) => void;
-  getCurrentRoute: () => { name: string } | undefined;
-};
-
 export const errorReports: ErrorReports = {
   start: ({ release, ignoredMessage }) => {
     const send = (error: Error | string, details: Record<string, unknown>) => {
@@ -58,9 +53,8 @@ export const errorReports: ErrorReports = {
   setContext: (name, context) => {
     contexts[name] = context;
   },
-  registerNavigationContainer: (container) => {
-    const { addListener, getCurrentRoute } = container as Container;
-    addListener('state', () => leave('navigation', getCurrentRoute()?.name ?? 'none'));
-  },
+  // Only the phones' provider times navigations itself.
+  registerNavigationContainer: () => {},
+  addScreen: (name) => leave('navigation', name),
   TouchBoundary: ({ children }) => createElement(Fragment, null, children),
 };
