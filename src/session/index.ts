@@ -10,6 +10,7 @@ export type { SessionToken, SessionUser, SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';
 export { ProfileProvider, useProfileContext } from './ProfileProvider';
 export { useFetchPromise } from './useFetchPromise';
+export { useLocaleTranslate } from './useLocaleTranslate';
 export { useProfileImageApi } from './useProfileImageApi';
 export {
   UserProgressProvider,

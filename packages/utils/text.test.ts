@@ -1,0 +1,14 @@
+import { pipe, trimToMaxChars } from '.';
+
+test.each([
+  ['abcdefghij', 10, 'abcdefg...'],
+  ['abcdefg', 10, 'abcdefg'],
+  ['abcdefghijklm', 10, 'abcdefg...'],
+])('%s cut to %d characters', (text, max, result) => {
+  expect(trimToMaxChars(text, max)).toBe(result);
+});
+
+test('functions run from left to right', () => {
+  const add = (a: number, b: number) => a + b;
+  expect(pipe(add, (sum) => sum * 10, String)(1, 2)).toBe('30');
+});

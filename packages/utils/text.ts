@@ -1,0 +1,26 @@
+export { capitalizeFirstLetter as capitalizeSentence } from './strings';
+
+const ELLIPSIS = '...';
+
+/** A text of fewer than `max` characters has room for the dots, whether it needs them or not. */
+export const trimToMaxChars = (text: string, max: number) => {
+  const room = max - ELLIPSIS.length;
+  return text.length <= room ? text : text.slice(0, room) + ELLIPSIS;
+};
+
+type Step<From, To> = (value: From) => To;
+
+/** Left to right: each function takes what the one before it gave, the first all arguments. */
+export function pipe<Args extends unknown[], A>(first: (...args: Args) => A): (...args: Args) => A;
+export function pipe<Args extends unknown[], A, B>(
+  first: (...args: Args) => A,
+  second: Step<A, B>,
+): (...args: Args) => B;
+export function pipe<Args extends unknown[], A, B, C>(
+  first: (...args: Args) => A,
+  second: Step<A, B>,
+  third: Step<B, C>,
+): (...args: Args) => C;
+export function pipe(first: (...args: unknown[]) => unknown, ...others: Step<unknown, unknown>[]) {
+  return (...args: unknown[]) => others.reduce((value, next) => next(value), first(...args));
+}

@@ -1,0 +1,3 @@
+export { ReferralBanner } from './ReferralBanner';
+export { useNavigateToReferralsPage } from './useNavigateToReferralsPage';
+export { usePersonAddress, useReferralProgram } from './useReferralProgram';

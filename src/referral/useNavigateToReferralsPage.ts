@@ -1,0 +1,26 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { useLanguages } from '@talkvane/hooks';
+import { useConfigContext } from '../config';
+import { RootRoute, type RootParams } from '../navigation/routes';
+import { useProfileContext } from '../session';
+import { referralAddress } from './referralAddress';
+
+export const useNavigateToReferralsPage = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationProp<RootParams>>();
+  const { profile } = useProfileContext();
+  const { referralsUrl } = useConfigContext().config;
+  const { languagesData } = useLanguages(profile.preferredLang);
+
+  const navigateToReferralsWebView = (amount: string, onClose?: () => void) => {
+    if (!languagesData) return;
+    navigation.navigate(RootRoute.WEB_VIEW, {
+      url: referralAddress(referralsUrl, languagesData, profile),
+      // The message marks words that banners show in bold; a title has none.
+      title: t('home.referralProgram.messageInterpolated', { amount }).replace(/<\/?b>/g, ''),
+      onClose,
+    });
+  };
+  return { navigateToReferralsWebView };
+};
