@@ -39,6 +39,8 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       'import/no-cycle': 'error',
+      // axios and i18next are used by their default export, whose members have named twins.
+      'import/no-named-as-default-member': 'off',
       // A table and the type of its values share a name; the compiler reports true repetitions.
       '@typescript-eslint/no-redeclare': 'off',
       // Pictures and sounds are required; so is what only some builds hold.

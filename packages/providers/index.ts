@@ -1,1 +1,3 @@
 export * from '@talkvane/hooks';
+export { EnvironmentProvider, useEnvironmentContext } from './environment';
+export { IFrameAppProviders, LocalizationProvider } from './localization';

@@ -18,9 +18,7 @@ export const remoteValues: RemoteValues = {
   },
   fetchAndActivate: async () => {
     const loaded = load();
-    // The provider answers false when the values are the ones in use already.
     await loaded?.provider.fetchAndActivate(loaded.instance);
-    return true;
   },
   fetch: async (minimumFetchIntervalMillis) => {
     const loaded = load();

@@ -24,7 +24,6 @@ export const remoteValues: RemoteValues = {
   },
   fetchAndActivate: async () => {
     active = await load();
-    return true;
   },
   fetch: async (minimumIntervalMs) => {
     // The page's next start fetches anew, so there is nothing to keep.

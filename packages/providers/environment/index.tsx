@@ -10,10 +10,7 @@ type EnvironmentContext = {
 const Context = createContext<EnvironmentContext | undefined>(undefined);
 
 /** Which of the school's environments everything below works against. */
-export const EnvironmentProvider = ({
-  env,
-  children,
-}: PropsWithChildren<{ env: Environment }>) => {
+export const EnvironmentProvider = ({ env, children }: PropsWithChildren<{ env: Environment }>) => {
   const [held, setHeld] = useState({ env, environment: env });
   // Followed while drawing, so that nothing below runs once more in the old environment.
   if (held.env !== env) setHeld({ env, environment: env });
@@ -21,8 +18,7 @@ export const EnvironmentProvider = ({
   const value = useMemo(
     () => ({
       environment,
-      changeEnvironment: (next: Environment) =>
-        setHeld((now) => ({ ...now, environment: next })),
+      changeEnvironment: (next: Environment) => setHeld((now) => ({ ...now, environment: next })),
     }),
     [environment],
   );

@@ -42,7 +42,12 @@ type IFrameAppProps = PropsWithChildren<{
 }>;
 
 /** What a screen of the school needs above it inside another web page. */
-export const IFrameAppProviders = ({ children, env, language, loadingComponent }: IFrameAppProps) => {
+export const IFrameAppProviders = ({
+  children,
+  env,
+  language,
+  loadingComponent,
+}: IFrameAppProps) => {
   const setPreferredLanguage = useSetAtom(preferredLanguageAtom);
   useEffect(() => {
     if (language) setPreferredLanguage(language);

@@ -1,0 +1,95 @@
+import i18n, { type BackendModule, type InitOptions } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { reportError } from '../report';
+import { storage } from '../storage';
+
+/** How the school writes its texts. */
+export const textFormat: InitOptions = {
+  fallbackLng: 'en',
+  keySeparator: false,
+  nsSeparator: false,
+  returnNull: false,
+  compatibilityJSON: 'v3',
+  interpolation: { prefix: '${', suffix: '}', escapeValue: false, skipOnVariables: false },
+};
+
+const CACHED_FOR_MS = 1_200_000;
+const PATIENCE_MS = 6000;
+const LONGEST_PAUSE_MS = 60_000;
+
+type Texts = Record<string, string>;
+
+/** Where a language's texts are; "${lng}" stands for its code. */
+let loadPath = '';
+let wanted = 'en';
+let failures = 0;
+
+const readCache = async (address: string) => {
+  try {
+    const entry = JSON.parse((await storage.getItem(`texts.${address}`)) ?? 'null');
+    return entry as { savedAt: number; texts: Texts } | null;
+  } catch {
+    return null;
+  }
+};
+
+const download = async (address: string): Promise<Texts> => {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
+  try {
+    const response = await fetch(address, { signal: patience.signal });
+    if (!response.ok) throw new Error(`Texts failed with status code ${response.status}`);
+    return await response.json();
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/** Screens open without texts rather than never; these follow as soon as they can be had. */
+const tryAgainLater = (language: string) => {
+  const pause = Math.min(1000 * 2 ** failures++, LONGEST_PAUSE_MS);
+  setTimeout(() => i18n.reloadResources(language).then(() => i18n.changeLanguage(wanted)), pause);
+};
+
+const school: BackendModule = {
+  type: 'backend',
+  init: () => {},
+  read: async (language: string, _namespace: string) => {
+    const address = loadPath.replace('${lng}', language);
+    const cached = await readCache(address);
+    if (cached && Date.now() - cached.savedAt < CACHED_FOR_MS) return cached.texts;
+    try {
+      const texts = await download(address);
+      failures = 0;
+      storage
+        .setItem(`texts.${address}`, JSON.stringify({ savedAt: Date.now(), texts }))
+        .catch(() => {});
+      return texts;
+    } catch (error) {
+      reportError(error, { language });
+      tryAgainLater(language);
+      return cached?.texts ?? {};
+    }
+  },
+};
+
+/**
+ * Sets the one translation runtime to a language, with texts from the given address. What is loaded
+ * stays: only another address makes it start anew.
+ */
+export const loadTexts = async (path: string, language: string) => {
+  [wanted] = language.split('-');
+  if (path !== loadPath) {
+    loadPath = path;
+    await i18n
+      .use(school)
+      .use(initReactI18next)
+      .init({ ...textFormat, lng: wanted });
+  } else {
+    await i18n.changeLanguage(wanted);
+  }
+  // The last wish holds, however late the texts of an earlier one arrive.
+  if (i18n.language !== wanted) await i18n.changeLanguage(wanted);
+};
+
+export { i18n };

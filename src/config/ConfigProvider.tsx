@@ -1,0 +1,152 @@
+import { preferredLanguageAtom } from '@talkvane/atoms';
+import { errorReports, reportError, storage, syncUpdate } from '@talkvane/platform';
+import constate from 'constate';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useCallback, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { useOnAppResume } from '../start/useOnAppResume';
+import { environmentAtom } from './environment';
+import { hostsConfig, type HostsConfig } from './hosts';
+import { deviceLanguage, initTranslationWithXHREndpoint } from './localization';
+
+const PREFERRED_LANG = 'PREFERRED_LANG';
+const CODE_PUSH_DEPLOYMENT_KEY = 'CODE_PUSH_DEPLOYMENT_KEY';
+const CENTROS_MODE = 'centrosModeEnabled';
+const SOUND_EFFECTS = 'SOUND_EFFECTS_ENABLED_ENABLED';
+const VIBRATION = 'VIBRATION_ENABLED';
+
+const LONGEST_PAUSE_MS = 30_000;
+
+const store = (key: string, value: string) => {
+  storage.setItem(key, value).catch(() => {});
+};
+
+/** A switch that is kept on the device and starts on. */
+const useStoredSwitch = (key: string) => {
+  const [isOn, setIsOn] = useState(true);
+  const read = useCallback(
+    () =>
+      storage.getItem(key).then(
+        (text) => setIsOn(text === null || text === 'true'),
+        () => {},
+      ),
+    [key],
+  );
+  const change = useCallback(
+    (next: boolean) => {
+      setIsOn(next);
+      store(key, `${next}`);
+    },
+    [key],
+  );
+  return { isOn, read, change };
+};
+
+const deploymentKeyOf = (config: HostsConfig) =>
+  Platform.select({
+    ios: config.iosCodePushDeploymentKey,
+    android: config.androidCodePushDeploymentKey,
+  }) || null;
+
+const readSettings = async () => {
+  const language = await storage.getItem(PREFERRED_LANG);
+  const centrosMode = await storage.getItem(CENTROS_MODE);
+  const deploymentKey = await storage.getItem(CODE_PUSH_DEPLOYMENT_KEY);
+  if (deploymentKey) storage.removeItem(CODE_PUSH_DEPLOYMENT_KEY).catch(() => {});
+  return { language, centrosMode: centrosMode === 'true', deploymentKey };
+};
+
+const useConfig = () => {
+  const environment = useAtomValue(environmentAtom);
+  const setPreferredLanguageAtom = useSetAtom(preferredLanguageAtom);
+  const config = hostsConfig[environment];
+
+  const [preferredLang, setPreferredLang] = useState(deviceLanguage);
+  const [centrosModeEnabled, setCentrosMode] = useState(false);
+  const [isConfigLoaded, setIsConfigLoaded] = useState(false);
+  const [codePushDeploymentKey, setDeploymentKey] = useState<string | null>(null);
+  const sound = useStoredSwitch(SOUND_EFFECTS);
+  const vibration = useStoredSwitch(VIBRATION);
+  const { read: readSound } = sound;
+  const { read: readVibration } = vibration;
+
+  const setLanguage = useCallback((language?: string) => {
+    if (!language) return;
+    setPreferredLang(language);
+    store(PREFERRED_LANG, language);
+  }, []);
+
+  const setCentroModeEnabled = useCallback((isEnabled: boolean) => {
+    setCentrosMode(isEnabled);
+    store(CENTROS_MODE, `${isEnabled}`);
+  }, []);
+
+  const setCodePushDeploymentKey = useCallback(
+    (key?: string | null) => setDeploymentKey(key || deploymentKeyOf(config)),
+    [config],
+  );
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isCurrent = true;
+    const read = async (pauseMs: number) => {
+      try {
+        const stored = await readSettings();
+        if (!isCurrent) return;
+        if (stored.language) setPreferredLang(stored.language);
+        setCentrosMode(stored.centrosMode);
+        readSound();
+        readVibration();
+        setCodePushDeploymentKey(stored.deploymentKey);
+        setIsConfigLoaded(true);
+      } catch (error) {
+        reportError(error);
+        // Nobody can sign in before the settings are known, so one bad reading must not be the last.
+        if (isCurrent) timer = setTimeout(read, pauseMs, Math.min(pauseMs * 2, LONGEST_PAUSE_MS));
+      }
+    };
+    read(500);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [readSound, readVibration, setCodePushDeploymentKey]);
+
+  useEffect(() => {
+    setPreferredLanguageAtom(preferredLang);
+  }, [preferredLang, setPreferredLanguageAtom]);
+
+  // The stored language is known in a moment: the device's own need not be fetched before it.
+  useEffect(() => {
+    if (!isConfigLoaded || !preferredLang) return;
+    initTranslationWithXHREndpoint(config.thirdpartyService, preferredLang).catch(reportError);
+  }, [isConfigLoaded, config.thirdpartyService, preferredLang]);
+
+  useEffect(() => errorReports.setTag('environment', environment), [environment]);
+
+  useOnAppResume(
+    () => {
+      if (!codePushDeploymentKey) return;
+      syncUpdate(codePushDeploymentKey, { install: 'on-next-resume' }).catch(() => {});
+    },
+    [codePushDeploymentKey],
+    true,
+  );
+
+  return {
+    config,
+    preferredLang,
+    setLanguage,
+    centrosModeEnabled,
+    setCentroModeEnabled,
+    soundEffectsEnabled: sound.isOn,
+    handleSoundEffectsChange: sound.change,
+    vibrationEnabled: vibration.isOn,
+    handleVibrationChange: vibration.change,
+    isConfigLoaded,
+    codePushDeploymentKey,
+    setCodePushDeploymentKey,
+  };
+};
+
+export const [ConfigProvider, useConfigContext] = constate(useConfig);

@@ -1,0 +1,61 @@
+import { ENVIRONMENT, reportError, storage, type Environment } from '@talkvane/platform';
+import { atom, useAtom, type PrimitiveAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+
+export const environmentAtom = atom<Environment>(ENVIRONMENT.PROD);
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/**
+ * Mirrors a state cell into the device's storage while the caller is mounted. The third value tells
+ * whether the stored one has been read.
+ */
+export const usePersistAtom = <T extends string>(
+  key: string,
+  cell: PrimitiveAtom<T>,
+  defaultValue: T,
+  isValue: (stored: unknown) => stored is T,
+) => {
+  const [value, setValue] = useAtom(cell);
+  const [isRead, setIsRead] = useState(false);
+
+  // The read must be asked for before the first write, or it would find what that one left.
+  useEffect(() => {
+    storage
+      .getItem(key)
+      .then((text) => {
+        const stored = parse(text ?? '');
+        setValue(isValue(stored) ? stored : defaultValue);
+      })
+      .catch((error) => reportError(error, { key }))
+      .finally(() => setIsRead(true));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- read once
+  }, []);
+
+  useEffect(() => {
+    const written = value ? storage.setItem(key, JSON.stringify(value)) : storage.removeItem(key);
+    written.catch(() => {});
+  }, [key, value]);
+
+  return [value, setValue, isRead] as const;
+};
+
+const isEnvironment = (stored: unknown): stored is Environment =>
+  stored === ENVIRONMENT.STG || stored === ENVIRONMENT.PROD;
+
+/** The environment and its setter; undefined until the stored choice has been read. */
+export const usePersistEnvironment = () => {
+  const [environment, setEnvironment, isRead] = usePersistAtom(
+    'ENVIRONMENT',
+    environmentAtom,
+    ENVIRONMENT.PROD,
+    isEnvironment,
+  );
+  return [isRead ? environment : undefined, setEnvironment] as const;
+};

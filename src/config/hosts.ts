@@ -1,0 +1,64 @@
+import { ENVIRONMENT, serviceUrl, settings, type Environment } from '@talkvane/platform';
+
+const entry = (environment: Environment) => ({
+  lp2ContentServicesUrl: `${serviceUrl(environment, 'slides')}/lp2-content-services-webapp`,
+  kravelServiceUrl: `${serviceUrl(environment, 'webapp')}/lp2-kravel-webapp`,
+  ssoServiceUrl: serviceUrl(environment, 'sso'),
+  notificationServiceUrl: serviceUrl(environment, 'notifications'),
+  gamificationServiceUrl: `${serviceUrl(environment, 'gamification')}/v1`,
+  gamificationRulesUrl: serviceUrl(environment, 'rules'),
+  locationServiceUrl: serviceUrl(environment, 'location'),
+  learnosityServiceUrl: serviceUrl(environment, 'exams'),
+  s3LessonsBucket: `${serviceUrl('prod', 'lessons')}/commons/resources`,
+  s3RootBucket: `${serviceUrl(environment, 'lessons')}/`,
+  learningPlatform: serviceUrl(environment, 'learn'),
+  courseServiceHost: `${serviceUrl(environment, 'courses')}/v1`,
+  liveclass: { signupStartWindowSeconds: 600, signupEndWindowSeconds: 180 },
+  speechaceHost: serviceUrl(environment, 'speech'),
+  notificationPollingMs: 300_000,
+  iosCodePushDeploymentKey: settings.deploymentKeys[environment].ios,
+  androidCodePushDeploymentKey: settings.deploymentKeys[environment].android,
+  vtActivityContentUrl: `${serviceUrl('prod', 'activities')}/content_generator_v2`,
+  vtActivityGeneratorPreviewUrl: serviceUrl('prod', 'generator'),
+  prismicUrl: `${serviceUrl('prod', 'cms')}/api/v2`,
+  zoomTestLink: `${serviceUrl('prod', 'meetings')}/test/prejoin2`,
+  thirdpartyService: `${serviceUrl(environment, 'tools')}/v1`,
+  referralsUrl: `${serviceUrl('prod', 'lessons')}/production/private-classes/assets`,
+  privateClassTrackerUrl: serviceUrl(environment, 'classtracker'),
+  profileServiceUrl: serviceUrl(environment, 'profile'),
+  aiService: serviceUrl(environment, 'ai'),
+  progressServiceUrl: serviceUrl(environment, 'progress'),
+});
+
+type Entry = ReturnType<typeof entry>;
+
+/** Adds which hosts take the access token: alone, or with "Bearer" in front. */
+export const addBearerListToConfig = (config: Entry) => ({
+  ...config,
+  authorizationList: [config.aiService],
+  bearerList: [
+    config.profileServiceUrl,
+    config.privateClassTrackerUrl,
+    config.referralsUrl,
+    config.thirdpartyService,
+    config.vtActivityGeneratorPreviewUrl,
+    config.courseServiceHost,
+    config.learningPlatform,
+    config.learnosityServiceUrl,
+    config.locationServiceUrl,
+    config.gamificationRulesUrl,
+    config.gamificationServiceUrl,
+    config.notificationServiceUrl,
+    config.ssoServiceUrl,
+    config.kravelServiceUrl,
+    config.lp2ContentServicesUrl,
+  ],
+});
+
+/** The app's own table of service addresses; the service layer has another, with other keys. */
+export const hostsConfig = {
+  [ENVIRONMENT.PROD]: addBearerListToConfig(entry(ENVIRONMENT.PROD)),
+  [ENVIRONMENT.STG]: addBearerListToConfig(entry(ENVIRONMENT.STG)),
+};
+
+export type HostsConfig = (typeof hostsConfig)[Environment];

@@ -1,0 +1,108 @@
+import { remoteValues, reportError } from '@talkvane/platform';
+import constate from 'constate';
+import { useAtomValue } from 'jotai';
+import { useCallback, useEffect, useState } from 'react';
+import { useOnAppResume } from '../start/useOnAppResume';
+import { environmentAtom } from './environment';
+
+export const RemoteConfigValue = {
+  MIN_REQUIRED_VERSION: 'minRequiredVersion',
+  IS_SIGNUP_BUTTON_ENABLED: 'isSignupButtonEnabled',
+  APP_DOWNLOAD_URL: 'appDownloadUrl',
+  LFA_PRODUCT_ID: 'lfaProductId',
+  LFA_PRODUCT_UNDER_18_ID: 'lfaProducUnder18Id',
+  LFA_FREE_PRIVATE_LIVE_CLASSES: 'lfaFreePrivateLiveClasses',
+  LFA_AGE_RANGE_CHERRY_PICK: 'lfaAgeRangeCherryPick',
+  LFA_REMOTE_CONFIG: 'lfaRemoteConfig',
+  STG_LFA_REMOTE_CONFIG: 'stgLfaRemoteConfig',
+  LFA_UTM_LOGGING_ENABLED: 'lfaUtmLoggingEnabled',
+  DISABLE_IS_TOKEN_FROM_TODAY: 'disableIsTokenFromToday',
+  LFA_MIN_SUPPORTED_VERSION: 'lfaMinSupportedVersion',
+  PC_REVAMP_MIN_SUPPORTED_VERSION: 'pcRevampMinSupportedVersion',
+  ALLOW_STAGE_ANALYTICS: 'allowStageAnalytics',
+  MIN_APP_VERSION_ZOOM_SDK: 'minimumAppVersionZoomSDK',
+} as const;
+
+/**
+ * What each value reads as. A version with a single dot is a number to the parser, which its readers
+ * must bear.
+ */
+type Values = {
+  minRequiredVersion: string | number;
+  isSignupButtonEnabled: boolean;
+  appDownloadUrl: string;
+  lfaProductId: string | number;
+  lfaProducUnder18Id: string | number;
+  lfaFreePrivateLiveClasses: string | number;
+  lfaAgeRangeCherryPick: (string | number)[];
+  lfaRemoteConfig: { excludedCountries?: string[] };
+  stgLfaRemoteConfig: { excludedCountries?: string[] };
+  lfaUtmLoggingEnabled: boolean;
+  disableIsTokenFromToday: boolean;
+  lfaMinSupportedVersion: string | number;
+  pcRevampMinSupportedVersion: string | number;
+  allowStageAnalytics: boolean;
+  minimumAppVersionZoomSDK: string | number;
+};
+
+const DEFAULTS = {
+  [RemoteConfigValue.MIN_REQUIRED_VERSION]: '0.0.0',
+  [RemoteConfigValue.IS_SIGNUP_BUTTON_ENABLED]: 'false',
+  [RemoteConfigValue.APP_DOWNLOAD_URL]: '',
+  [RemoteConfigValue.LFA_PRODUCT_ID]: '',
+  [RemoteConfigValue.LFA_FREE_PRIVATE_LIVE_CLASSES]: '',
+  [RemoteConfigValue.DISABLE_IS_TOKEN_FROM_TODAY]: false,
+  [RemoteConfigValue.LFA_MIN_SUPPORTED_VERSION]: '',
+  [RemoteConfigValue.PC_REVAMP_MIN_SUPPORTED_VERSION]: '',
+  [RemoteConfigValue.MIN_APP_VERSION_ZOOM_SDK]: '1.0.0',
+};
+
+const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** The published values; without any until the first fetch has ended well. */
+export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
+  const [values, setRemoteValues] = useState<Partial<Values>>({});
+  const getRemoteValue = useCallback(
+    <K extends keyof Values>(key: K): Values[K] | undefined => values[key],
+    [values],
+  );
+  return { getRemoteValue, setRemoteValues };
+});
+
+/** Fetches the remote values at start and publishes them. Nothing waits for it. */
+export const useRemoteConfigInit = () => {
+  const environment = useAtomValue(environmentAtom);
+  const { setRemoteValues } = useRemoteConfig();
+  const [isReady, setIsReady] = useState(false);
+
+  const publish = () => {
+    const held = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');
+    setRemoteValues(Object.fromEntries(held.map(([key, text]) => [key, parse(text)])));
+  };
+
+  useEffect(() => {
+    remoteValues
+      .setDefaults(DEFAULTS)
+      .then(remoteValues.fetchAndActivate)
+      .then(() => setIsReady(true))
+      .catch(reportError);
+  }, []);
+
+  useEffect(() => {
+    if (!isReady) return;
+    remoteValues.fetch(FETCH_INTERVAL_MS[environment]).then(publish).catch(reportError);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- publish only hands over
+  }, [isReady, environment]);
+
+  useOnAppResume(() => {
+    if (isReady) publish();
+  });
+};
