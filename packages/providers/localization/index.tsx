@@ -1,11 +1,11 @@
 import { preferredLanguageAtom } from '@talkvane/atoms';
+import { EnvironmentProvider } from '@talkvane/hooks';
 import { ENVIRONMENT, i18n, loadTexts, reportError, type Environment } from '@talkvane/platform';
 import { hostsConfig } from '@talkvane/services';
 import { useSetAtom } from 'jotai';
 import { useEffect, type PropsWithChildren, type ReactNode } from 'react';
 import { I18nextProvider, useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { EnvironmentProvider } from '../environment';
 
 /** Brings texts from a load path, in which "${lng}" stands for the language. */
 export const initTranslationWithXHREndpoint = (loadPath: string, language = 'en') =>
