@@ -1,3 +1,4 @@
+import { createNotifications } from './seed/notifications';
 import { createStudents } from './seed/students';
 
 export type { Student } from './seed/students';
@@ -7,6 +8,7 @@ export type World = ReturnType<typeof createWorld>;
 
 export const createWorld = (password: string) => ({
   students: createStudents(password),
+  notifications: createNotifications(),
   /** Refresh tokens that were handed out, with the student they renew. */
   renewals: new Map<string, number>(),
 });

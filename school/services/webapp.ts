@@ -1,4 +1,4 @@
-import { service, studentOf } from '../service';
+import { refusal, service, studentOf } from '../service';
 
 const root = '/lp2-kravel-webapp';
 
@@ -19,4 +19,30 @@ webapp.get('/configurations', (c) =>
 webapp.get('/beta-testers', (c) => {
   const { betaFeatures } = studentOf(c, c.req.query('contactId'));
   return c.json({ enabled: betaFeatures.includes(c.req.query('feature') ?? '') });
+});
+
+/** Sends the link for a new password; portals ask by user name. */
+webapp.post('/login/pwreset', async (c) => {
+  const { email, username } = await c.req.json();
+  const student = c
+    .get('world')
+    .students.find((s) => (email ? s.email === email : username && s.username === username));
+  if (!student) throw refusal(404, 'No such student');
+  return c.json({ sent: true });
+});
+
+webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
+  const { id } = studentOf(c, c.req.param('person'));
+  const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
+  const all = c
+    .get('world')
+    .notifications.filter((n) => n.personId === id && !n.deleteFlag)
+    .sort((a, b) => b.id - a.id);
+  const list = all.slice((page - 1) * size, page * size).map(({ personId, ...rest }) => rest);
+  return c.json({
+    notifications: ['notifications', list],
+    pages: Math.ceil(all.length / size),
+    notiCnt: all.length,
+    unreadCnt: all.filter((n) => !n.readDate).length,
+  });
 });
