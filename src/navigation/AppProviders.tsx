@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
 import { useConfigContext } from '../config';
 import { NotificationProvider } from '../notifications/NotificationProvider';
-import { KravelConfigProvider, LoginProvider, ProfileProvider, UserProgressProvider } from '../session';
+import {
+  KravelConfigProvider,
+  LoginProvider,
+  ProfileProvider,
+  UserProgressProvider,
+} from '../session';
 
 /** The signed-in student's data, for every screen; each provider reads from those around it. */
 export const AppProviders = ({ children }: { children: ReactNode }) => {

@@ -3,7 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, ThemedText } from '../ui';
 
 /** An icon with a count over its corner; none when there is nothing to count. */
-export const IconBadgeWrapper = ({ children, count = 0 }: { children: ReactNode; count?: number }) => (
+export const IconBadgeWrapper = ({
+  children,
+  count = 0,
+}: {
+  children: ReactNode;
+  count?: number;
+}) => (
   <View>
     {children}
     {count !== 0 && (

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useProfileContext } from '../session/ProfileProvider';
+import { useProfileContext } from '../session';
 import { NotThereYetScreen } from './NotThereYetScreen';
 import { RootStackScreen } from './RootStackScreen';
 import { InitialCheckRoute, type InitialCheckParams } from './routes';

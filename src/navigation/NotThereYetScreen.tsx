@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useLoginContext } from '../session/LoginProvider';
+import { useLoginContext } from '../session';
 import { Colors, FontAwesomePro, ThemedContainer, ThemedText } from '../ui';
 import ActionButton from './ActionButton';
 import { AuthRoute, InitialCheckRoute, TabRoute } from './routes';

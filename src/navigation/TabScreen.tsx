@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTranslation } from 'react-i18next';
 import { MD2Colors } from 'react-native-paper';
 import { useNotificationContext } from '../notifications/NotificationProvider';
-import { useIsGamificationBetaTester } from '../session/betaFlags';
+import { useIsGamificationBetaTester } from '../session';
 import { FontAwesomePro, FontAwesomeProSolid, useColors, type GlyphName } from '../ui';
 import { IconBadgeWrapper } from './IconBadgeWrapper';
 import { lazyScreen } from './lazyScreen';
@@ -27,7 +27,11 @@ export const TabScreen = () => {
     function TabIcon({ focused, color, size }: IconState) {
       const Icon = focused ? FontAwesomeProSolid : FontAwesomePro;
       const glyph = <Icon name={name} size={Math.min(size, 22)} color={color} />;
-      return name === 'bell' ? <IconBadgeWrapper count={unreadCount}>{glyph}</IconBadgeWrapper> : glyph;
+      return name === 'bell' ? (
+        <IconBadgeWrapper count={unreadCount}>{glyph}</IconBadgeWrapper>
+      ) : (
+        glyph
+      );
     };
   const tab = (name: GlyphName, label: string) => ({
     title: label,
@@ -57,7 +61,7 @@ export const TabScreen = () => {
       <Tab.Screen
         name={TabRoute.TOOL_BOX_STACK}
         component={ToolBoxStackScreen}
-        options={tab('tools', t('vtapp.tabs.tools'))}
+        options={tab('tools', t('footer.tools.label'))}
       />
       {isGamificationEnabled && (
         <Tab.Screen
@@ -69,7 +73,9 @@ export const TabScreen = () => {
       <Tab.Screen
         name={TabRoute.NOTIFICATIONS}
         component={NotThereYetScreen}
-        options={tab('bell', t('vtapp.tabs.notifications', { count: unreadCount }))}
+        options={tab('bell', unreadCount
+            ? t('vtapp.tabs.unread', { unread: unreadCount })
+            : t('vtapp.tabs.notifications'))}
       />
       <Tab.Screen
         name={TabRoute.PROFILE_STACK}

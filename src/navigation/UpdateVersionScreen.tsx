@@ -12,13 +12,20 @@ export const UpdateVersionScreen = () => {
   return (
     <ThemedContainer safeArea>
       <View style={styles.message}>
-        <Image source={require('../assets/images/logo.png')} style={styles.logo} accessibilityLabel="Talkvane" />
+        <Image
+          source={require('../assets/images/logo.png')}
+          style={styles.logo}
+          accessibilityLabel="Talkvane"
+        />
         <ThemedText style={[Typography.paragraph, styles.text]}>
           {t('mobile.versionUpdate.text')}
         </ThemedText>
       </View>
       {typeof store === 'string' && store !== '' && (
-        <ActionButton title={t('mobile.versionUpdate.cta')} onPress={() => Linking.openURL(store)} />
+        <ActionButton
+          title={t('mobile.versionUpdate.cta')}
+          onPress={() => Linking.openURL(store)}
+        />
       )}
     </ThemedContainer>
   );

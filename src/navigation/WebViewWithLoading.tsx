@@ -40,5 +40,5 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  cover: { ...StyleSheet.absoluteFillObject, zIndex: 2 },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
 });

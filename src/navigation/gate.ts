@@ -6,7 +6,8 @@ import valid from 'semver/functions/valid';
  * either side, such as "3.40", keeps nobody out.
  */
 export const isTooOld = (installed: string | null | undefined, minimum: unknown) => {
-  if (!installed || typeof minimum !== 'string' || !valid(minimum) || !valid(installed)) return false;
+  if (!installed || typeof minimum !== 'string' || !valid(minimum) || !valid(installed))
+    return false;
   return lt(installed, minimum);
 };
 

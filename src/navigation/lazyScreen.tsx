@@ -15,8 +15,8 @@ export const lazyScreen = <Props extends object>(
   return function LazyScreen(props: Props) {
     const { t } = useTranslation();
     const [attempt, setAttempt] = useState(1);
-    const [failed, setFailed] = useState(0);
-    const [, setReady] = useState(!!Loaded);
+    const [failedAttempt, setFailedAttempt] = useState(0);
+    const [, setReady] = useState(false);
 
     useEffect(() => {
       if (Loaded) return;
@@ -25,24 +25,12 @@ export const lazyScreen = <Props extends object>(
           Loaded = Screen;
           setReady(true);
         },
-        () => setFailed(attempt),
+        () => setFailedAttempt(attempt),
       );
     }, [attempt]);
 
-    if (Loaded) return;
-      setState('loading');
-      load().then(
-        (Screen) => {
-          Loaded = Screen;
-          setState('ready');
-        },
-        () => setState('failed'),
-      );
-    }, []);
-    useEffect(fetch, [fetch]);
-
     if (Loaded) return <Loaded {...props} />;
-    if (failed < attempt) return <LoadingScreen />;
+    if (failedAttempt < attempt) return <LoadingScreen />;
     return (
       <ErrorScreen
         message={t('vtapp.shell.screenFailed')}

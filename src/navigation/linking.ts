@@ -5,13 +5,7 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 import { settings } from '@talkvane/platform';
-import {
-  AuthRoute,
-  InitialCheckRoute,
-  RootRoute,
-  TabRoute,
-  type AuthParams,
-} from './routes';
+import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute, type AuthParams } from './routes';
 
 /** The screens that a link can reach; all of them lie within the signed-in tree. */
 const screens: PathConfigMap<AuthParams> = {

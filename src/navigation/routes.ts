@@ -71,10 +71,10 @@ export type WebViewParams = {
 };
 
 /** A nested screen by name, for stacks whose own route tables live with their feature. */
-type Nested = { screen: string; params?: object } | undefined;
+type Nested = NavigatorScreenParams<Record<string, object | undefined>> | undefined;
 
 export type AuthParams = {
-  InitialCheck: undefined;
+  InitialCheck: NavigatorScreenParams<InitialCheckParams> | undefined;
   DeleteAccount: undefined;
   LoginStack: { screen: string } | undefined;
   LFA: { screen: string } | undefined;

@@ -1,5 +1,5 @@
 import { useNavigationContainerRef, type NavigationState } from '@react-navigation/native';
-import { addBreadcrumb, logScreenView, reportError } from '@talkvane/platform';
+import { analytics, errorReports, reportError } from '@talkvane/platform';
 import { useRef } from 'react';
 import { routingInstrumentation } from '../start/errorReporting';
 import { focusedRouteName } from './linking';
@@ -20,8 +20,8 @@ export const useScreenTracking = () => {
       const name = focusedRouteName(state);
       if (!name || name === last.current) return;
       last.current = name;
-      await logScreenView(name).catch(reportError);
-      addBreadcrumb({ category: 'screen', message: name, level: 'debug' });
+      await analytics.logScreenView(name).catch(reportError);
+      errorReports.addScreen(name);
     },
   };
 };

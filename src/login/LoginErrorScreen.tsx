@@ -1,0 +1,39 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Linking, StyleSheet, View } from 'react-native';
+import ActionButton from '../navigation/ActionButton';
+import { Box, ThemedText, Typography } from '../ui';
+import { refusalTexts } from './account-status';
+import type { LoginParams } from './LoginStackScreen';
+import { ModalCard } from './ModalCard';
+import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
+
+/** Tells a student why the account may not sign in, and whom to call. */
+export const LoginErrorScreen = () => {
+  const { t } = useTranslation();
+  const { error } = useRoute<RouteProp<LoginParams, 'LoginError'>>().params;
+  const [phone, setPhone] = useState<string>();
+  const keys = refusalTexts(error.reason);
+  return (
+    <ModalCard title={t(keys.title)}>
+      <View style={[Box.paddingHorizontal, styles.content]}>
+        <ThemedText style={[Typography.paragraph, Typography.centered]}>
+          {t(keys.text, { phoneNumber: phone ?? '' })}
+        </ThemedText>
+        <PopularCountriesPhoneSelector onValueChange={(item) => setPhone(item?.phone)} />
+        <ActionButton
+          title={t('mobile.help.talkToTeam')}
+          disabled={!phone}
+          onPress={() => Linking.openURL(`tel:${phone}`)}
+          containerStyle={styles.button}
+        />
+      </View>
+    </ModalCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  button: { paddingHorizontal: 0, marginBottom: 0 },
+});

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { VTButton } from '@talkvane/components';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
+import { TextInput } from 'react-native-paper';
+import ActionButton from '../navigation/ActionButton';
+import { LoginRoute } from '../navigation/routes';
+import { useLoginContext } from '../session';
+import { Colors, useTextInput } from '../ui';
+import type { LoginParams } from './LoginStackScreen';
+
+type Props = { login: (username: string, password: string) => Promise<unknown> };
+
+export const LoginForm = ({ login }: Props) => {
+  const { t, i18n } = useTranslation();
+  const navigation = useNavigation<NativeStackNavigationProp<LoginParams>>();
+  const { loading } = useLoginContext();
+  const [username] = useTextInput();
+  const [password] = useTextInput();
+  const passwordField = useRef<NativeTextInput>(null);
+  const submit = () => login(username.value, password.value);
+
+  return (
+    // A real form in the browser, by which password managers know what they look at.
+    <View role="form">
+      <TextInput
+        {...username}
+        mode="outlined"
+        label={t('login.Email')}
+        autoComplete="username"
+        autoCapitalize="none"
+        autoCorrect={false}
+        textContentType="username"
+        keyboardType="email-address"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        style={styles.field}
+        outlineStyle={styles.outline}
+      />
+      <TextInput
+        {...password}
+        ref={passwordField}
+        mode="outlined"
+        label={t('login.Password')}
+        autoComplete="current-password"
+        textContentType="password"
+        secureTextEntry
+        enablesReturnKeyAutomatically
+        onSubmitEditing={submit}
+        style={styles.field}
+        outlineStyle={styles.outline}
+      />
+      <VTButton
+        mode="text"
+        compact
+        style={styles.forgotten}
+        onPress={() => navigation.navigate(LoginRoute.RESET_PASSWORD)}
+      >
+        {t('login.helpLink').toLocaleUpperCase(i18n.language)}
+      </VTButton>
+      <ActionButton
+        title={t('login.Login')}
+        loading={loading}
+        onPress={submit}
+        containerStyle={styles.buttonBox}
+        contentStyle={styles.buttonContent}
+        style={styles.button}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 10 },
+  outline: { borderRadius: 51 },
+  forgotten: { alignSelf: 'flex-start' },
+  buttonBox: { paddingHorizontal: 0 },
+  buttonContent: { height: 51 },
+  button: { borderRadius: 30, backgroundColor: Colors.secondary },
+});

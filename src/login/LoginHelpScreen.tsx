@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { settings } from '@talkvane/platform';
+import { useLayoutEffect, useState } from 'react';
+import { Linking, StyleSheet, View } from 'react-native';
+import ActionButton from '../navigation/ActionButton';
+import { Box, Colors, FontAwesomeProSolid, ThemedText, Typography } from '../ui';
+import { ModalCard } from './ModalCard';
+import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
+import { useLocalTranslation } from './useLocalTranslation';
+
+export const LoginHelpScreen = () => {
+  const lt = useLocalTranslation();
+  const navigation = useNavigation();
+  const [phone, setPhone] = useState(settings.defaultSupportPhone);
+  const title = lt('mobile.help.title');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return (
+    <ModalCard title={title}>
+      <View style={[Box.paddingHorizontal, styles.content]}>
+        <PopularCountriesPhoneSelector
+          onValueChange={(item) => setPhone((current) => item?.phone || current)}
+        />
+        {phone !== '' && (
+          <ThemedText style={[Typography.subtitle, Typography.centered]}>
+            <FontAwesomeProSolid name="phoneAlt" size={16} color={Colors.primary} /> {phone}
+          </ThemedText>
+        )}
+        <ActionButton
+          title={lt('mobile.help.talkToTeam')}
+          disabled={phone === ''}
+          onPress={() => Linking.openURL(`tel:${phone}`)}
+          containerStyle={styles.button}
+        />
+      </View>
+    </ModalCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  button: { paddingHorizontal: 0, marginBottom: 0 },
+});

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+const pictures = [
+  require('../assets/images/login/login-1.jpg'),
+  require('../assets/images/login/login-2.jpg'),
+  require('../assets/images/login/login-3.jpg'),
+  require('../assets/images/login/login-4.jpg'),
+  require('../assets/images/login/login-5.jpg'),
+];
+
+/** Another picture at each visit. A tap on it puts the keyboard away. */
+export const LoginImages = () => {
+  const [index] = useState(() => Math.floor(Math.random() * pictures.length));
+  return (
+    <Pressable onPress={Keyboard.dismiss} accessible={false} focusable={false} style={styles.area}>
+      <View style={styles.frame}>
+        <Image source={pictures[index]} style={styles.picture} resizeMode="cover" alt="" />
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { height: 200, width: '100%', maxWidth: 560, paddingHorizontal: 30, alignSelf: 'center' },
+  frame: { flex: 1, borderRadius: 20, boxShadow: '0 4px 5px rgba(68, 68, 68, 0.25)' },
+  picture: { width: '100%', height: '100%', borderRadius: 20 },
+});

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { TalkvaneLogoWhite } from '@talkvane/components';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { Portal } from 'react-native-paper';
+import { AnalyticsEvent, useAnalytics, withAnalyticsTrackHOC } from '../analytics';
+import { DevPanel, RepeatedTapFeedback } from '../config';
+import { LoginRoute } from '../navigation/routes';
+import { useLoginContext } from '../session';
+import { useLFAEnabled } from '../signup/useLFAEnabled';
+import { Colors, ThemedContainer } from '../ui';
+import { HeaderHelpButton } from './HeaderHelpButton';
+import { LoginFailedDialog } from './LoginFailedDialog';
+import { LoginForm } from './LoginForm';
+import { LoginImages } from './LoginImages';
+import type { LoginParams } from './LoginStackScreen';
+import { FreeTrialButton, LoginSubmenu } from './signUpButtons';
+import { StagingIndicator } from './StagingIndicator';
+
+const WRONG_PASSWORD = 'FAILED_AUTHENTICATION';
+
+const Login = () => {
+  const navigation = useNavigation<NativeStackNavigationProp<LoginParams>>();
+  const { error, loginWithUsernamePasswordAndUserAgent } = useLoginContext();
+  const { lfaEnabled } = useLFAEnabled();
+  const { log } = useAnalytics();
+  const [isLoginFailedDialogVisible, setLoginFailedDialogVisibility] = useState(false);
+  const [isDevPanelVisible, setDevPanelVisible] = useState(false);
+
+  useEffect(() => {
+    log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
+    // Once a visit, also when the function changes with the remote values.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  useEffect(() => {
+    if (!error?.status) return;
+    if (error.status === WRONG_PASSWORD) setLoginFailedDialogVisibility(true);
+    else navigation.navigate(LoginRoute.LOGIN_ERROR, { error });
+  }, [error, navigation]);
+
+  return (
+    <KeyboardAvoidingView
+      style={styles.screen}
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+    >
+      <StatusBar barStyle={Colors.barStyle} backgroundColor={Colors.primary} />
+      <ThemedContainer safeArea>
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <View style={styles.top}>
+            <LinearGradient
+              colors={[Colors.primary, Colors.primaryVtBlueDark]}
+              style={styles.gradient}
+            />
+            <View style={styles.logo}>
+              <RepeatedTapFeedback numberOfTaps={5} onPress={() => setDevPanelVisible(true)}>
+                <TalkvaneLogoWhite width={160} height={60} />
+              </RepeatedTapFeedback>
+            </View>
+            <StagingIndicator />
+            <LoginImages />
+          </View>
+          <View style={styles.bottom}>
+            <LoginForm login={loginWithUsernamePasswordAndUserAgent} />
+            {lfaEnabled && <FreeTrialButton />}
+            <LoginSubmenu />
+            <HeaderHelpButton />
+          </View>
+        </ScrollView>
+      </ThemedContainer>
+      <LoginFailedDialog
+        isLoginFailedDialogVisible={isLoginFailedDialogVisible}
+        setLoginFailedDialogVisibility={setLoginFailedDialogVisibility}
+      />
+      <Portal>
+        <DevPanel visible={isDevPanelVisible} onDismiss={() => setDevPanelVisible(false)} />
+      </Portal>
+    </KeyboardAvoidingView>
+  );
+};
+
+export const LoginScreen = withAnalyticsTrackHOC(Login, AnalyticsEvent.LOGIN_SCREEN);
+
+const isIOS = Platform.OS === 'ios';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'space-between' },
+  top: { flexGrow: 0.6, paddingTop: isIOS ? 60 : 20 },
+  gradient: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: isIOS ? '80%' : '75%',
+    minHeight: isIOS ? 230 : 200,
+  },
+  logo: { alignSelf: 'center', marginBottom: 24 },
+  bottom: {
+    flexGrow: 0.7,
+    width: '100%',
+    maxWidth: 440,
+    alignSelf: 'center',
+    paddingHorizontal: 30,
+    paddingTop: 20,
+  },
+});

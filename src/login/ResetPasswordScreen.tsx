@@ -1,0 +1,96 @@
+import axios, { isAxiosError } from 'axios';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MD2Colors, TextInput } from 'react-native-paper';
+import { useConfigContext } from '../config';
+import ActionButton from '../navigation/ActionButton';
+import { useFetchPromise } from '../session';
+import { Box, Colors, ThemedText, Typography, useTextInput } from '../ui';
+import { ModalCard } from './ModalCard';
+
+export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
+
+const useResetPasswordApi = () => {
+  const { config } = useConfigContext();
+  return {
+    requestPasswordReset: async (email: string) => {
+      const { data } = await axios.post<unknown>(`${config.kravelServiceUrl}/login/pwreset`, {
+        email,
+      });
+      return data;
+    },
+  };
+};
+
+const Banner = ({ children }: { children: string }) => (
+  <View style={styles.banner} accessibilityRole="alert">
+    <ThemedText type="onPrimary" style={[Typography.bold, Typography.centered]}>
+      {children}
+    </ThemedText>
+  </View>
+);
+
+export const ResetPasswordScreen = () => {
+  const { t } = useTranslation();
+  const { requestPasswordReset } = useResetPasswordApi();
+  const [{ loading, data, error }, run] = useFetchPromise(requestPasswordReset);
+  const [showsErrors, setShowsErrors] = useState(false);
+  const [email, isValid] = useTextInput(undefined, validateEmail, () => setShowsErrors(false));
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+
+  useEffect(() => setShowsErrors(true), [error]);
+
+  const submit = () => {
+    if (isValid) run(email.value);
+    else setShowsErrors(true);
+  };
+
+  const title = t('login.recoveryInstructionsTitle');
+  if (status === 500 || data) {
+    return (
+      <ModalCard title={title}>
+        <ThemedText style={[Typography.paragraph, styles.message]}>
+          {data ? t('login.pwreset.successText') : 'Error recovering email (500)'}
+        </ThemedText>
+      </ModalCard>
+    );
+  }
+  return (
+    <ModalCard title={title}>
+      <View style={[Box.paddingHorizontal, styles.content]}>
+        <ThemedText style={[Typography.paragraph, Typography.centered]}>
+          {t('login.recoveryInstructions')}
+        </ThemedText>
+        <TextInput
+          {...email}
+          mode="outlined"
+          label={t('login.Email')}
+          autoComplete="email"
+          autoCapitalize="none"
+          textContentType="username"
+          keyboardType="email-address"
+          enablesReturnKeyAutomatically
+          onSubmitEditing={submit}
+          style={styles.field}
+        />
+        {showsErrors && !isValid && <Banner>{t('formValidation.errors.invalidEmail')}</Banner>}
+        {showsErrors && status === 404 && <Banner>{t('login.wrongUsername')}</Banner>}
+        <ActionButton
+          title={t('login.submit')}
+          loading={loading}
+          onPress={submit}
+          containerStyle={styles.button}
+        />
+      </View>
+    </ModalCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  message: { textAlign: 'center', padding: 15 },
+  field: { backgroundColor: Colors.background, marginVertical: 10 },
+  banner: { backgroundColor: MD2Colors.red400, padding: 10, borderRadius: 3, marginBottom: 5 },
+  button: { paddingHorizontal: 0, marginBottom: 15 },
+});

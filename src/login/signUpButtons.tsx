@@ -1,0 +1,90 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { VTButton, VTText } from '@talkvane/components';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEvent, useAnalytics } from '../analytics';
+import { RemoteConfigValue, useRemoteConfig } from '../config';
+import { AuthRoute, LFARoute, LoginRoute, type AuthParams } from '../navigation/routes';
+import { useLFAEnabled } from '../signup/useLFAEnabled';
+import { Colors } from '../ui';
+import type { LoginParams } from './LoginStackScreen';
+
+type Props = { title: string; children: string; onPress: () => void };
+
+const RegisterButton = ({ title, children, onPress }: Props) => {
+  const { i18n } = useTranslation();
+  return (
+    <>
+      <VTText fontSize={12} textAlign="center" style={styles.caption}>
+        {title}
+      </VTText>
+      <VTButton
+        mode="outlined"
+        onPress={onPress}
+        style={styles.button}
+        contentStyle={styles.content}
+        labelStyle={styles.label}
+      >
+        {children.toLocaleUpperCase(i18n.language)}
+      </VTButton>
+    </>
+  );
+};
+
+/** Leads to the school's free day, for those who aren't students yet. */
+export const FreeTrialButton = () => {
+  const { t } = useTranslation();
+  const { log } = useAnalytics();
+  const navigation = useNavigation<NavigationProp<AuthParams>>();
+  return (
+    <RegisterButton
+      title={t('vtapp.login.notStudentYet')}
+      onPress={() => {
+        log(AnalyticsEvent.LFA_LOGIN_TRY);
+        navigation.navigate(AuthRoute.LFA, { screen: LFARoute.LFA_NAVIGATION });
+      }}
+    >
+      {t('vtapp.login.try24h')}
+    </RegisterButton>
+  );
+};
+
+/** Where there is no free day, the school may show its web page for signing up. */
+export const LoginSubmenu = () => {
+  const { t } = useTranslation();
+  const { log } = useAnalytics();
+  const { getRemoteValue } = useRemoteConfig();
+  const { lfaEnabled } = useLFAEnabled();
+  const navigation = useNavigation<NavigationProp<LoginParams>>();
+  if (lfaEnabled || getRemoteValue(RemoteConfigValue.IS_SIGNUP_BUTTON_ENABLED) !== true)
+    return null;
+  return (
+    <RegisterButton
+      title={t('vtapp.login.notStudentYet')}
+      onPress={() => {
+        log(AnalyticsEvent.SIGN_UP_REDIRECT);
+        navigation.navigate(LoginRoute.WEB_VIEW, {
+          url: t('mobile.signupUrl'),
+          title: t('login.signupLink'),
+        });
+      }}
+    >
+      {t('login.signupLink')}
+    </RegisterButton>
+  );
+};
+
+const styles = StyleSheet.create({
+  caption: { marginBottom: 6 },
+  button: {
+    width: '100%',
+    maxWidth: 380,
+    alignSelf: 'center',
+    borderRadius: 30,
+    borderWidth: 1,
+    borderColor: Colors.primary,
+    marginBottom: 12,
+  },
+  content: { height: 51 },
+  label: { fontSize: 12, fontWeight: 'bold', color: Colors.primary },
+});

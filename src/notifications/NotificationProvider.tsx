@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import constate from 'constate';
+import { useConfigContext } from '../config';
+import { useLoginContext } from '../session';
+import { useOnAppResume } from '../start/useOnAppResume';
+import type { UserNotification } from './notification';
+
+const PAGE_SIZE = 20;
+
+type ListReply = {
+  /** The second element is the list; the first has no use. */
+  notifications?: [unknown, UserNotification[]?];
+  pages: number;
+  notiCnt: number;
+  unreadCnt: number;
+};
+
+export const useNotificationApi = () => {
+  const { config } = useConfigContext();
+  const { user } = useLoginContext();
+  return {
+    getPaginatedNotifications: async (sort = 'CREATEDDATE', page: number, size: number) => {
+      const { data } = await axios.get<ListReply>(
+        `${config.kravelServiceUrl}/notifications/${user?.id}/${page}/${size}/${sort}`,
+      );
+      return {
+        currentPage: page,
+        notifications: data.notifications?.[1] ?? [],
+        pages: data.pages,
+        notificationCount: data.notiCnt,
+        unreadCount: data.unreadCnt,
+      };
+    },
+  };
+};
+
+const useNotifications = () => {
+  const { config } = useConfigContext();
+  const { user } = useLoginContext();
+  const { getPaginatedNotifications } = useNotificationApi();
+
+  const { data, refetch } = useQuery({
+    queryKey: ['notifications', user?.id],
+    queryFn: () => getPaginatedNotifications(undefined, 1, PAGE_SIZE),
+    enabled: !!user,
+    refetchInterval: config.notificationPollingMs,
+  });
+  useOnAppResume(() => {
+    if (user) refetch();
+  });
+
+  return { notifications: data?.notifications ?? [], unreadCount: data?.unreadCount ?? 0 };
+};
+
+/** Keeps the newest notifications and the number of unread ones for the whole app. */
+export const [NotificationProvider, useNotificationContext] = constate(useNotifications);

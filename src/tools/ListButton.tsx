@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { FontAwesomePro, ThemedText, useColors, type GlyphName } from '../ui';
+
+type Props = { icon?: GlyphName; title: string; action: () => void };
+
+export const ListButton = ({ icon, title, action }: Props) => {
+  const { onBackground, separatorOnBackground, surface } = useColors();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={action}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: separatorOnBackground },
+        pressed && { backgroundColor: surface },
+      ]}
+    >
+      {icon && <FontAwesomePro name={icon} size={16} color={onBackground} style={styles.icon} />}
+      <ThemedText style={styles.title}>{title}</ThemedText>
+      <FontAwesomePro name="chevronRight" size={16} color={onBackground} style={styles.chevron} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 10,
+    borderBottomWidth: 1,
+  },
+  icon: { marginRight: 5 },
+  title: { flex: 1, fontSize: 16 },
+  chevron: { marginLeft: 10, marginRight: 5 },
+});
