@@ -8,4 +8,28 @@ export {
   vtSsoCookieStorage,
   type TokenStorage,
 } from './tokens';
+export * from './age-ranges';
+export * from './certificates';
+export * from './feedbacks';
+export * from './hr-portal';
+export * from './internal-persons';
+export * from './kravel-config';
+export * from './languages';
+export * from './lessons';
+export * from './levels';
+export * from './lfa-token';
+export * from './live-classes';
+export * from './location';
+export * from './person-settings';
+export * from './persons';
+export * from './platform-tours';
+export * from './private-classes';
+export * from './referral-metadata';
+export * from './translator';
+export {
+  UserLevelsService,
+  type LevelUnitState,
+  type UserLevel,
+  type UserUnit,
+} from './user-levels';
 export * from '@talkvane/utils';

@@ -1,0 +1,25 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from './hosts';
+
+export type AgeRange = {
+  ageRangeId: number;
+  /** "18-24 years". */
+  ageRange: string;
+  fromAge: number;
+  toAge: number;
+  displayOrder: number;
+};
+
+class AgeRangeDao {
+  static async getAgeRangeData(environment: Environment) {
+    return (await axios.get<AgeRange[]>(`${hostsConfig[environment].leadServiceUrl}/ageranges`))
+      .data;
+  }
+}
+
+export class AgeRangeService {
+  static async getAgeRange(environment: Environment) {
+    return AgeRangeDao.getAgeRangeData(environment);
+  }
+}

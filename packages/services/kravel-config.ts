@@ -1,0 +1,26 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from './hosts';
+
+/** What the web-app back end has switched on for the app. */
+export type KravelConfig = {
+  lfaActivationMobileUIEnabled: boolean;
+  coachMobileUIEnabled: boolean;
+  miniLessonBetaUserEnabled: boolean;
+  liveClassOnboardingEnabled: boolean;
+  isPlatformTourGCEnabled: boolean;
+  industrySpecificContentEnabled: boolean;
+};
+
+class KravelConfigDao {
+  static async getKravelConfig(environment: Environment) {
+    const url = `${hostsConfig[environment].kravelServiceUrl}/configurations`;
+    return (await axios.get<KravelConfig>(url)).data;
+  }
+}
+
+export class KravelConfigService {
+  static async getKravelConfig(environment: Environment) {
+    return KravelConfigDao.getKravelConfig(environment);
+  }
+}

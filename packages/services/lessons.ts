@@ -1,0 +1,39 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from './hosts';
+
+export type CourseLesson = {
+  id: number;
+  /** Its parts are separated by "|". */
+  title: string;
+  description: string;
+  img: string;
+  type: 'Lesson' | 'Unit Assessment';
+  status: 'NOT_STARTED' | 'ACTIVE' | 'COMPLETE';
+  mediaData: string;
+  url: string;
+};
+
+class LessonsDao {
+  static async getStudentLessonsByUnit(
+    environment: Environment,
+    contactId: string,
+    unitId: number,
+  ) {
+    const url = `${hostsConfig[environment].courseServiceHost}/v1/lessons`;
+    const params = { contactId, unitId, miniLesson: true };
+    return (await axios.get<CourseLesson[]>(url, { params })).data;
+  }
+}
+
+export class LessonsService {
+  /** A unit's lessons without its assessments. */
+  static async getStudentLessonsByUnit(
+    environment: Environment,
+    contactId: string,
+    unitId: number,
+  ) {
+    const lessons = await LessonsDao.getStudentLessonsByUnit(environment, contactId, unitId);
+    return lessons.filter((lesson) => lesson.type === 'Lesson');
+  }
+}

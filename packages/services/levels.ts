@@ -1,0 +1,76 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from './hosts';
+import { path } from './path';
+import { required } from './required';
+
+export type UnitMetadata = { id: number; name: string; description: string };
+export type LevelMetadata = { id: string; name: string; units: UnitMetadata[] };
+
+/** Where in the course a student is; `unitTaken` is the place of the current unit, from 0. */
+export type CourseProgress = { levelId: string; unitTaken: number; levelNumber: number | string };
+
+/** What the school has on record of a student in one level. */
+export type StudentLevel = {
+  level: { id: string; levelNum: number | string; numUnitRequired: number };
+  levelCompleted: boolean;
+  numUnitTaken: number;
+};
+
+/** A student's results, level by level. */
+export type ProgressSummary = {
+  levels: { levelNum: number; completed: boolean; completedDate?: string }[];
+};
+
+class LevelsMetadataDao {
+  static async getLevelsMetadata(environment: Environment) {
+    const url = `${hostsConfig[environment].courseServiceHost}/v1/levels/metadata`;
+    return (await axios.get<LevelMetadata[]>(url)).data;
+  }
+}
+
+export class LevelsMetadataService {
+  static async getLevelsMetadata(environment: Environment) {
+    return LevelsMetadataDao.getLevelsMetadata(environment);
+  }
+}
+
+class StudentLevelsDao {
+  static async getStudentLevels(environment: Environment, contactId: string) {
+    const url = `${hostsConfig[environment].progressServiceUrl}/v1/student-levels`;
+    return (await axios.get<StudentLevel[]>(url, { params: { contactId } })).data;
+  }
+}
+
+export class StudentLevelsService {
+  static async getStudentLevels(environment: Environment, contactId: string) {
+    return StudentLevelsDao.getStudentLevels(environment, contactId);
+  }
+}
+
+class UserProgressDao {
+  static async getUserProgress(environment: Environment, personId: number) {
+    const url = `${hostsConfig[environment].kravelServiceUrl}/v2/progresses`;
+    return (await axios.get<CourseProgress>(url, { params: { personId } })).data;
+  }
+}
+
+export class UserProgressService {
+  static async getUserProgress(environment: Environment, personId: number) {
+    return UserProgressDao.getUserProgress(environment, personId);
+  }
+}
+
+class ProgressDao {
+  static async getProgress(environment: Environment, id: number) {
+    const url = hostsConfig[environment].kravelServiceUrl + path('/progress', id);
+    return (await axios.get<ProgressSummary>(url)).data;
+  }
+}
+
+export class ProgressService {
+  static async getProgress(environment: Environment, id: number) {
+    required('Invalid id', id);
+    return ProgressDao.getProgress(environment, id);
+  }
+}

@@ -1,0 +1,89 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import type { StudentProfile } from '@talkvane/shared-types';
+import { hostsConfig } from './hosts';
+import { path } from './path';
+import { required } from './required';
+
+/** A person as the web-app back end knows them. */
+export type PersonProfile = {
+  id: number;
+  addresses?: { countryCode: string }[];
+  levelNum: number;
+  preferredLang: string;
+  email: string;
+  roleDto?: { roleType?: string };
+};
+
+const getImage = async (environment: Environment, personId: number, size: number) =>
+  (
+    await axios.get<string>(
+      hostsConfig[environment].kravelServiceUrl + path('/images/image', personId, size, size),
+    )
+  ).data;
+
+class PersonProfileDao {
+  static async getProfileById(environment: Environment, id: number) {
+    const url = hostsConfig[environment].kravelServiceUrl + path('/profile/person', id);
+    return (await axios.get<PersonProfile>(url)).data;
+  }
+
+  static async getLiteProfileById(environment: Environment, id: number) {
+    const url = hostsConfig[environment].profileServiceUrl + path('/v1/profile/person/lite', id);
+    return (await axios.get<StudentProfile>(url)).data;
+  }
+
+  static async getLiteProfileTeacherById(environment: Environment, id: number) {
+    const url =
+      hostsConfig[environment].profileServiceUrl + path('/v1/profile/person-teacher/lite', id);
+    return (await axios.get<StudentProfile & { countryCode: string }>(url)).data;
+  }
+
+  static async getProfileAvatar(environment: Environment, id: number, size = 50) {
+    return getImage(environment, id, size);
+  }
+}
+
+export class PersonProfileService {
+  static async getProfileById(environment: Environment, id: number) {
+    required('Invalid id', id);
+    return PersonProfileDao.getProfileById(environment, id);
+  }
+
+  static async getLiteProfileById(environment: Environment, id: number) {
+    required('Invalid id', id);
+    return PersonProfileDao.getLiteProfileById(environment, id);
+  }
+
+  /** A student as their teacher may see them. */
+  static async getLiteProfileTeacherById(environment: Environment, id: number) {
+    required('Invalid id', id);
+    return PersonProfileDao.getLiteProfileTeacherById(environment, id);
+  }
+
+  /** The picture as the Base64 text of a JPEG. */
+  static async getProfileAvatar(environment: Environment, id: number, size?: number) {
+    required('Invalid id', id);
+    return PersonProfileDao.getProfileAvatar(environment, id, size);
+  }
+
+  static async getLiteProfileWithAvatar(environment: Environment, id: number, size?: number) {
+    const profile = await PersonProfileService.getLiteProfileById(environment, id);
+    const avatar = await PersonProfileService.getProfileAvatar(environment, id, size);
+    return { ...profile, avatar: `data:image/jpeg;base64,${avatar}` };
+  }
+}
+
+class ProfileImageDao {
+  static async fetchImage(environment: Environment, size: number, personId: number) {
+    return getImage(environment, personId, size);
+  }
+}
+
+/** Its check throws at the call itself: the method isn't `async`. */
+export class ProfileImageService {
+  static fetchImage(environment: Environment, size: number, personId: number) {
+    required('Missing personId', personId);
+    return ProfileImageDao.fetchImage(environment, size, personId);
+  }
+}

@@ -1,0 +1,134 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { PLATFORM_TOUR_VALID_LANGUAGES } from '@talkvane/shared-types';
+import { dateArrayToUtc, formatLocale, type DateArray } from '@talkvane/utils';
+import { hostsConfig } from './hosts';
+import { path } from './path';
+import { required } from './required';
+
+export type NextPlatformTour = {
+  countDownTimeInSeconds: number;
+  setUpTimeInSeconds: number;
+  meetingLink: string;
+};
+/** `startTime` is a wall time of the school. */
+export type UpcomingPlatformTour = { meetingLink: string; startTime: DateArray };
+
+/** The start twice: as the school's wall time, and as the device's for the reminder. */
+export type PlatformTourReminder = {
+  contactId: string;
+  languageCode: string;
+  reservationDate: string;
+  userEmailDate: string;
+};
+
+const reservationsUrl = (environment: Environment) =>
+  `${hostsConfig[environment].profileServiceUrl}/v1/platform-tour-reservation`;
+
+class PlatformTourDao {
+  static async getReservationByContactIdAndLanguage(
+    environment: Environment,
+    contactId: string,
+    language: string,
+  ) {
+    const url = reservationsUrl(environment) + path('', contactId, language);
+    return (await axios.get<{ reservationDate: DateArray }>(url)).data;
+  }
+
+  static async getNextPlatformTour(environment: Environment, language: string) {
+    const url = `${hostsConfig[environment].liveclassServiceUrl}/platform-tours/next`;
+    return (await axios.get<NextPlatformTour>(url, { params: { language } })).data;
+  }
+
+  static async getUpcomingPlatformTours(
+    environment: Environment,
+    language: string,
+    fromDate: Date,
+    toDate: Date,
+  ) {
+    const day = (date: Date) => formatLocale(date, 'MMddyyyy');
+    const url = `${hostsConfig[environment].liveclassServiceUrl}/platform-tours/upcoming`;
+    const params = { language, fromDate: day(fromDate), toDate: day(toDate) };
+    return (await axios.get<UpcomingPlatformTour[]>(url, { params })).data;
+  }
+
+  static async savePlatformTourReminder(
+    environment: Environment,
+    body: PlatformTourReminder,
+  ): Promise<unknown> {
+    return (await axios.post(reservationsUrl(environment), body)).data;
+  }
+}
+
+export class PlatformTourService {
+  /** The start of the tour that a student booked. */
+  static async getReservationByContactIdAndLanguage(
+    environment: Environment,
+    timeZone: string,
+    language: string,
+    contactId: string,
+  ) {
+    required(
+      `Request contactID:${contactId}, language: ${language}, timeZone: ${timeZone}`,
+      contactId,
+      language,
+      timeZone,
+    );
+    const { reservationDate } = await PlatformTourDao.getReservationByContactIdAndLanguage(
+      environment,
+      contactId,
+      language,
+    );
+    return dateArrayToUtc(reservationDate, timeZone);
+  }
+
+  static async getNextPlatformTour(environment: Environment, language?: string) {
+    const spoken = PLATFORM_TOUR_VALID_LANGUAGES.find((code) => code === language) ?? 'es';
+    return PlatformTourDao.getNextPlatformTour(environment, spoken);
+  }
+
+  static async getUpcomingPlatformTours(
+    environment: Environment,
+    fromDate: Date,
+    toDate: Date,
+    language: string,
+  ) {
+    required(
+      `Request env:${environment}, language: ${language}, fromDate: ${fromDate}, toDate: ${toDate}`,
+      environment,
+      language,
+      fromDate,
+      toDate,
+    );
+    return PlatformTourDao.getUpcomingPlatformTours(environment, language, fromDate, toDate);
+  }
+
+  /** A meeting link can serve several tours, so the start counts too. */
+  static async getUpcomingPlatformToursWithoutDuplicates(
+    environment: Environment,
+    fromDate: Date,
+    toDate: Date,
+    language: string,
+  ) {
+    const tours = await PlatformTourService.getUpcomingPlatformTours(
+      environment,
+      fromDate,
+      toDate,
+      language,
+    );
+    return tours.filter(
+      (tour, index) =>
+        !tours
+          .slice(0, index)
+          .some(
+            (earlier) =>
+              earlier.meetingLink === tour.meetingLink &&
+              earlier.startTime.every((part, place) => part === tour.startTime[place]),
+          ),
+    );
+  }
+
+  static async savePlatformTourReminder(environment: Environment, body: PlatformTourReminder) {
+    return PlatformTourDao.savePlatformTourReminder(environment, body);
+  }
+}

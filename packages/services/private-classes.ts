@@ -1,0 +1,163 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from './hosts';
+import { path } from './path';
+import { required } from './required';
+
+/** A series of private lessons as the course service sends it. */
+type Track = {
+  uuid: string;
+  level: { uuid: string };
+  active: boolean;
+  lessonCount: number;
+  completedLessons: number;
+  recommended: boolean;
+  comingSoon: boolean;
+};
+type Category = { uuid: string };
+
+/** With the keys of its texts, and its picture. */
+export type LessonTrack = Track & {
+  levelLabelKey: string;
+  titleKey: string;
+  descriptionKey: string;
+  image: string;
+};
+export type LessonTrackCategory = Category & {
+  titleKey: string;
+  descriptionKey: string;
+  tracks?: LessonTrack[];
+};
+
+export type LiveClassLesson = {
+  id: number;
+  uuid: string;
+  sequence: number;
+  displayName: string;
+  lessonTaken: boolean;
+  repeatingLesson: boolean;
+  feedbackComplete: boolean;
+  feedbackResponseUuid?: string;
+  lessonMaterialUrl?: string;
+};
+
+class PrivateClassTrackDao {
+  static async getSelectedPrivateClassTrack(environment: Environment, contactId: string) {
+    const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks/select`;
+    return (await axios.get<Track>(url, { params: { contactId } })).data;
+  }
+
+  static async selectPrivateClassTrack(
+    environment: Environment,
+    contactId: string,
+    lessonTrackUuid: string,
+  ): Promise<unknown> {
+    const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks/select`;
+    return (await axios.post(url, { contactId, lessonTrackUuid })).data;
+  }
+
+  static async getPrivateClassTrackCategories(environment: Environment) {
+    const url = `${hostsConfig[environment].courseServiceHost}/v1/lesson-track-categories`;
+    return (await axios.get<Category[]>(url)).data;
+  }
+
+  static async getPrivateClassTrackByCategory(
+    environment: Environment,
+    contactId: string,
+    categoryUUID: string,
+  ) {
+    const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks`;
+    return (await axios.get<Track[]>(url, { params: { contactId, categoryUUID } })).data;
+  }
+}
+
+export class PrivateClassTrackService {
+  static async getSelectedPrivateClassTrack(environment: Environment, contactId: string) {
+    const track = await PrivateClassTrackDao.getSelectedPrivateClassTrack(environment, contactId);
+    return PrivateClassTrackService.fillTrackData(track, hostsConfig[environment].vtContentUrl);
+  }
+
+  static async setSelectPrivateClassTrack(
+    environment: Environment,
+    contactId: string,
+    lessonTrackUuid: string,
+  ) {
+    return PrivateClassTrackDao.selectPrivateClassTrack(environment, contactId, lessonTrackUuid);
+  }
+
+  static async getPrivateClassTrackCategories(environment: Environment) {
+    const categories = await PrivateClassTrackDao.getPrivateClassTrackCategories(environment);
+    return categories.map((category) => PrivateClassTrackService.fillTrackCategory(category));
+  }
+
+  static async getPrivateClassTrackByCategory<Given extends Category>(
+    environment: Environment,
+    contactId: string,
+    category: Given,
+  ) {
+    const tracks = await PrivateClassTrackDao.getPrivateClassTrackByCategory(
+      environment,
+      contactId,
+      category.uuid,
+    );
+    const { vtContentUrl } = hostsConfig[environment];
+    return {
+      ...category,
+      tracks: tracks
+        .filter((track) => track.active)
+        .map((track) => PrivateClassTrackService.fillTrackData(track, vtContentUrl)),
+    };
+  }
+
+  static fillTrackData(track: Track, contentUrl: string): LessonTrack {
+    const picture = path('/production/private-classes/assets/images', track.uuid);
+    return {
+      ...track,
+      levelLabelKey: `pc_revamp.${track.level.uuid}.label`,
+      titleKey: `pc_revamp.${track.uuid}.name`,
+      descriptionKey: `pc_revamp.${track.uuid}.description`,
+      image: `${contentUrl}${picture}.jpg`,
+    };
+  }
+
+  static fillTrackCategory<Given extends Category>(category: Given) {
+    return {
+      ...category,
+      titleKey: `pc_revamp.${category.uuid}.name`,
+      descriptionKey: `pc_revamp.${category.uuid}.description`,
+    };
+  }
+}
+
+class PrivateClassLessonsDao {
+  static async getPrivateClassLessons(
+    environment: Environment,
+    contactId: string,
+    lessonTrackUuid: string,
+    forTeacher = false,
+    showFreeFormLesson = false,
+  ) {
+    const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslessons`;
+    const params = { contactId, lessonTrackUuid, forTeacher, showFreeFormLesson };
+    return (await axios.get<LiveClassLesson[]>(url, { params })).data;
+  }
+}
+
+export class PrivateClassLessonsService {
+  static async getPrivateClassLessons(
+    environment: Environment,
+    contactId: string,
+    lessonTrackUuid: string,
+    forTeacher?: boolean,
+    showFreeFormLesson?: boolean,
+  ) {
+    required('Missing lessonTrackUuid', lessonTrackUuid);
+    return PrivateClassLessonsDao.getPrivateClassLessons(
+      environment,
+      contactId,
+      lessonTrackUuid,
+      forTeacher,
+      showFreeFormLesson,
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from './hosts';
+import { path } from './path';
+import { required } from './required';
+
+export type TranslationResult = {
+  translation: string;
+  sourceLang: string;
+  targetLang: string;
+  originalText: string;
+};
+
+class TranslatorDao {
+  static async getTranslation(
+    environment: Environment,
+    originalText: string,
+    sourceLang: string,
+    targetLang: string,
+  ): Promise<TranslationResult> {
+    const text = originalText.replace(/[\r\n]+/g, ' ');
+    const { data } = await axios.get<{ translation: string }>(
+      `${hostsConfig[environment].thirdpartyService}${path('/v1/tools/translate', text)}/`,
+      { params: { fromLang: sourceLang, nativeLang: sourceLang, lang: targetLang } },
+    );
+    return { ...data, sourceLang, targetLang, originalText };
+  }
+}
+
+export class TranslatorService {
+  static async getTranslation(
+    environment: Environment,
+    originalText: string,
+    sourceLang: string,
+    targetLang: string,
+  ) {
+    required(
+      'environment, text sourceLang || !targetLang is missing',
+      environment,
+      originalText,
+      sourceLang,
+      targetLang,
+    );
+    return TranslatorDao.getTranslation(environment, originalText, sourceLang, targetLang);
+  }
+}
