@@ -1,3 +1,4 @@
+import { createDevice } from './seed/device';
 import { createNotifications } from './seed/notifications';
 import { createStudents } from './seed/students';
 
@@ -7,6 +8,7 @@ export type { Student } from './seed/students';
 export type World = ReturnType<typeof createWorld>;
 
 export const createWorld = (password: string) => ({
+  device: createDevice(),
   students: createStudents(password),
   notifications: createNotifications(),
   /** Refresh tokens that were handed out, with the student they renew. */

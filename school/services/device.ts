@@ -2,3 +2,23 @@ import { service } from '../service';
 
 /** Stands in for what phones get from outside providers. */
 export const device = service('none');
+
+device.get('/remote-values', (c) => c.json(c.get('world').device.remoteValues));
+
+device.get('/country', (c) => c.json({ code: c.get('world').device.countryCode }));
+
+device.get('/attestation-token', (c) => {
+  const token = crypto.randomUUID();
+  c.get('world').device.attestations.add(token);
+  return c.json({ token });
+});
+
+device.post('/events', async (c) => {
+  c.get('world').device.events.push(await c.req.json());
+  return c.body(null, 204);
+});
+
+device.post('/reports', async (c) => {
+  c.get('world').device.reports.push(await c.req.json());
+  return c.body(null, 204);
+});

@@ -1,0 +1,17 @@
+/** What arrives at the providers that phones report to, and what these answer. */
+export const createDevice = () => ({
+  /** Texts by key; the app reads JSON where a text is some. */
+  remoteValues: {
+    minRequiredVersion: '3.0.0',
+    appDownloadUrl: 'https://learn.school.localhost/download',
+    isSignupButtonEnabled: 'true',
+    pcRevampMinSupportedVersion: '3.38.0',
+    lfaRemoteConfig: '{"excludedCountries":["cu"]}',
+    stgLfaRemoteConfig: '{"excludedCountries":["cu"]}',
+  } as Record<string, string>,
+  countryCode: 'US',
+  events: [] as { name: string; parameters: Record<string, unknown>; userId: string | null }[],
+  reports: [] as { message: string; details: Record<string, unknown>; tags: object }[],
+  /** Tokens that prove a genuine app, as they were handed out. */
+  attestations: new Set<string>(),
+});
