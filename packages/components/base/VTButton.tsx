@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button, type ButtonProps } from 'react-native-paper';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
+import { TestId } from './test-ids';
+
+const labelSizes = { small: 12, regular: 14, large: 16, huge: 20 };
+
+export type VTButtonProps = Omit<ButtonProps, 'mode' | 'buttonColor' | 'textColor'> &
+  TypeModeColorsInput & { size?: keyof typeof labelSizes; IconRight?: ReactNode };
+
+/** The kit's base button. */
+export const VTButton = ({
+  children,
+  mode = 'contained',
+  type = 'primary',
+  size = 'regular',
+  ghost = false,
+  color,
+  uppercase = false,
+  icon,
+  IconRight,
+  disabled,
+  testID = TestId.VT_BUTTON,
+  style,
+  labelStyle,
+  contentStyle,
+  ...rest
+}: VTButtonProps) => {
+  const colors = useTypeModeColors({ mode, type, ghost, color, disabled });
+  const fontSize = labelSizes[size];
+  return (
+    <Button
+      testID={testID}
+      disabled={disabled}
+      uppercase={uppercase}
+      // The toolkit lifts its contained buttons off the page; ours lie flat.
+      mode={mode === 'outlined' ? mode : 'text'}
+      icon={icon}
+      textColor={colors.labelColor}
+      labelStyle={[
+        secondaryFontFamily.medium,
+        {
+          color: colors.labelColor,
+          marginVertical: 8,
+          marginHorizontal: fontSize,
+          fontSize,
+          lineHeight: fontSize + 6,
+          letterSpacing: 0,
+        },
+        labelStyle,
+      ]}
+      contentStyle={[!!icon && { marginLeft: fontSize - 12 }, contentStyle]}
+      style={[
+        styles.pill,
+        (ghost || mode === 'outlined') && styles.framed,
+        { backgroundColor: colors.backgroundColor, borderColor: colors.borderColor },
+        style,
+      ]}
+      {...rest}
+    >
+      {children}
+      {IconRight}
+    </Button>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: { borderRadius: 100 },
+  framed: { borderWidth: 1 },
+});

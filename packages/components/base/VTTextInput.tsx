@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { TextInput, type TextInputProps } from 'react-native-paper';
+import { useStyledTheme } from '@talkvane/themes';
+import { TestId } from './test-ids';
+
+export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComplete'> & {
+  onChangeText: (text: string, name?: string) => void;
+  name?: string;
+  secure?: boolean;
+  /** The platform's kinds, and "name-family", which is Android's alone. */
+  autoComplete?: TextInputProps['autoComplete'] | 'name-family';
+};
+
+/** The kit's text field. A form can route all its fields through one handler by their names. */
+export const VTTextInput = ({
+  onChangeText,
+  name,
+  secure,
+  autoComplete = 'off',
+  testID = TestId.TEXT_INPUT,
+  label,
+  style,
+  ...rest
+}: VTTextInputProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <TextInput
+      mode="outlined"
+      accessibilityLabel={typeof label === 'string' ? label : rest.placeholder}
+      autoComplete={autoComplete as TextInputProps['autoComplete']}
+      label={label}
+      onChangeText={(text) => onChangeText(text, name)}
+      outlineColor={color.black}
+      secureTextEntry={secure}
+      style={[{ backgroundColor: color.white }, style]}
+      testID={testID}
+      {...rest}
+    />
+  );
+};
+
+export default memo(VTTextInput);

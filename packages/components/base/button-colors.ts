@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+import { rgba, useToolkitTheme, type ToolkitColors } from '@talkvane/themes';
+
+export type ButtonMode = 'contained' | 'outlined' | 'text';
+
+export type TypeModeColorsInput = {
+  mode?: ButtonMode;
+  type?: keyof ToolkitColors;
+  ghost?: boolean;
+  color?: string;
+  disabled?: boolean;
+};
+
+/** The one colour rule of buttons and toggle buttons. */
+export const useTypeModeColors = ({
+  mode = 'contained',
+  type = 'primary',
+  ghost,
+  color,
+  disabled,
+}: TypeModeColorsInput) => {
+  const { colors } = useToolkitTheme();
+  return useMemo(() => {
+    const own = colors[type];
+    const contained = mode === 'contained';
+
+    const labelColor = () => {
+      if (ghost) return colors.white;
+      if (disabled) return colors.disabled;
+      return contained ? colors.onSurface : own;
+    };
+    const borderColor = () => {
+      if (disabled) return colors.disabled;
+      if (ghost) return colors.white;
+      return mode === 'outlined' ? own : colors.transparent;
+    };
+    const backgroundColor = () => {
+      if (ghost) return colors.transparent;
+      if (color) return color;
+      if (!contained) return colors.transparent;
+      return disabled ? rgba(colors.dark3, 0.34) : own;
+    };
+    return {
+      labelColor: labelColor(),
+      borderColor: borderColor(),
+      backgroundColor: backgroundColor(),
+    };
+  }, [colors, mode, type, ghost, color, disabled]);
+};

@@ -1,0 +1,30 @@
+import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
+import { isGlyphName } from './glyphs';
+import { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icon-sets';
+
+export type IconProps = {
+  /** "chevron-right" */
+  name: string;
+  size?: number;
+  color?: ColorValue;
+  style?: StyleProp<TextStyle>;
+  type?: 'regular' | 'solid' | 'light' | 'brand';
+};
+
+const ownSets = {
+  regular: FontAwesomePro,
+  solid: FontAwesomeProSolid,
+  light: FontAwesomeProLight,
+};
+
+/** Draws a glyph from our own icon fonts where they hold it, else from the free family. */
+export const Icon = ({ name, size, color, style, type = 'regular' }: IconProps) => {
+  const ownName = name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
+  const look = { size, color: color as string, style };
+  if (type !== 'brand' && isGlyphName(ownName)) {
+    const Own = ownSets[type] ?? FontAwesomePro;
+    return <Own name={ownName} {...look} />;
+  }
+  return <FontAwesome5 name={name} solid={type === 'solid'} brand={type === 'brand'} {...look} />;
+};

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  TouchableHighlight,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useColors } from './palette';
+
+export type PureButtonProps = {
+  onPress?: () => void;
+  children?: ReactNode;
+  color?: string;
+  rounded?: boolean;
+  disabled?: boolean;
+  loading?: boolean;
+  outline?: boolean;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export default function PureButton({
+  onPress,
+  children,
+  color,
+  rounded = false,
+  disabled = false,
+  loading = false,
+  outline = false,
+  style,
+  containerStyle,
+  accessibilityLabel,
+  testID,
+}: PureButtonProps) {
+  const colors = useColors();
+  const fill = color || colors.primary;
+  const corner = { borderRadius: rounded ? 40 : 10 };
+  const inactive = !onPress || loading || disabled;
+
+  return (
+    <View style={containerStyle}>
+      <TouchableHighlight
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{ disabled: inactive, busy: loading }}
+        disabled={inactive}
+        onPress={onPress}
+        style={corner}
+        testID={testID}
+        underlayColor="transparent"
+      >
+        <View
+          style={[
+            styles.block,
+            corner,
+            { backgroundColor: fill },
+            style,
+            disabled && { backgroundColor: colors.darkGray },
+            loading && styles.loading,
+            outline && { borderWidth: 1, borderColor: fill, backgroundColor: colors.background },
+          ]}
+        >
+          {loading && (
+            <ActivityIndicator size="small" color={colors.onPrimary} style={styles.spinner} />
+          )}
+          {children}
+        </View>
+      </TouchableHighlight>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 30,
+    paddingVertical: 10,
+  },
+  loading: { paddingLeft: 15 },
+  spinner: { marginRight: 10 },
+});

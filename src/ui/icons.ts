@@ -1,0 +1,7 @@
+export {
+  FontAwesomePro,
+  FontAwesomeProLight,
+  FontAwesomeProSolid,
+  isGlyphName,
+  type GlyphName,
+} from '@talkvane/components';
