@@ -1,4 +1,8 @@
+import i18n from 'i18next';
 import 'react-native';
+import { initReactI18next } from 'react-i18next';
+import { textFormat } from '../packages/platform/localization/format';
+import { messagesIn } from '../school/messages';
 
 // Modules whose native half must be there as soon as they load.
 jest.mock('expo-audio', () => ({
@@ -9,3 +13,11 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+// Tests read what a student reads.
+i18n.use(initReactI18next).init({
+  ...textFormat,
+  lng: 'en',
+  initImmediate: false,
+  resources: { en: { translation: messagesIn('en') } },
+});

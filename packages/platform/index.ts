@@ -9,7 +9,7 @@ export { analytics, type EventParameters } from './analytics';
 export { getAttestationToken, startAttestation } from './attestation';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { errorReports, type ReportedUser } from './error-reports';
-export { i18n, loadTexts, textFormat } from './localization';
+export { i18n, loadTexts } from './localization';
 export { remoteValues } from './remote-values';
 export { secureStorage } from './secure-storage';
 export { storage } from './storage';

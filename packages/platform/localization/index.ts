@@ -1,17 +1,8 @@
-import i18n, { type BackendModule, type InitOptions } from 'i18next';
+import i18n, { type BackendModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { reportError } from '../report';
 import { storage } from '../storage';
-
-/** How the school writes its texts. */
-export const textFormat: InitOptions = {
-  fallbackLng: 'en',
-  keySeparator: false,
-  nsSeparator: false,
-  returnNull: false,
-  compatibilityJSON: 'v3',
-  interpolation: { prefix: '${', suffix: '}', escapeValue: false, skipOnVariables: false },
-};
+import { textFormat } from './format';
 
 const CACHED_FOR_MS = 1_200_000;
 const PATIENCE_MS = 6000;

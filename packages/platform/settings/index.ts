@@ -28,8 +28,6 @@ export const cookieDomain = (environment: Environment) =>
 
 /** What only some builds need; the features that read an empty one do without it. */
 export const settings = {
-  /** The brand's web site, which the video host is told as the place its videos are shown. */
-  webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || 'https://www.talkvane.example',
   appleSearchAdsUrl: process.env.EXPO_PUBLIC_APPLE_SEARCH_ADS_URL || serviceUrl('prod', 'device'),
   shortLinksUrl: process.env.EXPO_PUBLIC_SHORT_LINKS_URL || '',
   shortLinksKey: process.env.EXPO_PUBLIC_SHORT_LINKS_KEY || '',
