@@ -73,9 +73,12 @@ export const TabScreen = () => {
       <Tab.Screen
         name={TabRoute.NOTIFICATIONS}
         component={NotThereYetScreen}
-        options={tab('bell', unreadCount
+        options={tab(
+          'bell',
+          unreadCount
             ? t('vtapp.tabs.unread', { unread: unreadCount })
-            : t('vtapp.tabs.notifications'))}
+            : t('vtapp.tabs.notifications'),
+        )}
       />
       <Tab.Screen
         name={TabRoute.PROFILE_STACK}

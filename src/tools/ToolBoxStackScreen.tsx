@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { RootRoute, ToolBoxRoute, type RootParams } from '../navigation/routes';
+import { usePersonAddress } from '../referral';
+import { useLocaleTranslate } from '../session';
 import { Box, ThemedContainer } from '../ui';
 import { ListButton } from './ListButton';
 import { getToolsByCountryCode } from './tools';

@@ -1,0 +1,43 @@
+import { isTooOld, startUpView } from './gate';
+
+test.each([
+  ['3.40.0', '3.40.0', false],
+  ['3.40.0', '3.41.0', true],
+  ['3.40.0-beta.1', '3.40.0', true],
+  ['3.40.0', '3.41', false],
+  ['3.40.0', 3.5, false],
+  ['3.40', '9.0.0', false],
+  ['', '9.0.0', false],
+  ['3.40.0', undefined, false],
+])('version %s where %s is the least: too old %s', (installed, minimum, tooOld) => {
+  expect(isTooOld(installed, minimum)).toBe(tooOld);
+});
+
+const signedOut = {
+  countryPending: false,
+  signInKnown: true,
+  signedIn: false,
+  switchesKnown: true,
+  profileKnown: false,
+  profileFailed: false,
+  betaFlagsKnown: false,
+  tooOld: false,
+  wasOpen: false,
+};
+const signedIn = { ...signedOut, signedIn: true, profileKnown: true, betaFlagsKnown: true };
+
+test.each([
+  ['a visitor waits for neither profile nor flags', signedOut, 'open'],
+  ['the country is asked for', { ...signedOut, countryPending: true }, 'loading'],
+  ['the stored sign-in is read', { ...signedOut, signInKnown: false }, 'loading'],
+  ['the switches are on their way', { ...signedOut, switchesKnown: false }, 'loading'],
+  ['a student is known', signedIn, 'open'],
+  ['a student waits for the profile', { ...signedIn, profileKnown: false }, 'loading'],
+  ['a student waits for the flags', { ...signedIn, betaFlagsKnown: false }, 'loading'],
+  ['the app is too old', { ...signedIn, tooOld: true }, 'update'],
+  ['waiting comes before an update', { ...signedOut, tooOld: true, signInKnown: false }, 'loading'],
+  ['the profile fails', { ...signedIn, profileFailed: true }, 'sign-out'],
+  ['a reload leaves a lesson open', { ...signedIn, switchesKnown: false, wasOpen: true }, 'open'],
+])('%s', (_name, state, view) => {
+  expect(startUpView(state)).toBe(view);
+});

@@ -1,0 +1,43 @@
+import { addressOf, linkingConfig } from './linking';
+
+type State = Parameters<typeof addressOf>[0];
+
+const resolve = (path: string) =>
+  linkingConfig.getStateFromPath!(path, linkingConfig.config) as State | undefined;
+
+/** The routes of each level, the open one last. */
+const levels = (state: State | undefined): string[] =>
+  state
+    ? [state.routes.map(({ name }) => name).join(' '), ...levels(state.routes.at(-1)?.state)]
+    : [];
+
+const ROOT = ['InitialCheck', 'Root'];
+
+test.each([
+  ['/game/rules', [...ROOT, 'Tab GameRules']],
+  ['/profile', [...ROOT, 'Tab', 'HomeStack ProfileStack']],
+  ['/profile/tour', [...ROOT, 'Tab', 'HomeStack ProfileStack', 'Profile PlatformTour']],
+  ['/progress', [...ROOT, 'Tab', 'HomeStack ProgressStack']],
+  ['/game', [...ROOT, 'Tab', 'HomeStack GamificationStack']],
+  ['/LoginStack', []],
+  ['/elsewhere', []],
+])('the link %s opens its place, and shows it as its address', (path, expected) => {
+  const state = resolve(path);
+  expect(levels(state)).toEqual(expected);
+  if (state) expect(addressOf(state)).toBe(path);
+});
+
+test('a link fills in no parameters', () => {
+  expect(JSON.stringify(resolve('/game/rules?section=x&url=https://evil.example'))).not.toMatch(
+    /params|evil/,
+  );
+});
+
+test('routes without a link leave no trace in the address', () => {
+  const web = { name: 'WebView', params: { url: 'https://x.example', onClose: () => {} } };
+  const root = { routes: [{ name: 'Root', state: { routes: [{ name: 'Tab' }, web] } }] };
+  expect(addressOf({ routes: [{ name: 'InitialCheck', state: root }] })).toBe('/');
+  expect(
+    addressOf({ routes: [{ name: 'LoginStack', state: { routes: [{ name: 'LoginError' }] } }] }),
+  ).toBe('/');
+});
