@@ -12,3 +12,4 @@ export { default as PureButton } from './PureButton';
 export { Box, loadingScreenStyles, Typography } from './styles';
 export { ThemedContainer } from './ThemedContainer';
 export { ThemedText } from './ThemedText';
+export { useTextInput } from './useTextInput';
