@@ -14,6 +14,7 @@ import { profile } from './profile';
 import { progress } from './progress';
 import { sso } from './sso';
 import { tools } from './tools';
+import { videos } from './videos';
 import { webapp } from './webapp';
 
 /** The school's services by the first label of their host name. */
@@ -32,5 +33,6 @@ export const services: Record<string, Hono<Env>> = {
   progress,
   sso,
   tools,
+  videos,
   webapp,
 };

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+import { useCallbackRef, type VideoEvents } from './player-events';
+import { VimeoVideo } from './VimeoVideo';
+
+export const RATIO_16_9 = 1.77777777;
+export const RATIO_9_16 = 0.5625;
+
+export type VimeoPlayerProps = VideoEvents & {
+  /** The host's player page for the video. */
+  src?: string;
+  /** Width divided by height. */
+  ratio: number;
+  autoplay?: boolean;
+  autopause?: boolean;
+  controls?: boolean;
+  loop?: boolean;
+};
+
+const isWebAddress = (address: string) => /^https?:\/\/[^/]/i.test(address);
+
+/** Plays one video of the video host, as wide as its parent. */
+export const VimeoPlayer = ({
+  src,
+  ratio,
+  autoplay,
+  autopause,
+  controls = true,
+  loop,
+  ...events
+}: VimeoPlayerProps) => {
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const onError = useCallbackRef(events.onError);
+  // Addresses come from the server, and a "javascript:" one would run with the app's rights.
+  const refused = !!src && !isWebAddress(src);
+  useEffect(() => {
+    if (refused) onError.current?.({ message: 'That is not a web address' });
+  }, [refused, onError]);
+
+  if (!src || refused) return null;
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width } = nativeEvent.layout;
+    setSize({ width, height: width / ratio });
+  };
+  const page = [
+    src.includes('?') ? src : `${src}?`,
+    ...Object.entries({ autoplay, autopause, loop, controls }).map(
+      ([name, on]) => `&${name}=${on ? 1 : 0}`,
+    ),
+  ].join('');
+
+  return (
+    <View style={{ width: '100%', height: size?.height }} onLayout={measure}>
+      {size && <VimeoVideo {...events} {...size} src={page} />}
+    </View>
+  );
+};

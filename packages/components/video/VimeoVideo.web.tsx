@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useVideoEvents, type VimeoVideoProps } from './player-events';
+
+/** How long the page may take to answer, as long as phones look for its video. */
+const ANSWER_LIMIT = 15_000;
+
+type HostMessage = {
+  event?: string;
+  data?: { seconds: number; duration: number; percent: number };
+};
+
+const parse = (data: unknown): HostMessage => {
+  try {
+    return (typeof data === 'string' ? JSON.parse(data) : data) ?? {};
+  } catch {
+    return {};
+  }
+};
+
+/**
+ * The video host's player page in a frame. No script can be put into another site's page, so this
+ * speaks the messages that the host's player knows.
+ */
+export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
+  const { t } = useTranslation();
+  const frame = useRef<HTMLIFrameElement>(null);
+  const { pageStarts, tell } = useVideoEvents(events);
+
+  useEffect(() => {
+    const page = frame.current?.contentWindow;
+    const { origin } = new URL(src);
+    const ask = (method: string, value?: string) =>
+      page?.postMessage(JSON.stringify({ method, value }), origin);
+    pageStarts();
+    const limit = setTimeout(
+      () => tell('error', { message: 'The player did not answer' }),
+      ANSWER_LIMIT,
+    );
+    let listening = false;
+
+    const receive = (message: MessageEvent) => {
+      if (message.source !== page || message.origin !== origin) return;
+      const { event, data } = parse(message.data);
+      if (event === 'ready') {
+        clearTimeout(limit);
+        if (listening) return;
+        listening = true;
+        for (const name of ['play', 'pause', 'ended', 'timeupdate', 'error']) {
+          ask('addEventListener', name);
+        }
+      } else if (event === 'timeupdate' && data) {
+        tell('timeupdate', {
+          currentTime: data.seconds,
+          duration: data.duration,
+          percent: `${Math.round(data.percent * 100)}`,
+        });
+      } else if (event) {
+        tell(event, data);
+      }
+    };
+    window.addEventListener('message', receive);
+    return () => {
+      clearTimeout(limit);
+      window.removeEventListener('message', receive);
+    };
+  }, [src, pageStarts, tell]);
+
+  return (
+    <iframe
+      ref={frame}
+      src={src}
+      title={t('vtapp.kit.video', { defaultValue: 'Video' })}
+      width={width}
+      height={height}
+      style={{ border: 0, display: 'block' }}
+      allow="autoplay; fullscreen; picture-in-picture"
+    />
+  );
+};

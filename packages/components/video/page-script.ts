@@ -1,0 +1,30 @@
+/**
+ * Runs in the player's page on phones and passes on what its video does. A slow page gets its
+ * video late, so the script looks again before it reports that there is none.
+ */
+export const vimeoVideoInjectedJs = `(function () {
+  var FIRST_LOOK = 1000, NEXT_LOOK = 500, LAST_LOOK = 15000;
+  function send(name, data) {
+    window.ReactNativeWebView.postMessage(JSON.stringify({ name: name, data: data }));
+  }
+  function look(waited) {
+    var video = document.querySelector('video');
+    if (video) return listen(video);
+    if (waited >= LAST_LOOK) return send('error', { message: 'The page has no video' });
+    setTimeout(function () { look(waited + NEXT_LOOK); }, NEXT_LOOK);
+  }
+  function listen(video) {
+    ['ended', 'error', 'pause', 'play'].forEach(function (name) {
+      video.addEventListener(name, function (event) { send(name, event); });
+    });
+    video.addEventListener('timeupdate', function () {
+      send('timeupdate', {
+        currentTime: video.currentTime,
+        duration: video.duration,
+        percent: String(Math.round((video.currentTime / video.duration) * 100)),
+      });
+    });
+  }
+  setTimeout(function () { look(FIRST_LOOK); }, FIRST_LOOK);
+})();
+true;`;
