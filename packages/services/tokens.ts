@@ -2,7 +2,7 @@ import { jwtDecode, type JwtPayload } from 'jwt-decode';
 import { log, secureStorage } from '@talkvane/platform';
 
 /** What an access token says, unchecked; only the school can tell whether it is true. */
-type Claims = JwtPayload & { PERSON_ID?: number };
+type Claims = JwtPayload & { PERSON_ID?: number; CONTACT_ID?: string };
 
 export const decodeAuthToken = (token: string | null | undefined): Claims | null => {
   if (!token) return null;

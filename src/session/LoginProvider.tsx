@@ -17,12 +17,14 @@ import { createInternalUser, fetchTokenWithParams, isFromToday } from './tokens'
 
 const STORAGE_KEY = 'user';
 
-const readStoredSignIn = async (): Promise<LoginPayload | null> => {
+const NOBODY: LoginPayload = {};
+
+const readStoredSignIn = async (): Promise<LoginPayload> => {
   try {
-    return JSON.parse((await secureStorage.getItem(STORAGE_KEY)) ?? 'null');
+    return JSON.parse((await secureStorage.getItem(STORAGE_KEY)) ?? 'null') ?? NOBODY;
   } catch (error) {
     log.error('The stored sign-in could not be read', error);
-    return null;
+    return NOBODY;
   }
 };
 
@@ -32,7 +34,7 @@ const useLogin = () => {
   const { getRemoteValue } = useRemoteConfig();
   const [state, dispatch] = useLoginProviderReducer();
   /** Undefined until the stored sign-in has been read. */
-  const [payload, setPayload] = useState<LoginPayload | null>();
+  const [payload, setPayload] = useState<LoginPayload>();
   /** Raised by each sign-out: tokens that were asked for before it must not sign in again. */
   const generation = useRef(0);
 
@@ -42,9 +44,8 @@ const useLogin = () => {
 
   // A layout effect, so that requests which start with the same change carry the right token.
   useLayoutEffect(() => {
-    if (payload === undefined) return;
-    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload: payload ?? undefined });
     if (!payload) return;
+    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
     const interceptor = axios.interceptors.request.use((request) =>
       addAuthorizationTokenWhenNeeded(payload, config, request),
     );
@@ -59,7 +60,7 @@ const useLogin = () => {
   const logout = useCallback(async () => {
     generation.current += 1;
     dispatch({ type: LoginActionType.LOGOUT });
-    setPayload(null);
+    setPayload(NOBODY);
     await secureStorage.removeItem(STORAGE_KEY).catch(reportError);
     await restartApp();
   }, [dispatch]);
@@ -104,10 +105,7 @@ const useLogin = () => {
   // Students share the devices of a retail centre, so nobody stays signed in there.
   useOnAppResume(() => (centrosModeEnabled ? logout() : renew()));
 
-  const getContactId = () => {
-    const accessToken = state.token?.accessToken;
-    return accessToken ? decodeAuthToken(accessToken)?.CONTACT_ID : null;
-  };
+  const getContactId = () => decodeAuthToken(state.token?.accessToken)?.CONTACT_ID ?? null;
 
   return { ...state, loginWithUsernamePasswordAndUserAgent, logout, getContactId };
 };

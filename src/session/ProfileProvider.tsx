@@ -25,7 +25,7 @@ const useProfile = () => {
     refetch: refetchProfile,
   } = useQuery<StudentProfile>({
     queryKey: ['profileData', user?.id],
-    queryFn: () => PersonProfileService.getLiteProfileById(environment, user?.id),
+    queryFn: () => PersonProfileService.getLiteProfileById(environment, user!.id),
     enabled: false,
   });
   const {

@@ -11,8 +11,8 @@ export type SessionToken = {
   accessToken: string;
   refreshToken?: string;
   /** When the access token expires and when it was issued, in seconds. */
-  exp: number;
-  iat: number;
+  exp?: number;
+  iat?: number;
 };
 
 /** A sign-in as it is stored. Without user and token nobody is signed in. */
@@ -31,7 +31,7 @@ export enum LoginActionType {
 type LoginAction =
   | { type: LoginActionType.LOGIN_START }
   | { type: LoginActionType.LOGIN_ERROR; error?: SignInError }
-  | { type: LoginActionType.INTERCEPTOR_LOADED; payload?: LoginPayload }
+  | { type: LoginActionType.INTERCEPTOR_LOADED; payload: LoginPayload }
   | { type: LoginActionType.LOGOUT };
 
 const noToken = () => ({ accessToken: null, refreshToken: null, exp: null, iat: null });
@@ -63,8 +63,8 @@ export const loginReducer = (state: LoginState, action: LoginAction): LoginState
     case LoginActionType.INTERCEPTOR_LOADED:
       return {
         ...state,
-        user: action.payload?.user,
-        token: action.payload?.token,
+        user: action.payload.user,
+        token: action.payload.token,
         loading: false,
         hasLoaded: true,
       };

@@ -39,11 +39,11 @@ export const createInternalUser = (
   held?: LoginPayload,
 ): LoginPayload => {
   const claims = decodeAuthToken(accessToken);
-  if (!claims) return {};
-  const user = { id: claims.PERSON_ID, contactId: claims.CONTACT_ID };
+  if (!claims?.PERSON_ID) return {};
+  const user = { id: claims.PERSON_ID, contactId: claims.CONTACT_ID ?? '' };
   const token = { accessToken, refreshToken, exp: claims.exp, iat: claims.iat };
   return { user: held?.user && areObjectsEqual(held.user, user) ? held.user : user, token };
 };
 
 /** Tokens are renewed once a day, by the device's calendar. */
-export const isFromToday = ({ iat }: SessionToken, now: number) => isSameDay(iat * 1000, now);
+export const isFromToday = ({ iat = 0 }: SessionToken, now: number) => isSameDay(iat * 1000, now);
