@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { refusal, service, studentOf } from '../service';
 
 const root = '/lp2-kravel-webapp';
@@ -19,6 +21,14 @@ webapp.get('/configurations', (c) =>
 webapp.get('/beta-testers', (c) => {
   const { betaFeatures } = studentOf(c, c.req.query('contactId'));
   return c.json({ enabled: betaFeatures.includes(c.req.query('feature') ?? '') });
+});
+
+/** Everyone may see everyone's picture. It goes out in the size it has: all of them are small. */
+webapp.get('/images/image/:id/:width/:height', async (c) => {
+  const { picture } = c.get('world').students.find((s) => `${s.id}` === c.req.param('id')) ?? {};
+  if (!picture) throw refusal(404, 'No picture');
+  if ('base64' in picture) return c.text(picture.base64);
+  return c.text(await readFile(join(__dirname, '../media/people', picture.file), 'base64'));
 });
 
 /** Sends the link for a new password; portals ask by user name. */
