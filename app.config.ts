@@ -1,4 +1,6 @@
+import { withMainActivity } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
 
 const fontFiles = (name: string, faces: Record<string, number>) =>
   Object.entries(faces).map(([face, weight]) => ({
@@ -31,10 +33,33 @@ const fonts = [
   },
 ];
 
+/** The provider of events, remote values and attestation joins builds that have its settings. */
+const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = process.env;
+const hasFirebase = !!(GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST);
+const firebasePlugins: NonNullable<ExpoConfig['plugins']> = [
+  '@react-native-firebase/app',
+  '@react-native-firebase/app-check',
+  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+];
+
+const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+
+/** Android starts the root by the name it is registered under, see src/start/register.ts. */
+const withRootName = (config: ExpoConfig) =>
+  withMainActivity(config, (activity) => {
+    const named = activity.modResults.contents.replace(
+      /(getMainComponentName\(\): String = )"\w+"/,
+      '$1"vtapp"',
+    );
+    if (!named.includes('"vtapp"')) throw new Error('The main activity names no root component');
+    activity.modResults.contents = named;
+    return activity;
+  });
+
 const config: ExpoConfig = {
   name: 'Talkvane',
   slug: 'talkvane',
-  version: '3.40.0',
+  version,
   scheme: 'talkvane',
   orientation: 'default',
   userInterfaceStyle: 'light',
@@ -42,9 +67,28 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.talkvane.learningplatform',
     buildNumber: '1',
     supportsTablet: true,
+    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST || undefined,
   },
-  android: { package: 'com.talkvane.learningplatform', versionCode: 1 },
+  android: {
+    package: 'com.talkvane.learningplatform',
+    versionCode: 1,
+    googleServicesFile: GOOGLE_SERVICES_JSON || undefined,
+  },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: {
+    enabled: !!UPDATES_URL,
+    url: UPDATES_URL || undefined,
+    // The app itself asks, at start and whenever a student comes back to it.
+    checkAutomatically: 'NEVER',
+    requestHeaders: { 'expo-channel-name': '' },
+    ...(UPDATES_CERTIFICATE && {
+      codeSigningCertificate: UPDATES_CERTIFICATE,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }),
+  },
+  extra: { firebase: hasFirebase },
   plugins: [
+    ...(hasFirebase ? firebasePlugins : []),
     [
       'expo-font',
       {
@@ -56,4 +100,4 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
 };
 
-export default config;
+export default withRootName(config);

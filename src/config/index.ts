@@ -1,4 +1,9 @@
 export { ConfigProvider, useConfigContext } from './ConfigProvider';
+export {
+  deviceCountryAtom,
+  useGetDeviceCountryCode,
+  useLFAExcludedCountries,
+} from './device-country';
 export { environmentAtom, usePersistEnvironment } from './environment';
 export { hostsConfig, type HostsConfig } from './hosts';
 export { deviceLanguage, getDeviceLanguageOrDefault, SUPPORTED_LANGUAGES } from './localization';
@@ -8,3 +13,4 @@ export {
   useRemoteConfig,
   useRemoteConfigInit,
 } from './remote-config';
+export { useLFAToken } from './useLFAToken';

@@ -3,8 +3,11 @@ import { serviceUrl } from '../settings';
 /** The school's stand-in, for browsers, of what phones get from outside providers. */
 const address = serviceUrl('prod', 'device');
 
+/** The start waits for some of these answers. */
+const PATIENCE_MS = 5000;
+
 export const askDeviceService = async <T>(path: string): Promise<T> => {
-  const response = await fetch(address + path);
+  const response = await fetch(address + path, { signal: AbortSignal.timeout(PATIENCE_MS) });
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
   return response.json();
 };

@@ -1,0 +1,46 @@
+import { useToastMessage } from '@talkvane/components';
+import { getAttestationToken, reportError } from '@talkvane/platform';
+import { useAtomValue } from 'jotai';
+import { useCallback, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { environmentAtom } from './environment';
+
+const TRIES = 5;
+
+const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+
+/** Gives fresh proofs of a genuine app, for the account gateway. */
+export const useLFAToken = () => {
+  const environment = useAtomValue(environmentAtom);
+  const { showToast } = useToastMessage();
+  const { t } = useTranslation();
+  const last = useRef('');
+
+  /** Empty when none could be had; never rejects. */
+  const getLFAToken = useCallback(async () => {
+    const fail = (reason: unknown) => {
+      reportError(reason);
+      showToast({ type: 'error', message: t('errors.unablePerformAction') });
+    };
+    for (let tries = 0; tries < TRIES; tries++) {
+      try {
+        const token = await getAttestationToken();
+        if (token === last.current) {
+          // The service hands out the same one for a while.
+          await pause(1000 * (tries + 1));
+        } else if (token) {
+          last.current = token;
+          return token;
+        } else {
+          fail(`AppCheck couldn't create a token for ${environment} env`);
+        }
+      } catch (error) {
+        fail(error);
+      }
+    }
+    fail(`AppCheck tried 5 times to create a token for ${environment} env`);
+    return '';
+  }, [environment, showToast, t]);
+
+  return { getLFAToken };
+};

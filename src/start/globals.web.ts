@@ -1,0 +1,2 @@
+// A browser has all that phones get here.
+export {};
