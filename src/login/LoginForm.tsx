@@ -11,7 +11,7 @@ import { useLoginContext } from '../session';
 import { Colors, useTextInput } from '../ui';
 import type { LoginParams } from './LoginStackScreen';
 
-type Props = { login: (username: string, password: string) => Promise<unknown> };
+type Props = { login: (username?: string, password?: string) => Promise<unknown> };
 
 export const LoginForm = ({ login }: Props) => {
   const { t, i18n } = useTranslation();

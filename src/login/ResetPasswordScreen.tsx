@@ -14,7 +14,7 @@ export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
 const useResetPasswordApi = () => {
   const { config } = useConfigContext();
   return {
-    requestPasswordReset: async (email: string) => {
+    requestPasswordReset: async (email?: string) => {
       const { data } = await axios.post<unknown>(`${config.kravelServiceUrl}/login/pwreset`, {
         email,
       });

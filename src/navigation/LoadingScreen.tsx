@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native-paper';
 import { loadingScreenStyles, ThemedContainer } from '../ui';
 
 export const LoadingScreen = () => (
-  <ThemedContainer style={loadingScreenStyles}>
+  <ThemedContainer style={loadingScreenStyles.container}>
     <ActivityIndicator size="large" animating />
   </ThemedContainer>
 );

@@ -65,7 +65,7 @@ const useLogin = () => {
     await restartApp();
   }, [dispatch]);
 
-  const loginWithUsernamePasswordAndUserAgent = async (username: string, password: string) => {
+  const loginWithUsernamePasswordAndUserAgent = async (username?: string, password?: string) => {
     const started = generation.current;
     const fail = (error: SignInError) => {
       log.debug(`The sign-in failed: ${error.status ?? 'no answer'}`);

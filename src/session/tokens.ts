@@ -5,7 +5,7 @@ import { decodeAuthToken } from '@talkvane/services';
 import type { LoginPayload, SessionToken, SignInError } from './login-state';
 
 type TokenRequest = { userAgent: string } & (
-  { username: string; password: string } | { refreshToken: string }
+  { username?: string; password?: string } | { refreshToken: string }
 );
 type TokenReply = SignInError & { accessToken?: string; refreshToken?: string };
 
