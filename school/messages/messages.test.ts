@@ -1,0 +1,73 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import ts from 'typescript';
+import { messages } from '.';
+
+const root = join(__dirname, '../..');
+
+/** Functions whose first argument is a key: `t`, and those that also change its case. */
+const translates = /^t(Capitalize\w*|Upper\w*|Lower\w*)?$|^translate$/;
+
+const sources = ['src', 'packages'].flatMap((folder) =>
+  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+    .filter((name) => /\.tsx?$/.test(name) && !/\.test\.|node_modules/.test(name))
+    .map((name) => join(folder, name)),
+);
+
+/** The texts that an argument can be; a place in a template stands for anything. */
+const textsOf = (node: ts.Expression): string[] => {
+  if (ts.isStringLiteralLike(node)) return [node.text];
+  if (ts.isConditionalExpression(node)) {
+    return [...textsOf(node.whenTrue), ...textsOf(node.whenFalse)];
+  }
+  if (ts.isTemplateExpression(node)) {
+    return [node.head.text + node.templateSpans.map((span) => `*${span.literal.text}`).join('')];
+  }
+  return [];
+};
+
+const nameOf = (callee: ts.Expression) =>
+  ts.isPropertyAccessExpression(callee) ? callee.name.text : callee.getText();
+
+const keysIn = (file: string) => {
+  const keys: string[] = [];
+  const tree = ts.createSourceFile(
+    file,
+    readFileSync(join(root, file), 'utf8'),
+    ts.ScriptTarget.Latest,
+    true,
+    file.endsWith('x') ? ts.ScriptKind.TSX : ts.ScriptKind.TS,
+  );
+  const visit = (node: ts.Node) => {
+    if (ts.isCallExpression(node) && node.arguments[0] && translates.test(nameOf(node.expression)))
+      keys.push(...textsOf(node.arguments[0]));
+    if (ts.isJsxAttribute(node) && node.name.getText() === 'i18nKey' && node.initializer) {
+      if (ts.isStringLiteral(node.initializer)) keys.push(node.initializer.text);
+    }
+    ts.forEachChild(node, visit);
+  };
+  visit(tree);
+  return keys;
+};
+
+const known = Object.keys(messages);
+
+const exists = (key: string) => {
+  if (key in messages || `${key}_plural` in messages) return true;
+  const pattern = key.split('*').map((part) => part.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+  return pattern.length > 1 && known.some((k) => new RegExp(`^${pattern.join('.+')}$`).test(k));
+};
+
+test('every text that the app asks for exists', () => {
+  const asked = sources.flatMap((file) => keysIn(file).map((key) => ({ file, key })));
+  expect(asked.length).toBeGreaterThan(20);
+  expect(asked.filter(({ key }) => !exists(key))).toEqual([]);
+});
+
+test('every text exists in each language, with the same places to fill', () => {
+  const placesIn = (text = '') => (text.match(/\$\{\s*\w+/g) ?? []).sort().join();
+  const faulty = Object.entries(messages).filter(([, { en, es, pt, tr }]) =>
+    [es, pt, tr].some((text) => !text || placesIn(text) !== placesIn(en)),
+  );
+  expect(faulty.map(([key]) => key)).toEqual([]);
+});
