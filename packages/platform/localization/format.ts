@@ -1,0 +1,11 @@
+import type { InitOptions } from 'i18next';
+
+/** How the school writes its texts: a flat record of keys, with places like "${name}". */
+export const textFormat: InitOptions = {
+  fallbackLng: 'en',
+  keySeparator: false,
+  nsSeparator: false,
+  returnNull: false,
+  compatibilityJSON: 'v3',
+  interpolation: { prefix: '${', suffix: '}', escapeValue: false, skipOnVariables: false },
+};
