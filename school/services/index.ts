@@ -1,5 +1,7 @@
 import type { Hono } from 'hono';
 import type { Env } from '../service';
+import { activities } from './activities';
+import { control } from './control';
 import { courses } from './courses';
 import { device } from './device';
 import { hr } from './hr';
@@ -19,6 +21,8 @@ import { webapp } from './webapp';
 
 /** The school's services by the first label of their host name. */
 export const services: Record<string, Hono<Env>> = {
+  activities,
+  control,
   courses,
   device,
   hr,

@@ -1,5 +1,4 @@
-import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { sendMedia } from '../files';
 import { refusal, service } from '../service';
 
 /** `dialogue` is a landscape video, `welcome` a portrait one. */
@@ -19,21 +18,10 @@ videos.get('/video/:id', (c) => {
   return c.html(playerPage(id, flags.filter(Boolean).join(' ')));
 });
 
-videos.get('/media/:file{[a-z]+\\.mp4}', async (c) => {
+videos.get('/media/:file{[a-z]+\\.mp4}', (c) => {
   const file = c.req.param('file');
   if (!clips.includes(file.replace('.mp4', ''))) throw refusal(404, 'There is no such video');
-  const video = await readFile(join(__dirname, '../media', file));
-  const headers = { 'Content-Type': 'video/mp4', 'Accept-Ranges': 'bytes' };
-  // Safari plays only what it can ask for in pieces.
-  const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');
-  if (!range) return c.body(new Uint8Array(video), 200, headers);
-  const start = Number(range[1]);
-  const end = Math.min(Number(range[2] || Infinity), video.length - 1);
-  if (start > end) return c.body(null, 416, { 'Content-Range': `bytes */${video.length}` });
-  return c.body(new Uint8Array(video.subarray(start, end + 1)), 206, {
-    ...headers,
-    'Content-Range': `bytes ${start}-${end}/${video.length}`,
-  });
+  return sendMedia(c, file);
 });
 
 const playerPage = (id: string, flags: string) => `<!doctype html>

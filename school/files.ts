@@ -1,0 +1,30 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join } from 'node:path';
+import { refusal, type Ctx } from './service';
+
+const types: Record<string, string> = {
+  '.gif': 'image/gif',
+  '.jpg': 'image/jpeg',
+  '.mp3': 'audio/mpeg',
+  '.mp4': 'video/mp4',
+  '.pdf': 'application/pdf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+};
+
+/** Answers with a file of `school/media`, in pieces if asked: without them nothing can be wound. */
+export const sendMedia = async (c: Ctx, path: string) => {
+  const file = await readFile(join(__dirname, 'media', path)).catch(() => {
+    throw refusal(404, 'There is no such file');
+  });
+  const headers = { 'Content-Type': types[extname(path)], 'Accept-Ranges': 'bytes' };
+  const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');
+  if (!range) return c.body(new Uint8Array(file), 200, headers);
+  const start = Number(range[1]);
+  const end = Math.min(Number(range[2] || Infinity), file.length - 1);
+  if (start > end) return c.body(null, 416, { 'Content-Range': `bytes */${file.length}` });
+  return c.body(new Uint8Array(file.subarray(start, end + 1)), 206, {
+    ...headers,
+    'Content-Range': `bytes ${start}-${end}/${file.length}`,
+  });
+};

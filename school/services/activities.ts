@@ -1,0 +1,18 @@
+import { sendMedia } from '../files';
+import { activityLessons } from '../seed/activities';
+import { refusal, service } from '../service';
+
+/** Generated lessons and their media, kept outside the school's domain and open to everybody. */
+export const activities = service('none');
+
+activities.get('/content_generator_v2/:project/lessons/:lesson/index.json', (c) => {
+  const { project, lesson } = c.req.param();
+  const id = `${project}/${lesson}`;
+  if (!Object.hasOwn(activityLessons, id)) throw refusal(404, 'There is no such lesson');
+  return c.json({ slides: activityLessons[id] });
+});
+
+activities.get('/content_generator_v2/:project/:element{[\\w-]+}/:file{[\\w-]+\\.\\w+}', (c) => {
+  const { element, file } = c.req.param();
+  return sendMedia(c, `activities/${element}/${file}`);
+});
