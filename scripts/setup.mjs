@@ -19,6 +19,12 @@ export const installPackages = () => {
   run('npm', ['ci', '--no-audit', '--no-fund']);
 };
 
+/** The app is built for the port on which the local school will listen. */
+export const followSchoolPort = () => {
+  if (existsSync('.env')) process.loadEnvFile('.env');
+  process.env.EXPO_PUBLIC_SCHOOL_PORT = process.env.SCHOOL_PORT || '4700';
+};
+
 const which = (name) => {
   const found = spawnSync('which', [name], { encoding: 'utf8' });
   return found.status === 0 ? found.stdout.trim() : undefined;

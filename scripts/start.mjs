@@ -1,5 +1,6 @@
-import { build, installPackages, run } from './setup.mjs';
+import { build, followSchoolPort, installPackages, run } from './setup.mjs';
 
 installPackages();
+followSchoolPort();
 build('web');
 run('npx', ['tsx', 'school/main.ts']);

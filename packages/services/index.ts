@@ -1,6 +1,14 @@
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
 export {
+  HttpClientInterceptor,
+  isSystemAdminProfile,
+  isTeacherProfile,
+  TEACHER_PORTAL_ROLES,
+  teacherPortalAuthentication,
+  teacherProfileAuthorization,
+} from './teacher-portal';
+export {
   decodeAuthToken,
   getPersonIdFromToken,
   VT_SSO_TOKEN_COOKIE_NAME,

@@ -1,0 +1,44 @@
+import {
+  AuthenticationService,
+  hostsConfig,
+  HttpClientInterceptor,
+  isSystemAdminProfile,
+  isTeacherProfile,
+  teacherProfileAuthorization,
+} from '@talkvane/services';
+import axios from 'axios';
+import { connectToSchool } from '../../school/testing';
+
+const school = connectToSchool();
+const signIn = async (username: string, password = 'secret') =>
+  (await AuthenticationService.authenticateWithUsernameAndPassword('prod', username, password))
+    .accessToken ?? '';
+
+test('staff are told from students by their role', () => {
+  const people = ['TEACHER', 'sysAdmin', 'ROLE_TEACHER', 'constructor', undefined].map(
+    (roleType) => ({ roleDto: { roleType } }),
+  );
+  expect(people.map(isTeacherProfile)).toEqual([true, true, false, false, false]);
+  expect(people.map(isSystemAdminProfile)).toEqual([false, true, false, false, false]);
+});
+
+test('each host gets the token in its own form, and some never', async () => {
+  expect(await signIn('maria', 'wrong')).toBe('');
+  let token = '';
+  HttpClientInterceptor({ get: async () => token }, 'prod');
+  const { kravelServiceUrl, aiService, liveclassServiceUrl } = hostsConfig.prod;
+  const headers = async () => {
+    school.arrivals.length = 0;
+    for (const host of [kravelServiceUrl, aiService, liveclassServiceUrl]) {
+      await axios.get(`${host}/any`).catch(() => {});
+    }
+    return school.arrivals.map(({ authorization }) => authorization);
+  };
+  expect(await headers()).toEqual([undefined, undefined, undefined]);
+  token = await signIn('maria');
+  expect(await headers()).toEqual([`Bearer ${token}`, token, undefined]);
+
+  await expect(teacherProfileAuthorization('prod')(token)).rejects.toThrow(
+    'Role does not work here',
+  );
+});
