@@ -2,8 +2,10 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,packages,school,gallery,scripts}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest-setup.ts'],
+  // It names no entry for `require`.
+  moduleNameMapper: { '^constate$': '<rootDir>/node_modules/constate/dist/index.js' },
   transformIgnorePatterns: [
     // What the registry ships untranspiled; everything else is used as it is.
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|react-navigation|styled-components|intl-pluralrules|markdown-it|node-html-markdown|entities|linkify-it|mdurl|uc.micro|punycode.js)[/@-]?)',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|react-navigation|styled-components|constate|intl-pluralrules|markdown-it|node-html-markdown|entities|linkify-it|mdurl|uc.micro|punycode.js)[/@-]?)',
   ],
 };
