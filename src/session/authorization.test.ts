@@ -1,0 +1,34 @@
+import { AxiosHeaders } from 'axios';
+import { hostsConfig } from '../config/hosts';
+import { addAuthorizationTokenWhenNeeded } from './authorization';
+
+const { prod } = hostsConfig;
+const payload = {
+  user: { id: 1, contactId: 'contact-1' },
+  token: { accessToken: 'abc', refreshToken: 'def' },
+};
+
+test.each([
+  [
+    'a relative path on a listed host',
+    { baseURL: prod.profileServiceUrl, url: '/v1' },
+    'Bearer abc',
+  ],
+  ['another port of a listed host', { url: 'https://sso.school.localhost:1/x' }, 'Bearer abc'],
+  ['a host below a listed one', { url: 'http://a.sso.school.localhost/' }, 'own'],
+  ['the AI service', { url: `${prod.aiService}/chat` }, 'abc'],
+  ['the progress service', { url: `${prod.progressServiceUrl}/v1/progresses` }, 'own'],
+  [
+    'an absolute address that ignores the base',
+    { baseURL: prod.ssoServiceUrl, url: 'http://x.y/' },
+    'own',
+  ],
+  ['no host at all', { url: '/v1' }, 'own'],
+])('%s', (_, request, expected) => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const headers = new AxiosHeaders({ Authorization: 'own' });
+  const sent = addAuthorizationTokenWhenNeeded(payload, prod, { ...request, headers });
+  expect(sent.headers.get('Authorization')).toBe(expected);
+  expect(error).toHaveBeenCalledTimes('baseURL' in request || request.url !== '/v1' ? 0 : 1);
+  error.mockRestore();
+});
