@@ -5,4 +5,15 @@ export {
   type Environment,
 } from './environment';
 export { QueryKeys } from './query-keys';
-export { useEventEmmiter, type BusEvent } from './useEventEmmiter';
+export * from './age-ranges';
+export * from './certificates';
+export * from './class-feedbacks';
+export * from './config';
+export * from './countries';
+export * from './hr-portal';
+export * from './languages';
+export * from './levels';
+export * from './persons';
+export * from './referral-metadata';
+export * from './translator';
+export * from './useEventEmmiter';

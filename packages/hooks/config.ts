@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { KravelConfigService } from '@talkvane/services';
+import { ENVIRONMENT, useEnvironmentContext, type Environment } from './environment';
+
+type PortalConfig = { environment: Environment; [name: string]: unknown };
+
+/** How a web portal learns its environment: from a file beside its own pages. */
+export const useConfig = () => {
+  const [config, setConfig] = useState<PortalConfig>();
+  useEffect(() => {
+    fetch('/config.json')
+      .then((response) => response.json())
+      .then(setConfig, () => setConfig({ environment: ENVIRONMENT.PROD }));
+  }, []);
+  return { config };
+};
+
+export const useGetKravelConfig = () => {
+  const { environment } = useEnvironmentContext();
+  return useQuery({
+    queryKey: ['kravelConfig'],
+    queryFn: () => KravelConfigService.getKravelConfig(environment),
+  });
+};

@@ -1,0 +1,27 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LocationService } from '@talkvane/services';
+import { useEnvironmentContext } from './environment';
+
+export const useLocationCountriesService = () => {
+  const { environment } = useEnvironmentContext();
+  const { t } = useTranslation();
+  const fetchCountries = useCallback(
+    async () => (await LocationService.getCountries(environment)) || [],
+    [environment],
+  );
+  const { data, isError, isLoading, refetch } = useQuery({
+    queryKey: ['locationCountriesService'],
+    queryFn: fetchCountries,
+  });
+  const translatedData = useMemo(
+    () =>
+      (data ?? [])
+        // "xx" stands for everywhere else.
+        .filter(({ isoCode }) => isoCode !== 'xx')
+        .map((country) => ({ ...country, countryName: t(`country.${country.isoCode}`) })),
+    [data, t],
+  );
+  return { data, translatedData, isError, isLoading, refetch, fetchCountries };
+};

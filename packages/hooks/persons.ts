@@ -1,0 +1,72 @@
+import { useQuery } from '@tanstack/react-query';
+import {
+  InternalPersonProfileService,
+  PersonProfileService,
+  ProfileImageService,
+} from '@talkvane/services';
+import { useEnvironmentContext, type Environment } from './environment';
+import { QueryKeys } from './query-keys';
+
+type PersonId = number | null | undefined;
+
+/** For hosts that bring their own way to a profile. */
+export const usePersonProfileNoService = <Profile>({
+  personId,
+  getProfileById,
+}: {
+  personId: PersonId;
+  getProfileById: (environment: Environment, personId: number) => Promise<Profile>;
+}) => {
+  const { environment } = useEnvironmentContext();
+  const { data, isLoading, isError, error } = useQuery({
+    queryKey: ['person-profile', personId],
+    queryFn: () => getProfileById(environment, personId!),
+    enabled: !!personId,
+  });
+  return {
+    personProfile: data,
+    isLoadingPersonProfile: isLoading,
+    isErrorPersonProfile: isError,
+    errorPersonProfile: error,
+  };
+};
+
+export const usePersonProfile = ({
+  personId,
+  internal,
+}: {
+  personId: PersonId;
+  internal?: boolean;
+}) =>
+  usePersonProfileNoService({
+    personId,
+    getProfileById: internal
+      ? InternalPersonProfileService.getProfileById
+      : PersonProfileService.getProfileById,
+  });
+
+export const usePersonLiteProfile = ({ personId }: { personId: PersonId }) =>
+  usePersonProfileNoService({ personId, getProfileById: PersonProfileService.getLiteProfileById });
+
+export const usePersonLiteProfileWithAvatar = (personId: PersonId) => {
+  const { environment } = useEnvironmentContext();
+  const { data, isLoading } = useQuery({
+    queryKey: ['profileImage', personId],
+    queryFn: () => PersonProfileService.getLiteProfileWithAvatar(environment, personId!, 50),
+    enabled: !!personId,
+  });
+  return { personProfile: data, isLoadingPersonProfile: isLoading };
+};
+
+export const useGetProfileImage = (
+  { size, personId }: { size: number; personId: PersonId },
+  enabled: boolean,
+) => {
+  const { environment } = useEnvironmentContext();
+  const { data, isError, isLoading } = useQuery({
+    queryKey: [QueryKeys.UserProfileImage, personId],
+    queryFn: () => ProfileImageService.fetchImage(environment, size, personId!),
+    enabled: !!(enabled && size && personId),
+  });
+  return { base64Image: data, isImageError: isError, isImageLoading: isLoading };
+};

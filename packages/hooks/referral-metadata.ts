@@ -1,0 +1,20 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { ReferralMetadataService } from '@talkvane/services';
+import { useEnvironmentContext } from './environment';
+
+/** What a student gets for a friend who joins: "1,500.00 USD". */
+export const useGetReferralMetadata = (countryCode?: string, locale?: string) => {
+  const { environment } = useEnvironmentContext();
+  const { data, isFetching } = useQuery({
+    queryKey: ['referralMetadata', countryCode],
+    queryFn: () => ReferralMetadataService.getReferralMetadata(environment, countryCode!),
+    enabled: !!countryCode,
+  });
+  const localizedBonusAmount = useMemo(() => {
+    if (!data) return undefined;
+    const digits = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+    return `${data.amount.toLocaleString(locale, digits)} ${data.currency}`;
+  }, [data, locale]);
+  return { referralMetadata: data, localizedBonusAmount, isLoadingReferralMetadata: isFetching };
+};

@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+import { TranslatorService } from '@talkvane/services';
+import { useEnvironmentContext } from './environment';
+
+export const useTranslator = ({
+  text,
+  sourceLang,
+  targetLang,
+}: {
+  text: string;
+  sourceLang: string;
+  targetLang: string;
+}) => {
+  const { environment } = useEnvironmentContext();
+  const { data, error, isLoading, refetch } = useQuery({
+    queryKey: ['tools', 'translate', text, sourceLang, targetLang],
+    queryFn: () => TranslatorService.getTranslation(environment, text, sourceLang, targetLang),
+    enabled: !!(text && sourceLang && targetLang),
+  });
+  return { data, error, isLoading, refetch };
+};
