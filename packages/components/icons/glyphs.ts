@@ -50,6 +50,31 @@ export const glyphs = {
   pen: 0xf304,
   medal: 0xf5a2,
   robot: 0xf544,
+
+  // For the kit's own widgets.
+  bars: 0xf0c9,
+  calendar: 0xf133,
+  caretDown: 0xf0d7,
+  caretLeft: 0xf0d9,
+  caretRight: 0xf0da,
+  caretUp: 0xf0d8,
+  chevronLeft: 0xf053,
+  chevronUp: 0xf077,
+  circle: 0xf111,
+  clock: 0xf017,
+  download: 0xf019,
+  ellipsisV: 0xf142,
+  exclamationCircle: 0xf06a,
+  eye: 0xf06e,
+  eyeSlash: 0xf070,
+  lightbulb: 0xf0eb,
+  minus: 0xf068,
+  paperPlane: 0xf1d8,
+  redo: 0xf01e,
+  shareAlt: 0xf1e0,
+  star: 0xf005,
+  stop: 0xf04d,
+  undo: 0xf0e2,
 };
 
 export type GlyphName = keyof typeof glyphs;

@@ -1,8 +1,19 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
 import { glyphs } from './glyphs';
 
-const font = require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Solid.ttf');
-
-export const FontAwesomePro = createIconSet(glyphs, 'Font Awesome 5 Pro', font);
-export const FontAwesomeProSolid = createIconSet(glyphs, 'Font Awesome 5 Pro Solid', font);
-export const FontAwesomeProLight = createIconSet(glyphs, 'Font Awesome 5 Pro Light', font);
+// Our own drawings under the familiar names; font-source holds them.
+export const FontAwesomePro = createIconSet(
+  glyphs,
+  'Font Awesome 5 Pro',
+  require('./fonts/Font-Awesome-5-Pro-Regular-400.ttf'),
+);
+export const FontAwesomeProSolid = createIconSet(
+  glyphs,
+  'Font Awesome 5 Pro Solid',
+  require('./fonts/Font-Awesome-5-Pro-Solid-900.ttf'),
+);
+export const FontAwesomeProLight = createIconSet(
+  glyphs,
+  'Font Awesome 5 Pro Light',
+  require('./fonts/Font-Awesome-5-Pro-Light-300.ttf'),
+);
