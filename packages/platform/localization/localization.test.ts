@@ -1,0 +1,70 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import i18n from 'i18next';
+import { loadTexts } from '.';
+
+const greetings: Record<string, string> = { en: 'Hello', es: 'Hola', tr: 'Merhaba' };
+
+/** What the next requests for a language get in place of its texts. */
+let trouble: Record<string, (() => Promise<Response>)[]> = {};
+let asked: string[] = [];
+
+const languageChanged = () => new Promise((done) => i18n.on('languageChanged', done));
+
+beforeEach(async () => {
+  // The texts that all tests have would stand in for those that are loaded here.
+  delete i18n.options.resources;
+  trouble = {};
+  asked = [];
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'error').mockImplementation();
+  global.fetch = jest.fn(async (address) => {
+    const language = `${address}`.split('/').at(-1) ?? '';
+    asked.push(language);
+    return (
+      (await trouble[language]?.shift()?.()) ?? Response.json({ greeting: greetings[language] })
+    );
+  });
+});
+
+test('missing texts hold nothing up, and follow when the school has them', async () => {
+  trouble.en = [async () => new Response(null, { status: 503 })];
+  await loadTexts('http://first/${lng}', 'en');
+  expect(i18n.t('greeting')).toBe('greeting');
+  await languageChanged();
+  expect(i18n.t('greeting')).toBe('Hello');
+});
+
+test('a school that never answers holds nothing up for long', async () => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn(
+    (_, options) =>
+      new Promise<Response>((_done, refuse) =>
+        options?.signal?.addEventListener('abort', () => refuse(new Error('Aborted'))),
+      ),
+  );
+  const loaded = loadTexts('http://second/${lng}', 'en');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await loaded;
+  jest.clearAllTimers();
+  jest.useRealTimers();
+});
+
+test('the language asked for last holds, whatever arrives last', async () => {
+  trouble.es = [
+    () => new Promise((done) => setTimeout(done, 100, Response.json({ greeting: 'Hola' }))),
+  ];
+  await Promise.all([
+    loadTexts('http://third/${lng}', 'es-MX'),
+    loadTexts('http://third/${lng}', 'tr'),
+  ]);
+  expect(i18n.t('greeting')).toBe('Merhaba');
+});
+
+test('what was loaded lately is not asked for again', async () => {
+  await loadTexts('http://fourth/${lng}', 'es');
+  await loadTexts('http://fifth/${lng}', 'es');
+  asked = [];
+  await loadTexts('http://fourth/${lng}', 'es');
+  expect(i18n.t('greeting')).toBe('Hola');
+  expect(asked).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import * as SecureStore from 'expo-secure-store';
+import { secureStorage } from '.';
+import { storage } from '../storage';
+
+const mockKeyChain = new Map<string, string>();
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKeyChain.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => {
+    if (value.length > 2048) throw new Error('Too long');
+    mockKeyChain.set(key, value);
+  },
+  deleteItemAsync: async (key: string) => {
+    mockKeyChain.delete(key);
+  },
+}));
+
+const long = 'secret '.repeat(900);
+
+beforeEach(async () => {
+  mockKeyChain.clear();
+  await storage.clear();
+});
+
+test('a long secret is kept whole, out of the plain storage', async () => {
+  await secureStorage.setItem('user', long);
+  await secureStorage.setItem('user', long.slice(7));
+  expect(await secureStorage.getItem('user')).toBe(long.slice(7));
+  await secureStorage.setItem('user', 'short');
+  expect(await secureStorage.getItem('user')).toBe('short');
+  expect([...mockKeyChain.values()].join()).not.toContain('secret');
+  expect(await storage.getItem('user')).toBeNull();
+});
+
+test('what a key chain kept over a new installation is gone', async () => {
+  await secureStorage.setItem('user', long);
+  await storage.clear();
+  expect(await secureStorage.getItem('user')).toBeNull();
+  expect(await SecureStore.getItemAsync('user.0')).toBeNull();
+});
+
+test('a secret of an earlier version moves in', async () => {
+  await storage.setItem('user', 'token');
+  expect(await secureStorage.getItem('user')).toBe('token');
+  expect(await storage.getItem('user')).toBeNull();
+  expect(await secureStorage.getItem('user')).toBe('token');
+});

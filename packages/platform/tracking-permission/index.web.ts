@@ -1,0 +1,2 @@
+/** Browsers know no such permission. */
+export const requestTrackingPermission = async () => {};

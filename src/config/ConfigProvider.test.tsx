@@ -1,0 +1,63 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { preferredLanguageAtom } from '@talkvane/atoms';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
+import { ConfigProvider, useConfigContext } from './ConfigProvider';
+import { hostsConfig } from './hosts';
+
+const start = () => renderHook(useConfigContext, { wrapper: ConfigProvider }).result;
+
+beforeEach(() => AsyncStorage.clear());
+
+test('what the student chose is back after a restart', async () => {
+  const first = start();
+  await waitFor(() => expect(first.current.isConfigLoaded).toBe(true));
+  expect(first.current).toMatchObject({
+    preferredLang: 'en',
+    centrosModeEnabled: false,
+    soundEffectsEnabled: true,
+    vibrationEnabled: true,
+  });
+  act(() => {
+    first.current.setLanguage('es');
+    first.current.setLanguage('');
+    first.current.handleSoundEffectsChange(false);
+    first.current.setCentroModeEnabled(true);
+  });
+  const second = start();
+  await waitFor(() => expect(second.current.soundEffectsEnabled).toBe(false));
+  expect(second.current).toMatchObject({
+    preferredLang: 'es',
+    centrosModeEnabled: true,
+    vibrationEnabled: true,
+  });
+  expect(getDefaultStore().get(preferredLanguageAtom)).toBe('es');
+});
+
+test('settings that cannot be read at first are read again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await AsyncStorage.setItem('PREFERRED_LANG', 'tr');
+  jest.spyOn(AsyncStorage, 'getItem').mockRejectedValueOnce(new Error('Busy'));
+  const result = start();
+  await waitFor(() => expect(result.current.preferredLang).toBe('tr'), { timeout: 3000 });
+  expect(result.current.isConfigLoaded).toBe(true);
+});
+
+test('tokens go to the hosts of the school that take them, and to no other', () => {
+  const hostOf = (url: string) => new URL(url).hostname;
+  const { bearerList, authorizationList, ...entry } = hostsConfig.prod;
+  const listed = [...bearerList, ...authorizationList].map(hostOf);
+  const { speechaceHost, vtActivityContentUrl, prismicUrl, zoomTestLink, progressServiceUrl } =
+    entry;
+  for (const url of [
+    speechaceHost,
+    vtActivityContentUrl,
+    prismicUrl,
+    zoomTestLink,
+    progressServiceUrl,
+  ]) {
+    expect(listed).not.toContain(hostOf(url));
+  }
+  expect(bearerList.map(hostOf)).not.toContain(hostOf(entry.aiService));
+  expect(authorizationList).toEqual([entry.aiService]);
+});
