@@ -1,10 +1,50 @@
 import './start';
 
+export { ArrowButton } from './base/ArrowButton';
+export { BackButton } from './base/BackButton';
+export { CenteredPanel } from './base/CenteredPanel';
+export { Loading } from './base/Loading';
+export { NoPointerEventsView } from './base/NoPointerEventsView';
 export { VTButton, type VTButtonProps } from './base/VTButton';
 export { VTText, type VTTextProps } from './base/VTText';
 export { VTTextInput, type VTTextInputProps } from './base/VTTextInput';
 export { isGlyphName, type GlyphName } from './icons/glyphs';
 export { Icon, type IconProps } from './icons/Icon';
 export { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icons/icon-sets';
+
+export { ArrowDivider } from './atoms/ArrowDivider';
+export { Avatar } from './atoms/Avatar';
+export { Badge } from './atoms/Badge';
+export { CenteredLoading } from './atoms/CenteredLoading';
+export { CircleIcon } from './atoms/CircleIcon';
+export { DropdownIcon } from './atoms/DropdownIcon';
+export { CheckEmojiDivider, WinkEmojiDivider } from './atoms/EmojiDivider';
+export { ErrorMessage } from './atoms/ErrorMessage';
+export { ErrorMessageBox } from './atoms/ErrorMessageBox';
+export { ImageRetry } from './atoms/ImageRetry';
+export { InfoBar } from './atoms/InfoBar';
+export { InterText } from './atoms/InterText';
+export { ItemNumbered } from './atoms/ItemNumbered';
+export { Skeleton, SkeletonList, type SkeletonProps } from './atoms/Skeleton';
+export { StepsCircles } from './atoms/StepsCircles';
+export { TooltipBalloon } from './atoms/TooltipBalloon';
+export { useAspectRatio, VTImage, type AspectRatio } from './atoms/VTImage';
+
+export { CircleIconButton } from './controls/CircleIconButton';
+export { FormFooter } from './controls/FormFooter';
+export { HoverableButton } from './controls/HoverableButton';
+export { IconButton } from './controls/IconButton';
+export { LinkButton } from './controls/LinkButton';
+export { LinkText } from './controls/LinkText';
+export { RecordButton } from './controls/RecordButton';
+export { Textarea } from './controls/Textarea';
+export { TextInputWithLink } from './controls/TextInputWithLink';
+export { ToggleButton, type ToggleButtonProps } from './controls/ToggleButton';
+export { ToggleButtonGroup } from './controls/ToggleButtonGroup';
+export { VTCheckbox } from './controls/VTCheckbox';
+export { VTModal, type VTModalProps } from './controls/VTModal';
+export { VTTextInputSecure } from './controls/VTTextInputSecure';
+
+export { RATIO_16_9, RATIO_9_16, VimeoPlayer } from './video/VimeoPlayer';
 
 export * from './styles';

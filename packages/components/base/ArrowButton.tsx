@@ -1,0 +1,50 @@
+import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+import { useToolkitTheme } from '@talkvane/themes';
+import { Icon } from '../icons/Icon';
+
+type ArrowButtonProps = {
+  direction?: 'left' | 'right';
+  size?: number;
+  color?: string;
+  disabledColor?: string;
+  disabled?: boolean;
+  arrowStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+/** The chevron of carousels. */
+export const ArrowButton = ({
+  direction = 'left',
+  size = 18,
+  color,
+  disabledColor,
+  disabled,
+  arrowStyle,
+  onPress,
+  accessibilityLabel = direction === 'left' ? 'Previous' : 'Next',
+  testID,
+}: ArrowButtonProps) => {
+  const { colors } = useToolkitTheme();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      hitSlop={12}
+      onPress={onPress}
+      style={[styles.button, { width: size }]}
+      testID={testID}
+    >
+      <Icon
+        name={`chevron-${direction}`}
+        size={size}
+        color={disabled ? disabledColor || colors.border : color || colors.primary}
+        style={arrowStyle}
+      />
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({ button: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useStyledTheme } from '@talkvane/themes';
+import { BackButton } from './BackButton';
+import { RoundPanel } from './RoundPanel';
+import { VTText } from './VTText';
+
+type CenteredPanelProps = {
+  header?: string;
+  backAction?: () => void;
+  children?: ReactNode;
+  footer?: ReactNode;
+  backgroundColor?: string;
+  panelColor?: string;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+/** The frame of the portals' log-in and recovery pages. */
+export const CenteredPanel = ({
+  header,
+  backAction,
+  children,
+  footer,
+  backgroundColor,
+  panelColor,
+  style,
+  contentStyle,
+}: CenteredPanelProps) => {
+  const { color, secondaryFont } = useStyledTheme();
+  const window = useWindowDimensions();
+  return (
+    <View style={[styles.page, { backgroundColor: backgroundColor || color.lightPrimary }, style]}>
+      <RoundPanel
+        style={[
+          styles.panel,
+          // A phone is narrower than the panel and its margins.
+          { width: Math.min(400, window.width - 40), backgroundColor: panelColor || color.white },
+          contentStyle,
+        ]}
+      >
+        {!!header && (
+          <View style={styles.title}>
+            {backAction && <BackButton size={16} onPress={backAction} />}
+            <VTText
+              accessibilityRole="header"
+              fontFamily={secondaryFont}
+              fontType="bold"
+              fontSize={24}
+              textAlign="center"
+              style={styles.titleText}
+            >
+              {header}
+            </VTText>
+            {/* Holds the title in the middle against the arrow. */}
+            {backAction && <View style={styles.counterweight} />}
+          </View>
+        )}
+        {children}
+      </RoundPanel>
+      {footer}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  panel: { alignItems: 'center' },
+  title: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  titleText: { flex: 1 },
+  counterweight: { width: 16 },
+});
+
+export default CenteredPanel;

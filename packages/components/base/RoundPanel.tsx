@@ -1,0 +1,21 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+type RoundPanelProps = ViewProps & { shadow?: 'small' | 'large' };
+
+export const RoundPanel = ({ shadow = 'large', style, ...rest }: RoundPanelProps) => (
+  <View {...rest} style={[styles.panel, styles[shadow], style]} />
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    borderRadius: 16,
+    margin: 20,
+    elevation: 1,
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 0.1,
+  },
+  small: { shadowColor: 'rgb(153, 153, 153)', shadowRadius: 16 },
+  large: { shadowColor: 'rgb(0, 0, 0)', shadowRadius: 24 },
+});
+
+export default RoundPanel;
