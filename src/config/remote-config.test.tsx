@@ -1,0 +1,54 @@
+import { remoteValues } from '@talkvane/platform';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { RemoteConfigProvider, useRemoteConfig, useRemoteConfigInit } from './remote-config';
+
+const resume = () =>
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('active'));
+
+const start = () =>
+  renderHook(
+    () => {
+      useRemoteConfigInit();
+      return useRemoteConfig().getRemoteValue;
+    },
+    { wrapper: RemoteConfigProvider },
+  ).result;
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(AppState, 'addEventListener');
+});
+
+test('values read as what they mean once they are published', async () => {
+  jest.spyOn(remoteValues, 'getAll').mockReturnValue({
+    isSignupButtonEnabled: 'true',
+    minRequiredVersion: '3.40',
+    minimumAppVersionZoomSDK: '1.0.0',
+    appDownloadUrl: '',
+    lfaRemoteConfig: '{"excludedCountries":["cu"]}',
+  });
+  const result = start();
+  expect(result.current('minimumAppVersionZoomSDK')).toBeUndefined();
+  await waitFor(() => expect(result.current('isSignupButtonEnabled')).toBe(true));
+  expect(result.current('minRequiredVersion')).toBe(3.4);
+  expect(result.current('minimumAppVersionZoomSDK')).toBe('1.0.0');
+  expect(result.current('appDownloadUrl')).toBeUndefined();
+  expect(result.current('lfaRemoteConfig')).toEqual({ excludedCountries: ['cu'] });
+
+  jest.mocked(remoteValues.getAll).mockReturnValue({ isSignupButtonEnabled: 'false' });
+  act(resume);
+  expect(result.current('isSignupButtonEnabled')).toBe(false);
+});
+
+test('a failed first fetch leaves the run without values', async () => {
+  const fetch = jest
+    .spyOn(remoteValues, 'fetchAndActivate')
+    .mockRejectedValue(new Error('Offline'));
+  const result = start();
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  await act(async () => resume());
+  expect(result.current('minRequiredVersion')).toBeUndefined();
+});
