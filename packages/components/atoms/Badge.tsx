@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { rgba, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../base/VTText';
+import { Icon } from '../icons/Icon';
+
+export type BadgeProps = {
+  text?: string;
+  color: string;
+  value?: string | number;
+  /** A check mark in place of the value. */
+  check?: boolean;
+  fontSize?: number;
+};
+
+/** A small label on a light tint of its colour. */
+export const Badge = ({ text, color, value, check, fontSize = 12 }: BadgeProps) => {
+  const theme = useStyledTheme();
+  const mark = () => {
+    if (check) return <Icon name="check" color={color} size={fontSize * 0.9} />;
+    if (value) {
+      return (
+        <VTText
+          color={color}
+          fontFamily={secondaryFontFamily}
+          fontType="bold"
+          fontSize={fontSize + 2}
+          style={styles.value}
+        >
+          {value}
+        </VTText>
+      );
+    }
+    const size = fontSize / 2;
+    return (
+      <View style={{ width: size, height: size, borderRadius: size, backgroundColor: color }} />
+    );
+  };
+  return (
+    <View style={[styles.badge, { backgroundColor: rgba(color, 0.1) }]}>
+      {mark()}
+      <VTText
+        color={theme.color.black}
+        fontFamily={secondaryFontFamily}
+        fontType="medium"
+        fontSize={fontSize}
+        lineHeight={fontSize + 4}
+        style={styles.label}
+      >
+        {text}
+      </VTText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 2,
+  },
+  value: { marginRight: 3 },
+  label: { marginLeft: 4 },
+});

@@ -1,0 +1,18 @@
+import type { ColorValue } from 'react-native';
+import { margin, useToolkitTheme } from '@talkvane/themes';
+import { Icon } from '../icons/Icon';
+
+export type DropdownIconProps = { isOpen?: boolean; color?: ColorValue; size?: number };
+
+/** Shows whether a list is open; the row that holds it takes the presses. */
+export const DropdownIcon = ({ isOpen, color, size = 10 }: DropdownIconProps) => {
+  const { colors } = useToolkitTheme();
+  return (
+    <Icon
+      name={isOpen ? 'chevron-up' : 'chevron-down'}
+      color={color ?? colors.dark1}
+      size={size}
+      style={margin(10)}
+    />
+  );
+};

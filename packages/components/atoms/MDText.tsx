@@ -1,0 +1,60 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import Markdown, { type RenderFunction } from 'react-native-markdown-display';
+import type { FontFamily } from '@talkvane/themes';
+import { TestId } from '../base/test-ids';
+import { VTText } from '../base/VTText';
+
+export type MDTextProps = {
+  children?: string;
+  size?: number;
+  fontFamily?: FontFamily;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+  /** When off, the text is drawn in blocks of its own and may hold lists and headings. */
+  renderWithinText?: boolean;
+};
+
+const inline: RenderFunction = (node, children) => (
+  <Text key={node.key}>
+    {node.type === 'paragraph' && node.index > 0 && '\n\n'}
+    {children}
+  </Text>
+);
+/** A text can hold only texts, so what the renderer makes a box of becomes one. */
+const withinText = { body: inline, paragraph: inline };
+
+const mayOpen = (address: string) => /^(https?|mailto):/i.test(address);
+
+/** Markdown in the kit's text style. */
+export const MDText = ({
+  children = '',
+  size = 14,
+  fontFamily,
+  color,
+  style,
+  testID = TestId.MD_TEXT,
+  renderWithinText = true,
+}: MDTextProps) =>
+  renderWithinText ? (
+    <VTText fontFamily={fontFamily} color={color} fontSize={size} style={style} testID={testID}>
+      <Markdown rules={withinText} onLinkPress={mayOpen}>
+        {children}
+      </Markdown>
+    </VTText>
+  ) : (
+    <Markdown
+      onLinkPress={mayOpen}
+      style={{
+        text: {
+          ...StyleSheet.flatten(style),
+          fontSize: size,
+          color,
+          fontFamily: fontFamily?.regular.fontFamily,
+        },
+        textgroup: { color },
+      }}
+    >
+      {children}
+    </Markdown>
+  );

@@ -1,0 +1,56 @@
+import { useCallback, useState } from 'react';
+import {
+  Image,
+  type DimensionValue,
+  type ImageProps,
+  type ImageStyle,
+  type LayoutChangeEvent,
+} from 'react-native';
+
+/** Width divided by height, as a number or as "398:326". */
+export type AspectRatio = number | string;
+
+const toNumber = (ratio: AspectRatio | undefined) => {
+  if (typeof ratio !== 'string') return ratio;
+  const [width, height] = ratio.split(':').map(Number);
+  return width / height;
+};
+
+/** Gives an element the height that follows from its measured width. */
+export const useAspectRatio = ({
+  width,
+  ratio,
+}: {
+  width?: DimensionValue;
+  ratio?: AspectRatio;
+}) => {
+  const [firstWidth] = useState(width);
+  const [height, setHeight] = useState(0);
+  const onAspectRatioLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      const quotient = toNumber(ratio);
+      if (quotient) setHeight(Math.floor(nativeEvent.layout.width / quotient));
+    },
+    [ratio],
+  );
+  const sizeStyle: ImageStyle[] = [{ width: firstWidth }, { height }];
+  return { sizeStyle, onAspectRatioLayout };
+};
+
+export type VTImageProps = Omit<ImageProps, 'width'> & {
+  ratio?: AspectRatio;
+  width?: DimensionValue;
+};
+
+/** A picture as wide as asked, with the height that its aspect ratio gives. */
+export const VTImage = ({ ratio, width = '100%', style, ...image }: VTImageProps) => {
+  const { sizeStyle, onAspectRatioLayout } = useAspectRatio({ width, ratio });
+  return (
+    <Image
+      onLayout={onAspectRatioLayout}
+      resizeMode="cover"
+      style={[style, sizeStyle]}
+      {...image}
+    />
+  );
+};

@@ -1,0 +1,40 @@
+import { memo, useEffect, useRef, type ReactNode } from 'react';
+import {
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+import { useHover } from '@talkvane/themes';
+
+export type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
+  onHoverIn?: () => void;
+  onHoverOut?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  children: (isHovered: boolean) => ReactNode;
+};
+
+/** A button whose content knows whether a pointer rests on it. */
+export const HoverableButton = memo(function HoverableButton({
+  onHoverIn,
+  onHoverOut,
+  containerStyle,
+  children,
+  ...button
+}: HoverableButtonProps) {
+  const container = useRef<View>(null);
+  const isHovered = useHover(container);
+  useEffect(() => {
+    if (isHovered) onHoverIn?.();
+    else onHoverOut?.();
+  }, [isHovered, onHoverIn, onHoverOut]);
+
+  return (
+    <View ref={container} style={containerStyle}>
+      <TouchableOpacity accessibilityRole="button" {...button}>
+        {children(isHovered)}
+      </TouchableOpacity>
+    </View>
+  );
+});

@@ -1,0 +1,48 @@
+import { memo, type ReactNode } from 'react';
+import {
+  TouchableOpacity,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { mv, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { TestId } from '../base/test-ids';
+import { VTText, type VTTextProps } from '../base/VTText';
+
+export type LinkTextProps = Omit<VTTextProps, 'style' | 'children' | 'onPress'> & {
+  label?: ReactNode;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  fontSize?: number;
+  color?: ColorValue;
+};
+
+export const LinkText = memo(function LinkText({
+  label,
+  onPress,
+  style,
+  textStyle,
+  fontSize,
+  color,
+  testID = TestId.LINK_TEXT,
+  ...text
+}: LinkTextProps) {
+  const theme = useStyledTheme();
+  return (
+    // A "link" role would not hear the keyboard, since there is no address behind it.
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[mv(10), style]}>
+      <VTText
+        fontSize={fontSize || 12}
+        fontFamily={secondaryFontFamily}
+        color={color ?? theme.color.dark3}
+        style={textStyle}
+        testID={testID}
+        {...text}
+      >
+        {label}
+      </VTText>
+    </TouchableOpacity>
+  );
+});

@@ -1,0 +1,76 @@
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
+import { View, type ViewProps } from 'react-native';
+import { ToggleButton, type ToggleButtonProps } from './ToggleButton';
+
+type Member = ReactElement<ToggleButtonProps>;
+
+/** Changes every toggle button among the children, however deep it sits. */
+export const renderGroup = (
+  children: ReactNode,
+  transform: (member: Member) => ReactNode,
+): ReactNode => {
+  const walked = Children.map(children, (child) => {
+    if (!isValidElement<{ children?: ReactNode }>(child)) return child;
+    const inner = child.props.children;
+    if (typeof inner === 'function') return child;
+    if (inner) return cloneElement(child, undefined, renderGroup(inner, transform));
+    return child.type === ToggleButton ? transform(child as Member) : child;
+  });
+  // Some wrappers take one child only.
+  return walked?.length === 1 ? walked[0] : walked;
+};
+
+const firstSelection = <Value,>(value: Value | Value[] | undefined, multiple: boolean): Value[] => {
+  if (Array.isArray(value)) return multiple ? value : value.slice(0, 1);
+  return value ? [value] : [];
+};
+
+export type ToggleButtonGroupProps<Value> = Pick<ViewProps, 'style' | 'onLayout'> & {
+  children?: ReactNode;
+  multiple?: boolean;
+  /** The first selection; the group keeps its own from then on. */
+  value?: Value | Value[];
+  onChange?: (selection: Value[]) => void;
+  accessibilityLabel?: string;
+};
+
+/** Makes one choice of all toggle buttons within it. */
+export const ToggleButtonGroup = <Value,>({
+  children,
+  multiple = false,
+  value,
+  onChange,
+  ...view
+}: ToggleButtonGroupProps<Value>) => {
+  const [selection, setSelection] = useState(() => firstSelection(value, multiple));
+
+  const press = (pressed: Value) => {
+    const others = multiple ? selection.filter((chosen) => chosen !== pressed) : [];
+    const wasChosen = multiple ? selection.includes(pressed) : selection[0] === pressed;
+    const next = wasChosen ? others : [...others, pressed];
+    setSelection(next);
+    onChange?.(next);
+  };
+
+  return (
+    <View role={multiple ? 'group' : 'radiogroup'} {...view}>
+      {renderGroup(children, (member) =>
+        cloneElement(member, {
+          accessibilityRole: multiple ? 'checkbox' : 'radio',
+          selected: selection.includes(member.props.value as Value),
+          onChange: (pressed: unknown) => {
+            member.props.onChange?.(pressed);
+            press(pressed as Value);
+          },
+        }),
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,130 @@
+import { useContext, useEffect, type ReactNode } from 'react';
+import {
+  Modal,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../base/VTText';
+import { Icon } from '../icons/Icon';
+
+const AUTO_DISMISS_MS = 3000;
+
+export type VTModalProps = {
+  visible?: boolean;
+  children?: ReactNode;
+  showCloseButton?: boolean;
+  /** Whether the box fills the screen of a phone. */
+  fullscreenMobile?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Asks the owner to clear `visible`. One that is new on every draw restarts the auto-dismiss. */
+  onClose?: () => void;
+  successMessage?: { message?: string; color?: ColorValue; backgroundColor?: ColorValue };
+  successMessageSecondary?: { message?: string; color?: ColorValue };
+  autoDismiss?: boolean;
+};
+
+/** A dialog over the whole screen. It never hides itself. */
+export const VTModal = ({
+  visible = false,
+  children,
+  showCloseButton = true,
+  fullscreenMobile = true,
+  style,
+  onClose,
+  successMessage,
+  successMessageSecondary,
+  autoDismiss,
+}: VTModalProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const insets = useContext(SafeAreaInsetsContext);
+
+  useEffect(() => {
+    if (!visible || !autoDismiss) return;
+    const timer = setTimeout(() => onClose?.(), AUTO_DISMISS_MS);
+    return () => clearTimeout(timer);
+  }, [visible, autoDismiss, onClose]);
+
+  const isSuccess = !!successMessage?.message;
+  const isFullscreen = isMobile && fullscreenMobile;
+  const notch = isFullscreen ? (insets?.top ?? 0) : 0;
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      presentationStyle="overFullScreen"
+      statusBarTranslucent
+    >
+      <View style={[styles.backdrop, { backgroundColor: rgba(color.dark1, 0.8) }]}>
+        <View
+          style={[
+            isFullscreen
+              ? [styles.fullscreen, { paddingTop: notch }]
+              : [styles.window, { shadowColor: color.dark1 }],
+            {
+              maxWidth: isSuccess ? 360 : 800,
+              backgroundColor: isSuccess
+                ? (successMessage.backgroundColor ?? color.primary)
+                : color.white,
+            },
+            style,
+          ]}
+        >
+          {showCloseButton && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={t('vtapp.kit.glyph.times', { defaultValue: 'Close' })}
+              hitSlop={14}
+              onPress={() => onClose?.()}
+              style={[styles.close, { top: 10 + notch }]}
+            >
+              <Icon name="times" size={16} color={isSuccess ? color.white : color.dark1} />
+            </TouchableOpacity>
+          )}
+          {isSuccess && (
+            <View style={styles.success}>
+              <VTText
+                fontSize={20}
+                fontType="medium"
+                fontFamily={secondaryFontFamily}
+                textAlign="center"
+                color={successMessage.color ?? color.white}
+              >
+                {successMessage.message}
+              </VTText>
+              {!!successMessageSecondary?.message && (
+                <VTText
+                  fontSize={16}
+                  fontFamily={secondaryFontFamily}
+                  textAlign="center"
+                  color={successMessageSecondary.color ?? color.white}
+                >
+                  {successMessageSecondary.message}
+                </VTText>
+              )}
+            </View>
+          )}
+          {children}
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  fullscreen: { width: '100%', height: '100%' },
+  window: { width: '95%', borderRadius: 8, shadowOpacity: 0.1, shadowRadius: 16 },
+  close: { position: 'absolute', right: 20, zIndex: 1 },
+  success: { alignItems: 'center', padding: 32 },
+});
