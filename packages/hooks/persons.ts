@@ -9,8 +9,8 @@ import { QueryKeys } from './query-keys';
 
 type PersonId = number | null | undefined;
 
-/** For hosts that bring their own way to a profile. */
-export const usePersonProfileNoService = <Profile>({
+/** The same entry of the cache, whichever service fills it. */
+const usePersonProfileNoService = <Profile>({
   personId,
   getProfileById,
 }: {

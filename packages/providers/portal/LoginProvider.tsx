@@ -1,0 +1,143 @@
+import { QueryClientProvider, useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import constate from 'constate';
+import { useEffect, useReducer, useRef, useState, type PropsWithChildren } from 'react';
+import { useEnvironmentContext, type Environment } from '@talkvane/hooks';
+import { reportError } from '@talkvane/platform';
+import {
+  getPersonIdFromToken,
+  hostsConfig,
+  type PersonProfile,
+  type SsoToken,
+  type TokenStorage,
+} from '@talkvane/services';
+import {
+  initialState,
+  LOGIN_MESSAGES,
+  loginReducer,
+  messageOf,
+  type LoginMessageKey,
+} from './login-state';
+import { useAuthentication, type Authenticate } from './useAuthentication';
+
+type Portal = {
+  authenticateWithUsernameAndPassword: Authenticate;
+  /** What is wrong with an answer of the school, if anything. */
+  validateAuthentication: (result: SsoToken) => LoginMessageKey | null | undefined;
+  validateAuthorization: (person: PersonProfile) => boolean;
+  authDataStorage: TokenStorage;
+  getProfileById: (environment: Environment, personId: number) => Promise<PersonProfile>;
+};
+
+const usePortalLogin = ({
+  authenticateWithUsernameAndPassword,
+  validateAuthentication,
+  validateAuthorization,
+  authDataStorage,
+  getProfileById,
+}: Portal) => {
+  const { environment } = useEnvironmentContext();
+  const queryClient = useQueryClient();
+  const [state, dispatch] = useReducer(loginReducer, initialState);
+  const authentication = useAuthentication(authenticateWithUsernameAndPassword);
+  const [onLoginSuccess, setOnLoginSuccess] = useState<() => void>();
+  /** Counts sign-ins and sign-outs: what an earlier one still waits for no longer matters. */
+  const latest = useRef(0);
+
+  /** Whether the token's person may enter; tells what became of it, and if the token is of use. */
+  const enter = async (token: string | undefined) => {
+    const turn = ++latest.current;
+    const personId = getPersonIdFromToken(token);
+    if (!token || !personId) {
+      dispatch({ type: 'LOGIN_FAILS', error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
+      return false;
+    }
+    dispatch({ type: 'AUTHENTICATE_SUCCESS', token, personId });
+    try {
+      const person = await queryClient.fetchQuery({
+        queryKey: ['person-profile', personId],
+        queryFn: () => getProfileById(environment, personId),
+      });
+      if (turn !== latest.current) return true;
+      if (validateAuthorization(person)) {
+        dispatch({ type: 'LOGIN_SUCCESS' });
+        return true;
+      }
+      dispatch({ type: 'LOGIN_FAILS', error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
+      return false;
+    } catch (failure) {
+      if (turn !== latest.current) return true;
+      const text = failure instanceof Error ? failure.message : `${failure}`;
+      dispatch({ type: 'LOGIN_FAILS', error: messageOf(text) ?? text });
+      return isAxiosError(failure) && !failure.response;
+    }
+  };
+
+  const enterFromEarlierVisit = async () => {
+    dispatch({ type: 'STORAGE_LOAD_INIT' });
+    const token = await authDataStorage.get().catch(() => null);
+    if (latest.current) return;
+    dispatch({ type: 'STORAGE_LOAD_COMPLETE', token });
+    if (token && !(await enter(token))) await authDataStorage.remove();
+  };
+  useEffect(() => {
+    enterFromEarlierVisit().catch(reportError);
+    // Only the first visit of the page looks for an earlier one.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const { isLoginSuccess, token } = state;
+  useEffect(() => {
+    if (isLoginSuccess && token) {
+      authDataStorage.set(token, hostsConfig[environment].vtDomain).catch(reportError);
+    } else if (isLoginSuccess === false) {
+      authDataStorage.remove().catch(reportError);
+    }
+  }, [isLoginSuccess, token, authDataStorage, environment]);
+
+  useEffect(() => {
+    if (isLoginSuccess) onLoginSuccess?.();
+  }, [isLoginSuccess, onLoginSuccess]);
+
+  return {
+    personId: state.personId,
+    loginWithUsernameAndPassword: async (username: string, password: string) => {
+      const result = await authentication.loginWithUsernameAndPassword(
+        environment,
+        username,
+        password,
+      );
+      const failure = validateAuthentication(result);
+      if (failure) dispatch({ type: 'LOGIN_FAILS', error: LOGIN_MESSAGES[failure] });
+      else enter(result.accessToken).catch(reportError);
+      return result;
+    },
+    logout: () => {
+      latest.current++;
+      authentication.reset();
+      dispatch({ type: 'LOGOUT' });
+    },
+    /** Runs the callback as soon as somebody is signed in. */
+    setOnLoginSuccess: <Parameters extends unknown[]>(
+      callback: (...parameters: Parameters) => void,
+      ...parameters: Parameters
+    ) => setOnLoginSuccess(() => () => callback(...parameters)),
+    loginError: authentication.isError ? messageOf(authentication.error) : state.error || undefined,
+    isLoading: state.isLoading || authentication.isLoading,
+    isInitialized: isLoginSuccess !== undefined && !state.tokenLoadedFromStorage,
+    isLoginSuccess,
+  };
+};
+
+const [PortalLoginProvider, useLoginContext] = constate(usePortalLogin);
+
+/** The sign-in of the web portals; the students' app has its own. */
+export const LoginProvider = ({
+  queryClient,
+  ...portal
+}: PropsWithChildren<Portal & { queryClient: QueryClient }>) => (
+  <QueryClientProvider client={queryClient}>
+    <PortalLoginProvider {...portal} />
+  </QueryClientProvider>
+);
+export { useLoginContext };

@@ -1,0 +1,27 @@
+import { useMutation } from '@tanstack/react-query';
+import type { Environment } from '@talkvane/hooks';
+import type { SsoToken } from '@talkvane/services';
+
+export type Authenticate = (
+  environment: Environment,
+  username: string,
+  password: string,
+) => Promise<SsoToken>;
+
+/** The exchange of a user name and a password for tokens. */
+export const useAuthentication = (authenticateWithUsernameAndPassword: Authenticate) => {
+  const { mutateAsync, reset, isPending, isError, data, error } = useMutation<
+    SsoToken,
+    unknown,
+    Parameters<Authenticate>
+  >({ mutationFn: (credentials) => authenticateWithUsernameAndPassword(...credentials) });
+  return {
+    loginWithUsernameAndPassword: (...credentials: Parameters<Authenticate>) =>
+      mutateAsync(credentials),
+    reset,
+    isLoading: isPending,
+    isError,
+    data,
+    error,
+  };
+};
