@@ -35,6 +35,9 @@ export type PlannedAnswer = {
 const fits = (pattern: string, path: string) =>
   pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern;
 
+const environmentOf = (url: URL): Environment =>
+  url.hostname.split('.')[1] === 'stg' ? 'stg' : 'prod';
+
 /**
  * The local school: a function from request to response. The host name picks the service and the
  * environment: `sso.school.localhost`, `sso.stg.school.localhost`.
@@ -46,8 +49,13 @@ export class School {
   clockOffset = 0;
   world: Record<Environment, World>;
   private readonly app = new Hono<Env>();
+  private readonly fronts = new Map<string, Hono<Env>>();
 
-  constructor(private readonly password: string) {
+  constructor(
+    private readonly password: string,
+    /** `internalNetwork` opens the services that only the school's own network reaches. */
+    readonly options: { internalNetwork?: boolean } = {},
+  ) {
     this.world = { prod: createWorld(password), stg: createWorld(password) };
     this.app.use(cors({ origin: '*', exposeHeaders: ['content-disposition'], maxAge: 600 }));
     this.app.all('*', (c) => this.answer(c.req.raw));
@@ -77,10 +85,9 @@ export class School {
 
   private async answer(request: Request) {
     const url = new URL(request.url);
-    const [service, next] = url.hostname.split('.');
-    const environment: Environment = next === 'stg' ? 'stg' : 'prod';
-    const arrival = await readArrival(request, url, service, environment);
-    this.arrivals.push(arrival);
+    const [service] = url.hostname.split('.');
+    // Looking at the arrivals leaves no trace in them.
+    if (service !== 'control') this.arrivals.push(await readArrival(request, url, service));
     if (this.arrivals.length > 5000) this.arrivals.splice(0, 1000);
 
     const plan = this.planned.find(
@@ -96,33 +103,34 @@ export class School {
       if (plan.status) return Response.json(plan.body ?? null, { status: plan.status });
     }
 
-    const routes = Object.hasOwn(services, service) ? services[service] : undefined;
-    if (!routes) {
-      return Response.json({ message: `The school has no service "${service}"` }, { status: 404 });
-    }
+    const front = this.frontOf(service);
+    if (front) return front.fetch(request);
+    return Response.json({ message: `The school has no service "${service}"` }, { status: 404 });
+  }
+
+  /** A service's routes, with what they need to know about this school. */
+  private frontOf(service: string) {
+    const known = this.fronts.get(service);
+    if (known || !Object.hasOwn(services, service)) return known;
     const front = new Hono<Env>();
     front.use(async (c, go) => {
       c.set('school', this);
-      c.set('world', this.world[environment]);
+      c.set('world', this.world[environmentOf(new URL(c.req.url))]);
       await go();
     });
-    front.route('/', routes);
+    front.route('/', services[service]);
     front.notFound((c) =>
-      c.json({ message: `${service} has no ${request.method} ${url.pathname}` }, 404),
+      c.json({ message: `${service} has no ${c.req.method} ${c.req.path}` }, 404),
     );
     front.onError((error) => {
       throw error;
     });
-    return front.fetch(request);
+    this.fronts.set(service, front);
+    return front;
   }
 }
 
-const readArrival = async (
-  request: Request,
-  url: URL,
-  service: string,
-  environment: Environment,
-): Promise<Arrival> => {
+const readArrival = async (request: Request, url: URL, service: string): Promise<Arrival> => {
   const text = request.method === 'GET' ? '' : await request.clone().text();
   let body: unknown = text || undefined;
   try {
@@ -131,7 +139,7 @@ const readArrival = async (
     // Not everything that is posted is JSON.
   }
   return {
-    environment,
+    environment: environmentOf(url),
     service,
     method: request.method,
     path: url.pathname,

@@ -1,4 +1,4 @@
-import { Hono, type Context } from 'hono';
+import { Hono, type Context, type MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { readToken, type Claims } from './tokens';
 import type { School } from './school';
@@ -44,6 +44,26 @@ export const service = (form: TokenForm, open: string[] = []) => {
 export const refusal = (status: 400 | 401 | 403 | 404 | 409, message: string) =>
   new HTTPException(status, { message });
 
+/** Keeps what developers and the school's own network use out of reach of every web page. */
+export const refuseWebPages: MiddlewareHandler<Env> = async (c, next) => {
+  const byPage = c.req.header('Origin') ?? c.req.header('Sec-Fetch-Site');
+  // A page could have made its own name lead to this machine.
+  const byOtherName = !new URL(c.req.url).hostname.endsWith('.localhost');
+  if (byPage || byOtherName) throw refusal(403, 'No web page may ask this');
+  await next();
+};
+
+/** The address of another service of the same school, as the caller can reach it. */
+export const addressOf = (c: Ctx, label: string) =>
+  new URL(c.req.url).origin.replace(/\/\/[^.]+/, `//${label}`);
+
+const isStaff = (c: Ctx) =>
+  c.get('world').students.some((s) => s.id === c.get('caller')?.PERSON_ID && s.role);
+
+export const staffOnly = (c: Ctx) => {
+  if (!isStaff(c)) throw refusal(403, "Only the school's staff may do this");
+};
+
 /**
  * The student whose data is asked for, by person id or contact id. When the request carries a
  * token it must be that student's own, or that of the school's staff.
@@ -51,8 +71,7 @@ export const refusal = (status: 400 | 401 | 403 | 404 | 409, message: string) =>
 export const studentOf = (c: Ctx, id: string | number | undefined) => {
   const student = c.get('world').students.find((s) => `${s.id}` === `${id}` || s.contactId === id);
   const caller = c.get('caller');
-  const staff = c.get('world').students.some((s) => s.id === caller?.PERSON_ID && s.role);
-  if (caller && !staff && caller.PERSON_ID !== student?.id) {
+  if (caller && !isStaff(c) && caller.PERSON_ID !== student?.id) {
     throw refusal(403, 'That is another student');
   }
   if (!student) throw refusal(404, 'No such student');

@@ -5,8 +5,8 @@ import { School } from './school';
  * Puts a school behind the global HTTP client of a unit test: no port, no name look-up, the same
  * routes. The password of every student is "secret".
  */
-export const connectToSchool = () => {
-  const school = new School('secret');
+export const connectToSchool = (options?: School['options']) => {
+  const school = new School('secret', options);
   axios.defaults.adapter = async (config) => {
     const response = await school.fetch(
       new Request(axios.getUri(config), {

@@ -1,5 +1,6 @@
 import { createDevice } from './seed/device';
 import { createNotifications } from './seed/notifications';
+import { createPrivateClasses } from './seed/private-classes';
 import { createStudents } from './seed/students';
 
 export type { Student } from './seed/students';
@@ -11,6 +12,11 @@ export const createWorld = (password: string) => ({
   device: createDevice(),
   students: createStudents(password),
   notifications: createNotifications(),
+  privateClasses: createPrivateClasses(),
+  /** Booked platform tours by contact id and language; the school's wall time. */
+  tourReservations: new Map<string, number[]>(),
+  /** Whom companies signed up through the HR portal. */
+  hrSignUps: [] as { email: string; purchaserId: string }[],
   /** Refresh tokens that were handed out, with the student they renew. */
   renewals: new Map<string, number>(),
 });

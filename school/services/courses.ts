@@ -1,3 +1,69 @@
-import { service } from '../service';
+import { languagesFor } from '../languages';
+import { levelOf, unitsTaken } from '../progress';
+import { levels, type Lesson } from '../seed/courses';
+import { referralBonuses } from '../seed/places';
+import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
+import type { Student } from '../world';
+import { addPrivateClasses } from './private-classes';
 
 export const courses = service('bearer', ['/v1/languages/supported']);
+addPrivateClasses(courses);
+
+courses.get('/v1/languages/supported', (c) => c.json(languagesFor(c.req.query('language'))));
+
+courses.get('/v1/referral-metadata', (c) =>
+  c.json(
+    referralBonuses[`${c.req.query('countryCode')}`.toLowerCase()] ?? {
+      amount: 25,
+      currency: 'USD',
+    },
+  ),
+);
+
+courses.get('/v1/levels/metadata', (c) =>
+  c.json(
+    levels.map(({ id, name, units }) => ({
+      id,
+      name,
+      units: units.map(({ lessons, ...unit }) => unit),
+    })),
+  ),
+);
+
+const lessonFor = (
+  c: Ctx,
+  student: Student,
+  lesson: Lesson,
+  titleParts: (string | undefined)[],
+) => ({
+  id: lesson.id,
+  title: titleParts.filter(Boolean).join(' | '),
+  description: lesson.description,
+  img: `${addressOf(c, 'lessons')}/commons/resources/images/${lesson.picture}.jpg`,
+  type: lesson.type,
+  status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',
+  mediaData: `english/${lesson.id}`,
+  url: `${addressOf(c, 'learn')}/lesson?q=${Buffer.from(`{"lesson":${lesson.id}}`).toString('base64url')}`,
+});
+
+/** A unit's lessons; without a unit, those of the student's current one. */
+courses.get('/v1/lessons', (c) => {
+  const student = studentOf(c, c.req.query('contactId'));
+  const unitId = c.req.query('unitId');
+  if (unitId) {
+    const unit = levels.flatMap((level) => level.units).find(({ id }) => `${id}` === unitId);
+    if (!unit) throw refusal(404, 'No such unit');
+    return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.name, l.part])));
+  }
+  const level = levelOf(student);
+  const unit = level.units[unitsTaken(student, level)];
+  const wanted = c.req
+    .query('filteredStatuses')
+    ?.split(',')
+    .map((status) => status.trim());
+  return c.json(
+    (unit?.lessons ?? [])
+      .map((l) => lessonFor(c, student, l, [l.name, l.part, l.focus]))
+      .filter(({ status }) => !wanted?.[0] || wanted.includes(status)),
+  );
+});

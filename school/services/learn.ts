@@ -1,3 +1,39 @@
-import { service } from '../service';
+import { html } from 'hono/html';
+import { refusal, service } from '../service';
 
 export const learn = service('bearer', ['*']);
+
+/** The page that a student shares; `src` is the address of the certificate's picture in Base64. */
+learn.get('/certificate.html', (c) => {
+  // The address comes unencoded, so that its plus signs arrive as blanks.
+  const source = (c.req.query('src') ?? '').replaceAll(' ', '+');
+  const image = Buffer.from(source, 'base64').toString();
+  if (!URL.canParse(image) || !/^https?:$/.test(new URL(image).protocol)) {
+    throw refusal(400, 'There is no such certificate');
+  }
+  return c.html(
+    html`<!doctype html>
+      <html lang="en">
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>Talkvane certificate</title>
+        <style>
+          body {
+            margin: 0;
+            min-height: 100vh;
+            display: grid;
+            place-content: center;
+            padding: 24px;
+            box-sizing: border-box;
+            background: #eef2fb;
+          }
+          img {
+            max-width: min(100%, 800px);
+            border-radius: 8px;
+            box-shadow: 0 8px 32px #1d2b4f33;
+          }
+        </style>
+        <img src="${image}" alt="Certificate of completion of a Talkvane English course level" />
+      </html>`,
+  );
+});

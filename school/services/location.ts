@@ -1,4 +1,5 @@
-import { service } from '../service';
+import { countries } from '../seed/places';
+import { refusal, service } from '../service';
 
 export const location = service('bearer', ['*']);
 
@@ -14,3 +15,11 @@ location.get('/popularCountries', (c) =>
     { isoCode: 'vn', phone: {} },
   ]),
 );
+
+location.get('/countries', (c) => c.json(countries));
+
+location.get('/countries/:id', (c) => {
+  const country = countries.find(({ id }) => `${id}` === c.req.param('id'));
+  if (!country) throw refusal(404, 'No such country');
+  return c.json(country);
+});

@@ -1,4 +1,5 @@
-import { refusal, service, studentOf } from '../service';
+import { BilingualFallbackType, StudyPlanType, TeacherType } from '@talkvane/shared-types';
+import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 
 export const profile = service('bearer');
@@ -24,5 +25,52 @@ profile.post('/v1/images/upload', async (c) => {
   const { personId, base64 } = await c.req.json();
   if (!base64) throw refusal(400, 'There is no picture');
   studentOf(c, personId).picture = { base64 };
+  return c.json({});
+});
+
+/** A student as their teacher may see them. */
+profile.get('/v1/profile/person-teacher/lite/:id', (c) => {
+  staffOnly(c);
+  return c.json(liteProfile(studentOf(c, c.req.param('id'))));
+});
+
+/** The settings that the app may change one by one, with the values that each takes. */
+const changeable: Record<string, unknown[]> = {
+  preferredTeacherType: Object.values(TeacherType),
+  fallBackLiveClassTeacherType: Object.values(BilingualFallbackType),
+  studyPlanType: Object.values(StudyPlanType),
+  lcOnboardingTaken: [true, false],
+  hasSeenCopilotOnboarding: [true, false],
+};
+
+profile.put('/v1/persons/specific', async (c) => {
+  const { personId, ...settings } = await c.req.json();
+  const student = studentOf(c, personId);
+  for (const [name, value] of Object.entries(settings)) {
+    const allowed = Object.hasOwn(changeable, name) && changeable[name].includes(value);
+    if (!allowed) throw refusal(400, `"${name}" can't be set to that`);
+  }
+  Object.assign(student, settings);
+  return c.json({});
+});
+
+profile.get('/v1/platform-tour-reservation/:contact/:language', (c) => {
+  const { contactId } = studentOf(c, c.req.param('contact'));
+  const key = `${contactId}/${c.req.param('language')}`;
+  const reservationDate = c.get('world').tourReservations.get(key);
+  if (!reservationDate) throw refusal(404, 'No tour is booked');
+  return c.json({ reservationDate });
+});
+
+profile.post('/v1/platform-tour-reservation', async (c) => {
+  const { contactId, languageCode, reservationDate } = await c.req.json();
+  const student = studentOf(c, contactId);
+  if (!/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/.test(reservationDate)) {
+    throw refusal(400, '"reservationDate" is written as yyyy-MM-ddTHH:mm:ss');
+  }
+  c.get('world').tourReservations.set(
+    `${student.contactId}/${languageCode}`,
+    reservationDate.split(/\D/).map(Number),
+  );
   return c.json({});
 });

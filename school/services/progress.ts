@@ -1,5 +1,8 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { hasPassed, levelOf, unitsTaken } from '../progress';
-import { refusal, service, studentOf } from '../service';
+import { levels } from '../seed/courses';
+import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 
 /** The app sends no token here; one that comes all the same is checked. */
 export const progress = service('bearer', ['*']);
@@ -35,4 +38,43 @@ progress.get('/v1/progresses', (c) => {
     practiceProgressPercent: percent(practiceTaken, practiceRequired),
     showLevelTest: unitTaken === unitRequired && !hasPassed(student, level),
   });
+});
+
+/** The levels in which the student has done something. */
+progress.get('/v1/student-levels', (c) => {
+  const student = studentOf(c, c.req.query('contactId'));
+  return c.json(
+    levels
+      .filter(
+        (level) =>
+          hasPassed(student, level) ||
+          level.units.some((unit) => unit.lessons.some(({ id }) => student.lessons.has(id))),
+      )
+      .map((level) => ({
+        level: { id: level.id, levelNum: level.levelNum, numUnitRequired: level.units.length },
+        levelCompleted: hasPassed(student, level),
+        numUnitTaken: unitsTaken(student, level),
+      })),
+  );
+});
+
+const checkCertificate = (c: Ctx, contactId: string, level: number | string) => {
+  const { certificates } = studentOf(c, contactId);
+  if (!Object.hasOwn(certificates, level)) throw refusal(404, 'There is no certificate yet');
+};
+
+progress.post('/v1/certificates/image/url', async (c) => {
+  const { contactId, level } = await c.req.json();
+  checkCertificate(c, contactId, level);
+  return c.text(`${addressOf(c, 'progress')}/v1/certificates/image/${contactId}/${level}`);
+});
+
+/** Every certificate looks alike: the local school's don't name their holder. */
+progress.get('/v1/certificates/:form{image|pdf}/:contact/:level', async (c) => {
+  const { form, contact, level } = c.req.param();
+  checkCertificate(c, contact, level);
+  const [file, type] =
+    form === 'pdf' ? ['certificate.pdf', 'application/pdf'] : ['certificate.jpg', 'image/jpeg'];
+  const content = await readFile(join(__dirname, '../media', file));
+  return c.body(new Uint8Array(content), 200, { 'Content-Type': type });
 });

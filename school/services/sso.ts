@@ -1,9 +1,9 @@
-import { service } from '../service';
+import { service, type Ctx } from '../service';
 import { isPassword, makeToken } from '../tokens';
 
 export const sso = service('bearer', ['/sso-tokens']);
 
-sso.post('/sso-tokens', async (c) => {
+export const signIn = async (c: Ctx) => {
   const { username, password, refreshToken } = await c.req.json();
   const { students, renewals } = c.get('world');
   const student = refreshToken
@@ -17,4 +17,6 @@ sso.post('/sso-tokens', async (c) => {
     accessToken: makeToken(student.id, student.contactId, c.get('school').now()),
     refreshToken: renewal,
   });
-});
+};
+
+sso.post('/sso-tokens', signIn);

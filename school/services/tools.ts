@@ -1,6 +1,21 @@
 import { messagesIn } from '../messages';
-import { service } from '../service';
+import { phrases } from '../seed/phrases';
+import { refusal, service } from '../service';
 
 export const tools = service('bearer', ['/v1/nls']);
 
 tools.get('/v1/nls/:language/messages', (c) => c.json(messagesIn(c.req.param('language'))));
+
+tools.get('/v1/tools/translate/:text/', (c) => {
+  const { fromLang, lang } = c.req.query();
+  if (!isLanguage(fromLang) || !isLanguage(lang)) throw refusal(400, 'No such language');
+  const lookUp = (text: string) =>
+    phrases.find((phrase) => phrase[fromLang] === text.toLowerCase())?.[lang];
+  const text = c.req.param('text');
+  return c.json({
+    translation: lookUp(text) ?? text.replace(/\p{L}+/gu, (word) => lookUp(word) ?? word),
+  });
+});
+
+const isLanguage = (code: string): code is keyof (typeof phrases)[number] =>
+  Object.hasOwn(phrases[0], code);

@@ -1,6 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { refusal, service, studentOf } from '../service';
+import { hasPassed, levelOf, unitsTaken } from '../progress';
+import { levels } from '../seed/courses';
+import { refusal, service, staffOnly, studentOf } from '../service';
+import type { Student } from '../world';
 
 const root = '/lp2-kravel-webapp';
 
@@ -29,6 +32,54 @@ webapp.get('/images/image/:id/:width/:height', async (c) => {
   if (!picture) throw refusal(404, 'No picture');
   if ('base64' in picture) return c.text(picture.base64);
   return c.text(await readFile(join(__dirname, '../media/people', picture.file), 'base64'));
+});
+
+export const personProfile = (student: Student) => ({
+  id: student.id,
+  email: student.email,
+  levelNum: student.levelNum,
+  preferredLang: student.preferredLang,
+  addresses: [{ countryCode: student.countryCode }],
+  roleDto: { roleType: student.role ?? 'STUDENT' },
+});
+
+webapp.get('/profile/person/:id', (c) => c.json(personProfile(studentOf(c, c.req.param('id')))));
+
+/** Where in the course the student is. */
+webapp.get('/v2/progresses', (c) => {
+  const student = studentOf(c, c.req.query('personId'));
+  const level = levelOf(student);
+  return c.json({
+    levelId: level.id,
+    levelNumber: level.levelNum,
+    unitTaken: unitsTaken(student, level),
+  });
+});
+
+/** The levels with their certificates. */
+webapp.get('/progress/:person', (c) => {
+  const student = studentOf(c, c.req.param('person'));
+  return c.json({
+    levels: levels.map((level) => ({
+      levelNum: level.levelNum,
+      completed: hasPassed(student, level),
+      completedDate: student.certificates[level.levelNum],
+    })),
+  });
+});
+
+webapp.get('/course/liveclasses/next/:teacher', (c) => {
+  staffOnly(c);
+  const { privateClasses, students } = c.get('world');
+  return c.json(
+    privateClasses.scheduled
+      .filter(({ teacherId }) => `${teacherId}` === c.req.param('teacher'))
+      .map(({ inHours, studentId, ...scheduled }) => ({
+        ...scheduled,
+        studentName: students.find(({ id }) => id === studentId)?.firstName,
+        msToClassBegin: inHours * 60 * 60 * 1000,
+      })),
+  );
 });
 
 /** Sends the link for a new password; portals ask by user name. */

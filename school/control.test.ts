@@ -1,0 +1,48 @@
+import { School } from './school';
+
+const school = new School('secret');
+beforeEach(school.reset);
+
+const call = (label: string, path: string, body?: object, headers?: Record<string, string>) =>
+  school.fetch(
+    new Request(`http://${label}.school.localhost:4700${path}`, {
+      method: body ? 'POST' : 'GET',
+      body: body && JSON.stringify(body),
+      headers,
+    }),
+  );
+const signIn = () => call('sso', '/sso-tokens', { username: 'maria', password: 'secret' });
+
+test('a developer plans an answer, moves the clock, reads what arrived and begins anew', async () => {
+  await call('control', '/plan', { service: 'sso', path: '/sso-tokens', status: 503 });
+  expect((await signIn()).status).toBe(503);
+  expect((await signIn()).status).toBe(200);
+
+  const token = (await (await signIn()).json()).accessToken;
+  const profile = () =>
+    call('profile', '/v1/profile/person/lite/1001', undefined, { Authorization: `Bearer ${token}` });
+  expect((await profile()).status).toBe(200);
+  await call('control', '/clock', { offsetMs: 31 * 24 * 60 * 60 * 1000 });
+  expect((await profile()).status).toBe(401);
+
+  const arrivals = await (await call('control', '/arrivals')).text();
+  expect(JSON.parse(arrivals)).toHaveLength(5);
+  expect(arrivals).toContain('"Bearer …"');
+  expect(arrivals).not.toContain('secret');
+
+  await call('control', '/reset', {});
+  expect(await (await call('control', '/arrivals')).json()).toEqual([]);
+});
+
+test('web pages steer nothing, and the internal network is closed', async () => {
+  const page = { Origin: 'http://localhost:4700' };
+  expect((await call('control', '/reset', {}, page)).status).toBe(403);
+  const path = '/internal/profile/person/1001';
+  expect((await call('internal', path)).status).toBe(403);
+
+  const open = new School('secret', { internalNetwork: true });
+  const ask = (headers?: Record<string, string>) =>
+    open.fetch(new Request(`http://internal.school.localhost:4700${path}`, { headers }));
+  expect((await ask()).status).toBe(200);
+  expect((await ask(page)).status).toBe(403);
+});

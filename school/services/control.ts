@@ -1,0 +1,44 @@
+import { refusal, refuseWebPages, service } from '../service';
+import type { PlannedAnswer } from '../school';
+
+/** How a developer steers the running school from a terminal. */
+export const control = service('none', ['*']);
+control.use(refuseWebPages);
+
+control.post('/plan', async (c) => {
+  const answer: Partial<PlannedAnswer> = await c.req.json();
+  if (!answer.service || !answer.path) throw refusal(400, 'A plan needs "service" and "path"');
+  c.get('school').plan({ ...answer, service: answer.service, path: answer.path });
+  return c.json({ planned: c.get('school').planned });
+});
+
+/** Sets how far the school's clock is from the true one. */
+control.post('/clock', async (c) => {
+  const { offsetMs } = await c.req.json();
+  if (!Number.isFinite(offsetMs)) throw refusal(400, '"offsetMs" must be a number');
+  c.get('school').clockOffset = offsetMs;
+  return c.json({ now: new Date(c.get('school').now()) });
+});
+
+const SECRETS = ['password', 'accessToken', 'refreshToken'];
+
+/** The latest requests, newest last; what would let somebody in is left out. */
+control.get('/arrivals', (c) =>
+  c.body(
+    JSON.stringify(
+      c.get('school').arrivals.slice(-100),
+      (key, value) => {
+        if (SECRETS.includes(key)) return '…';
+        return key === 'authorization' ? `${value}`.replace(/\S+$/, '…') : value;
+      },
+      2,
+    ),
+    200,
+    { 'Content-Type': 'application/json' },
+  ),
+);
+
+control.post('/reset', (c) => {
+  c.get('school').reset();
+  return c.json({});
+});

@@ -1,0 +1,142 @@
+import type { Hono } from 'hono';
+import { trackCategories, trackLessons, tracks, type ClassFeedback } from '../seed/private-classes';
+import { addressOf, refusal, staffOnly, studentOf, type Ctx, type Env } from '../service';
+import type { Student } from '../world';
+
+type Track = (typeof tracks)[number];
+
+const feedbacksOn = (c: Ctx, student: Student, lessonId: number) =>
+  c
+    .get('world')
+    .privateClasses.feedbacks.filter((f) => f.studentId === student.id && f.lessonId === lessonId);
+
+const lessonsOf = (track: string) => trackLessons.filter((lesson) => lesson.track === track);
+
+const trackFor = (c: Ctx, student: Student, { lessons, ...track }: Track) => ({
+  ...track,
+  lessonCount: lessons.length,
+  completedLessons: lessonsOf(track.uuid).filter(({ id }) => feedbacksOn(c, student, id).length)
+    .length,
+});
+
+const feedbackFor = (c: Ctx, feedback: ClassFeedback) => {
+  const teacher = c.get('world').students.find(({ id }) => id === feedback.teacherId);
+  return {
+    ...feedback,
+    lessonName: trackLessons.find(({ id }) => id === feedback.lessonId)?.name,
+    teacherName: teacher && `${teacher.firstName} ${teacher.lastName}`,
+  };
+};
+
+/** The course service's part on private classes and on what teachers write about them. */
+export const addPrivateClasses = (courses: Hono<Env>) => {
+  courses.get('/v1/lesson-track-categories', (c) =>
+    c.json(trackCategories.map(({ uuid }) => ({ uuid }))),
+  );
+
+  courses.get('/v1/liveclasslesson-tracks', (c) => {
+    const student = studentOf(c, c.req.query('contactId'));
+    const category = trackCategories.find(({ uuid }) => uuid === c.req.query('categoryUUID'));
+    if (!category) throw refusal(404, 'No such category');
+    return c.json(category.tracks.map((track) => trackFor(c, student, track)));
+  });
+
+  courses.get('/v1/liveclasslesson-tracks/select', (c) => {
+    const student = studentOf(c, c.req.query('contactId'));
+    const selected = c.get('world').privateClasses.selectedTracks.get(student.id);
+    const track = tracks.find(({ uuid }) => uuid === selected);
+    if (!track) throw refusal(404, 'No track is chosen');
+    return c.json(trackFor(c, student, track));
+  });
+
+  courses.post('/v1/liveclasslesson-tracks/select', async (c) => {
+    const { contactId, lessonTrackUuid } = await c.req.json();
+    const student = studentOf(c, contactId);
+    const track = tracks.find(({ uuid }) => uuid === lessonTrackUuid);
+    if (!track?.active || track.comingSoon) throw refusal(404, 'No such track');
+    c.get('world').privateClasses.selectedTracks.set(student.id, track.uuid);
+    return c.json({});
+  });
+
+  /** Without a track, the lessons of the chosen one. */
+  courses.get('/v1/liveclasslessons', (c) => {
+    const student = studentOf(c, c.req.query('contactId'));
+    const track =
+      c.req.query('lessonTrackUuid') ??
+      c.get('world').privateClasses.selectedTracks.get(student.id) ??
+      '';
+    const openTopic =
+      c.req.query('showFreeFormLesson') === 'true' ? trackLessons.filter(({ id }) => !id) : [];
+    return c.json(
+      [...openTopic, ...lessonsOf(track)].map(({ id, uuid, sequence, name }) => {
+        const feedbacks = feedbacksOn(c, student, id);
+        const written = feedbacks.findLast((feedback) => feedback.teacherFeedback);
+        return {
+          id,
+          uuid,
+          sequence,
+          displayName: name,
+          lessonTaken: feedbacks.length > 0,
+          repeatingLesson: feedbacks.length > 1,
+          feedbackComplete: !!written,
+          feedbackResponseUuid: written?.uuid,
+          lessonMaterialUrl: `${addressOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`,
+        };
+      }),
+    );
+  });
+
+  courses.get('/v1/liveclassfeedbacks', (c) => {
+    const student = studentOf(c, c.req.query('contactId'));
+    const [size, page] = [Number(c.req.query('pageSize')), Number(c.req.query('pageIndex'))];
+    const written = c
+      .get('world')
+      .privateClasses.feedbacks.filter((f) => f.studentId === student.id && f.teacherFeedback)
+      .reverse()
+      .map((feedback) => feedbackFor(c, feedback));
+    return c.json({ feedbackResponseDTOs: written.slice((page - 1) * size, page * size) });
+  });
+
+  courses.get('/v1/liveclassfeedbacks/uuid/:uuid', (c) => {
+    const uuid = c.req.param('uuid');
+    const feedback = c.get('world').privateClasses.feedbacks.find((f) => f.uuid === uuid);
+    if (!feedback) throw refusal(404, 'No such feedback');
+    studentOf(c, feedback.studentId);
+    return c.json(feedbackFor(c, feedback));
+  });
+
+  courses.get('/v1/liveclassfeedbacks/pending', (c) => {
+    staffOnly(c);
+    const teacher = studentOf(c, c.req.query('sfdcFacultyId'));
+    return c.json(
+      c
+        .get('world')
+        .privateClasses.feedbacks.filter((f) => f.teacherId === teacher.id && !f.teacherFeedback)
+        .map((feedback) => feedbackFor(c, feedback)),
+    );
+  });
+
+  /** A teacher writes what was pending. */
+  courses.post('/v1/liveclassfeedbacks', async (c) => {
+    staffOnly(c);
+    const { uuid, teacherFeedback } = await c.req.json();
+    const feedback = c.get('world').privateClasses.feedbacks.find((f) => f.uuid === uuid);
+    if (!feedback) throw refusal(404, 'No such feedback');
+    if (!teacherFeedback) throw refusal(400, 'The feedback is empty');
+    feedback.teacherFeedback = `${teacherFeedback}`;
+    return c.json(feedbackFor(c, feedback));
+  });
+
+  /** What a teacher looks at in a lesson's class. */
+  courses.get('/v1/liveclassrubrics', (c) => {
+    const lesson = trackLessons.find(({ id }) => `${id}` === c.req.query('lessonId'));
+    if (!lesson) throw refusal(404, 'No such lesson');
+    return c.json(
+      ['Fluency', 'Pronunciation', 'Grammar', 'Vocabulary'].map((category, index) => ({
+        id: index + 1,
+        lessonId: lesson.id,
+        category,
+      })),
+    );
+  });
+};
