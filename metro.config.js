@@ -8,4 +8,10 @@ config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort()]);
 
 config.resolver.assetExts.push('woff2');
 
+// The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '@expo/vector-icons/MaterialCommunityIcons'
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

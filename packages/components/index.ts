@@ -5,6 +5,7 @@ export { BackButton } from './base/BackButton';
 export { CenteredPanel } from './base/CenteredPanel';
 export { Loading } from './base/Loading';
 export { NoPointerEventsView } from './base/NoPointerEventsView';
+export { ToolkitProvider } from './base/ToolkitProvider';
 export { VTButton, type VTButtonProps } from './base/VTButton';
 export { VTText, type VTTextProps } from './base/VTText';
 export { VTTextInput, type VTTextInputProps } from './base/VTTextInput';

@@ -1,10 +1,10 @@
+import { ToolkitProvider } from '@talkvane/components';
 import { errorReports, i18n, lockPhoneToPortrait, startAttestation } from '@talkvane/platform';
 import { EnvironmentProvider } from '@talkvane/providers';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Provider as CellStore } from 'jotai';
 import { Suspense, useEffect } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { PaperProvider } from 'react-native-paper';
 import {
   ConfigProvider,
   RemoteConfigProvider,
@@ -47,7 +47,7 @@ export const App = () => {
   return (
     <errorReports.TouchBoundary>
       <QueryClientProvider client={queryClient}>
-        <PaperProvider theme={theme}>
+        <ToolkitProvider theme={theme}>
           <Suspense fallback={<LoadingScreen />}>
             <CellStore>
               <RemoteConfigProvider>
@@ -55,7 +55,7 @@ export const App = () => {
               </RemoteConfigProvider>
             </CellStore>
           </Suspense>
-        </PaperProvider>
+        </ToolkitProvider>
       </QueryClientProvider>
     </errorReports.TouchBoundary>
   );
