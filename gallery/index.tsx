@@ -1,6 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PaperProvider } from 'react-native-paper';
+import { loadTexts, serviceUrl } from '@talkvane/platform';
+import { ThemeProvider, VtDefaultTheme } from '@talkvane/themes';
 
 /** What a file in `pages` exports; the file's name is its address: `/#buttons`. */
 export type GalleryPage = { group: string; title: string; Page: ComponentType };
@@ -13,6 +15,8 @@ const pages = files
     ...(files(file) as GalleryPage),
   }))
   .sort((a, b) => `${a.group} ${a.title}`.localeCompare(`${b.group} ${b.title}`));
+
+loadTexts(`${serviceUrl('prod', 'tools')}/v1/nls/\${lng}/messages`, 'en');
 
 const readAddress = () => window.location.hash.slice(1);
 
@@ -27,31 +31,33 @@ export function Gallery() {
   const page = pages.find((p) => p.address === address);
 
   return (
-    <PaperProvider>
-      <ScrollView contentContainerStyle={styles.content}>
-        {page ? (
-          <>
-            <Text style={styles.title} accessibilityRole="header">
-              {page.title}
-            </Text>
-            <page.Page />
-          </>
-        ) : (
-          pages.map((p, index) => (
-            <View key={p.address}>
-              {p.group !== pages[index - 1]?.group && <Text style={styles.group}>{p.group}</Text>}
-              <Pressable
-                accessibilityRole="link"
-                onPress={() => {
-                  window.location.hash = p.address;
-                }}
-              >
-                <Text style={styles.link}>{p.title}</Text>
-              </Pressable>
-            </View>
-          ))
-        )}
-      </ScrollView>
+    <PaperProvider theme={VtDefaultTheme}>
+      <ThemeProvider theme={VtDefaultTheme}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {page ? (
+            <>
+              <Text style={styles.title} accessibilityRole="header">
+                {page.title}
+              </Text>
+              <page.Page />
+            </>
+          ) : (
+            pages.map((p, index) => (
+              <View key={p.address}>
+                {p.group !== pages[index - 1]?.group && <Text style={styles.group}>{p.group}</Text>}
+                <Pressable
+                  accessibilityRole="link"
+                  onPress={() => {
+                    window.location.hash = p.address;
+                  }}
+                >
+                  <Text style={styles.link}>{p.title}</Text>
+                </Pressable>
+              </View>
+            ))
+          )}
+        </ScrollView>
+      </ThemeProvider>
     </PaperProvider>
   );
 }
