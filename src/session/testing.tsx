@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { createStore, Provider as CellStore } from 'jotai';
 import type { ReactNode } from 'react';
+import { EnvironmentProvider } from '@talkvane/hooks';
 import { ConfigProvider, RemoteConfigProvider } from '../config';
 import { KravelConfigProvider, LoginProvider, ProfileProvider, UserProgressProvider } from '.';
 
@@ -12,15 +13,17 @@ export const createAppAround = () => {
     <QueryClientProvider client={queries}>
       <CellStore store={cells}>
         <RemoteConfigProvider>
-          <ConfigProvider>
-            <LoginProvider>
-              <ProfileProvider>
-                <KravelConfigProvider>
-                  <UserProgressProvider>{children}</UserProgressProvider>
-                </KravelConfigProvider>
-              </ProfileProvider>
-            </LoginProvider>
-          </ConfigProvider>
+          <EnvironmentProvider env="prod">
+            <ConfigProvider>
+              <LoginProvider>
+                <ProfileProvider>
+                  <KravelConfigProvider>
+                    <UserProgressProvider>{children}</UserProgressProvider>
+                  </KravelConfigProvider>
+                </ProfileProvider>
+              </LoginProvider>
+            </ConfigProvider>
+          </EnvironmentProvider>
         </RemoteConfigProvider>
       </CellStore>
     </QueryClientProvider>

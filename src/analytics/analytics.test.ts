@@ -1,0 +1,33 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { analytics } from '@talkvane/platform';
+import { connectToSchool } from '../../school/testing';
+import { environmentAtom, useRemoteConfig } from '../config';
+import { useKravelConfigContext } from '../session';
+import { createAppAround } from '../session/testing';
+import { useAnalytics } from '.';
+
+connectToSchool();
+
+test('staging sends events only when the school asks for them', async () => {
+  const sent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();
+  const { cells, wrapper } = createAppAround();
+  const { result } = renderHook(
+    () => ({ ...useAnalytics(), ...useRemoteConfig(), ...useKravelConfigContext() }),
+    { wrapper },
+  );
+  const settle = () => waitFor(() => expect(result.current.loaded).toBe(true));
+  await settle();
+
+  await result.current.log('a', { environment: 'mine', level: 2 });
+  act(() => cells.set(environmentAtom, 'stg'));
+  await settle();
+  await result.current.log('b');
+  act(() => result.current.setRemoteValues({ allowStageAnalytics: true }));
+  await result.current.log('c');
+  await result.current.logLFA('only for free access');
+
+  expect(sent.mock.calls).toEqual([
+    ['a', { environment: 'prod', level: 2 }],
+    ['c', { environment: 'stg' }],
+  ]);
+});
