@@ -10,7 +10,7 @@ config.resolver.assetExts.push('woff2');
 
 // The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === '@expo/vector-icons/MaterialCommunityIcons'
+  name.endsWith('vector-icons/MaterialCommunityIcons')
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
