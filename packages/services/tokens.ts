@@ -24,7 +24,7 @@ export const VT_SSO_TOKEN_COOKIE_NAME = 'VTSSOTOK';
 
 /** Where a web portal or an embedded page keeps the access token between visits. */
 export type TokenStorage = {
-  get: () => Promise<string | null>;
+  get: () => Promise<string | null | undefined>;
   set: (token: string, cookieDomain: string) => Promise<void>;
   remove: () => Promise<void>;
 };

@@ -75,7 +75,7 @@ const usePortalLogin = ({
 
   const enterFromEarlierVisit = async () => {
     dispatch({ type: 'STORAGE_LOAD_INIT' });
-    const token = await authDataStorage.get().catch(() => null);
+    const token = (await authDataStorage.get().catch(() => null)) ?? null;
     if (latest.current) return;
     dispatch({ type: 'STORAGE_LOAD_COMPLETE', token });
     if (token && !(await enter(token))) await authDataStorage.remove();
