@@ -12,6 +12,30 @@ export { VTTextInput, type VTTextInputProps } from './base/VTTextInput';
 export { isGlyphName, type GlyphName } from './icons/glyphs';
 export { Icon, type IconProps } from './icons/Icon';
 export { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icons/icon-sets';
+export {
+  BrisolaBusinessLogo,
+  BrisolaLogo,
+  QuorvikBusinessLogo,
+  QuorvikLogo,
+  TalkvaneBusinessLogo,
+  TalkvaneJuniorLogo,
+  TalkvaneLogo,
+  TalkvaneLogoWhite,
+  VeltranoLogo,
+} from './icons/logos';
+export {
+  BicycleIcon,
+  CarIcon,
+  CheckIcon,
+  CrownIcon,
+  LessonIcon,
+  LiveIcon,
+  MedalIcon,
+  NoConnectionIcon,
+  PracticeIcon,
+  PrivateIcon,
+  ToolsIcon,
+} from './icons/pictures';
 
 export { ArrowDivider } from './atoms/ArrowDivider';
 export { Avatar } from './atoms/Avatar';
