@@ -8,7 +8,9 @@ import { KravelConfigProvider, LoginProvider, ProfileProvider, UserProgressProvi
 /** What surrounds a screen of the app, for unit tests: the providers with a fresh state each time. */
 export const createAppAround = () => {
   const cells = createStore();
-  const queries = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: 0 } } });
+  const queries = new QueryClient({
+    defaultOptions: { queries: { retry: false, gcTime: 0 }, mutations: { gcTime: 0 } },
+  });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={queries}>
       <CellStore store={cells}>
