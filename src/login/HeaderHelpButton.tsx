@@ -13,6 +13,7 @@ export const HeaderHelpButton = () => {
   return (
     <Button
       compact
+      uppercase={false}
       icon={(icon) => <FontAwesomeProSolid name="infoCircle" {...icon} />}
       onPress={() => {
         log(AnalyticsEvent.LOGIN_HELP);

@@ -17,7 +17,7 @@ export const LoginErrorScreen = () => {
   const keys = refusalTexts(error.reason);
   return (
     <ModalCard title={t(keys.title)}>
-      <View style={[Box.paddingHorizontal, styles.content]}>
+      <View style={Box.paddingHorizontal}>
         <ThemedText style={[Typography.paragraph, Typography.centered]}>
           {t(keys.text, { phoneNumber: phone ?? '' })}
         </ThemedText>
@@ -34,6 +34,5 @@ export const LoginErrorScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   button: { paddingHorizontal: 0, marginBottom: 0 },
 });

@@ -1,5 +1,9 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button, Dialog, Portal, Text } from 'react-native-paper';
+import { StyleSheet, type View } from 'react-native';
+import { Button, Dialog, Portal } from 'react-native-paper';
+import { useDialogFocus } from '../navigation/useDialogFocus';
+import { ThemedText, Typography } from '../ui';
 
 type Props = {
   isLoginFailedDialogVisible: boolean;
@@ -11,17 +15,27 @@ export const LoginFailedDialog = ({
   setLoginFailedDialogVisibility,
 }: Props) => {
   const { t } = useTranslation();
+  const ok = useRef<View>(null);
   const close = () => setLoginFailedDialogVisibility(false);
+  useDialogFocus(ok, { isOpen: isLoginFailedDialogVisible, close });
   return (
     <Portal>
-      <Dialog visible={isLoginFailedDialogVisible} onDismiss={close}>
+      <Dialog visible={isLoginFailedDialogVisible} onDismiss={close} style={styles.dialog}>
         <Dialog.Content>
-          <Text>{t('login.wrongPassword')}</Text>
+          <ThemedText style={Typography.paragraph} accessibilityRole="alert">
+            {t('login.wrongPassword')}
+          </ThemedText>
         </Dialog.Content>
         <Dialog.Actions>
-          <Button onPress={close}>Ok</Button>
+          <Button touchableRef={ok as React.RefObject<View>} uppercase={false} onPress={close}>
+            Ok
+          </Button>
         </Dialog.Actions>
       </Dialog>
     </Portal>
   );
 };
+
+const styles = StyleSheet.create({
+  dialog: { width: '85%', maxWidth: 420, alignSelf: 'center', borderRadius: 14 },
+});

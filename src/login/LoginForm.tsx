@@ -29,6 +29,7 @@ export const LoginForm = ({ login }: Props) => {
         {...username}
         mode="outlined"
         label={t('login.Email')}
+        accessibilityLabel={t('login.Email')}
         autoComplete="username"
         autoCapitalize="none"
         autoCorrect={false}
@@ -45,6 +46,7 @@ export const LoginForm = ({ login }: Props) => {
         ref={passwordField}
         mode="outlined"
         label={t('login.Password')}
+        accessibilityLabel={t('login.Password')}
         autoComplete="current-password"
         textContentType="password"
         secureTextEntry

@@ -16,7 +16,7 @@ export const LoginHelpScreen = () => {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   return (
     <ModalCard title={title}>
-      <View style={[Box.paddingHorizontal, styles.content]}>
+      <View style={Box.paddingHorizontal}>
         <PopularCountriesPhoneSelector
           onValueChange={(item) => setPhone((current) => item?.phone || current)}
         />
@@ -37,6 +37,5 @@ export const LoginHelpScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   button: { paddingHorizontal: 0, marginBottom: 0 },
 });

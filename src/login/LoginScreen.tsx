@@ -15,7 +15,7 @@ import { Portal } from 'react-native-paper';
 import { AnalyticsEvent, useAnalytics, withAnalyticsTrackHOC } from '../analytics';
 import { DevPanel, RepeatedTapFeedback } from '../config';
 import { LoginRoute } from '../navigation/routes';
-import { useLoginContext } from '../session';
+import { useLoginContext, type SignInError } from '../session';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { Colors, ThemedContainer } from '../ui';
 import { HeaderHelpButton } from './HeaderHelpButton';
@@ -33,7 +33,7 @@ const Login = () => {
   const { error, loginWithUsernamePasswordAndUserAgent } = useLoginContext();
   const { lfaEnabled } = useLFAEnabled();
   const { log } = useAnalytics();
-  const [isLoginFailedDialogVisible, setLoginFailedDialogVisibility] = useState(false);
+  const [seenError, setSeenError] = useState<SignInError | null>(null);
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
   useEffect(() => {
@@ -43,9 +43,9 @@ const Login = () => {
   }, []);
 
   useEffect(() => {
-    if (!error?.status) return;
-    if (error.status === WRONG_PASSWORD) setLoginFailedDialogVisibility(true);
-    else navigation.navigate(LoginRoute.LOGIN_ERROR, { error });
+    if (error?.status && error.status !== WRONG_PASSWORD) {
+      navigation.navigate(LoginRoute.LOGIN_ERROR, { error });
+    }
   }, [error, navigation]);
 
   return (
@@ -78,8 +78,8 @@ const Login = () => {
         </ScrollView>
       </ThemedContainer>
       <LoginFailedDialog
-        isLoginFailedDialogVisible={isLoginFailedDialogVisible}
-        setLoginFailedDialogVisibility={setLoginFailedDialogVisibility}
+        isLoginFailedDialogVisible={error?.status === WRONG_PASSWORD && error !== seenError}
+        setLoginFailedDialogVisibility={(visible) => setSeenError(visible ? null : error)}
       />
       <Portal>
         <DevPanel visible={isDevPanelVisible} onDismiss={() => setDevPanelVisible(false)} />
@@ -95,7 +95,7 @@ const isIOS = Platform.OS === 'ios';
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  top: { flexGrow: 0.6, paddingTop: isIOS ? 60 : 20 },
+  top: { flexGrow: 0.3, paddingTop: isIOS ? 60 : 20 },
   gradient: {
     position: 'absolute',
     top: 0,

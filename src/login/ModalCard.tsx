@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -9,8 +9,11 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
+  View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useDialogFocus } from '../navigation/useDialogFocus';
 import { Colors, ThemedText } from '../ui';
 
 /** Lets the screen below show through, dimmed, above the card. */
@@ -26,7 +29,9 @@ type Props = { title?: string; children: ReactNode };
 export const ModalCard = ({ title = '', children }: Props) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const card = useRef<View>(null);
   useEffect(() => Keyboard.dismiss(), []);
+  useDialogFocus(card, { close: navigation.goBack });
   return (
     <ScrollView contentContainerStyle={styles.fill} keyboardShouldPersistTaps="handled">
       <KeyboardAvoidingView
@@ -36,17 +41,27 @@ export const ModalCard = ({ title = '', children }: Props) => {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('vtapp.shell.close')}
+          tabIndex={-1}
           style={styles.backdrop}
           onPress={navigation.goBack}
         />
-        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.card}>
-          {title !== '' && (
-            <ThemedText accessibilityRole="header" style={styles.title}>
-              {title}
-            </ThemedText>
-          )}
-          {children}
-        </SafeAreaView>
+        <View
+          ref={card}
+          role="dialog"
+          aria-modal
+          aria-label={title}
+          tabIndex={-1}
+          style={styles.card}
+        >
+          <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
+            {title !== '' && (
+              <ThemedText accessibilityRole="header" style={styles.title}>
+                {title}
+              </ThemedText>
+            )}
+            {children}
+          </SafeAreaView>
+        </View>
       </KeyboardAvoidingView>
     </ScrollView>
   );
@@ -56,6 +71,19 @@ const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
   column: { flex: 1 },
   backdrop: { flexGrow: 1, minHeight: 60 },
-  card: { width: '100%', backgroundColor: Colors.background, paddingVertical: 15 },
-  title: { fontSize: 20, fontWeight: '700', textAlign: 'center', marginBottom: 15 },
+  card: {
+    width: '100%',
+    backgroundColor: Colors.background,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    outlineWidth: 0,
+  },
+  content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingTop: 24, paddingBottom: 15 },
+  title: {
+    ...secondaryFontFamily.bold,
+    fontSize: 20,
+    textAlign: 'center',
+    marginBottom: 15,
+    paddingHorizontal: 15,
+  },
 });

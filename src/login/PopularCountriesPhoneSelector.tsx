@@ -1,8 +1,9 @@
 import { Picker } from '@react-native-picker/picker';
+import { primaryFontFamily } from '@talkvane/themes';
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
-import { ThemedText, Typography } from '../ui';
+import { Colors, ThemedText, Typography } from '../ui';
 import { useLocalTranslation } from './useLocalTranslation';
 import { useLocationPopularCountries } from './useLocationPopularCountries';
 
@@ -16,7 +17,6 @@ type Props = {
 export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }: Props) => {
   const lt = useLocalTranslation();
   const { data, isLoading } = useLocationPopularCountries();
-  const [selected, setSelected] = useState(0);
   const items = useMemo(
     () =>
       data?.flatMap(({ phone, countryName }) =>
@@ -25,13 +25,17 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
     [data],
   );
 
+  // A choice holds for the list that it was made from.
+  const [choice, setChoice] = useState({ items, index: 0 });
+  const selected = choice.items === items ? choice.index : 0;
+
   const select = (index: number) => {
-    setSelected(index);
+    setChoice({ items, index });
     onValueChange?.(items?.[index]);
   };
   useEffect(() => {
-    select(0);
-    // Only a new list starts over.
+    onValueChange?.(items?.[0]);
+    // Only a new list is reported, not a new listener.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 
@@ -64,5 +68,18 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     marginVertical: 10,
   },
-  picker: {},
+  // Phones draw a wheel or a row of their own; a browser's drop-down is bare.
+  picker: Platform.select({
+    web: {
+      height: 44,
+      marginTop: 6,
+      paddingHorizontal: 10,
+      borderRadius: 8,
+      borderColor: MD2Colors.grey500,
+      backgroundColor: Colors.background,
+      fontSize: 16,
+      ...primaryFontFamily.regular,
+    },
+    default: {},
+  }),
 });

@@ -1,5 +1,5 @@
 import axios, { isAxiosError } from 'axios';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors, TextInput } from 'react-native-paper';
@@ -39,11 +39,9 @@ export const ResetPasswordScreen = () => {
   const [email, isValid] = useTextInput(undefined, validateEmail, () => setShowsErrors(false));
   const status = isAxiosError(error) ? error.response?.status : undefined;
 
-  useEffect(() => setShowsErrors(true), [error]);
-
-  const submit = () => {
-    if (isValid) run(email.value);
-    else setShowsErrors(true);
+  const submit = async () => {
+    if (isValid) await run(email.value);
+    setShowsErrors(true);
   };
 
   const title = t('login.recoveryInstructionsTitle');
@@ -58,7 +56,7 @@ export const ResetPasswordScreen = () => {
   }
   return (
     <ModalCard title={title}>
-      <View style={[Box.paddingHorizontal, styles.content]}>
+      <View style={Box.paddingHorizontal}>
         <ThemedText style={[Typography.paragraph, Typography.centered]}>
           {t('login.recoveryInstructions')}
         </ThemedText>
@@ -66,6 +64,7 @@ export const ResetPasswordScreen = () => {
           {...email}
           mode="outlined"
           label={t('login.Email')}
+          accessibilityLabel={t('login.Email')}
           autoComplete="email"
           autoCapitalize="none"
           textContentType="username"
@@ -88,7 +87,6 @@ export const ResetPasswordScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   message: { textAlign: 'center', padding: 15 },
   field: { backgroundColor: Colors.background, marginVertical: 10 },
   banner: { backgroundColor: MD2Colors.red400, padding: 10, borderRadius: 3, marginBottom: 5 },

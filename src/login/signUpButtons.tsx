@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { VTButton, VTText } from '@talkvane/components';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
 import { AuthRoute, LFARoute, LoginRoute, type AuthParams } from '../navigation/routes';

@@ -1,3 +1,4 @@
+import { secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from 'react-native-paper';
 
@@ -24,11 +25,13 @@ export default function ActionButton({
     <View style={[styles.container, containerStyle]}>
       <Button
         mode="contained"
+        uppercase={false}
         loading={loading}
         disabled={loading || disabled}
         onPress={onPress}
         style={[styles.button, style]}
         contentStyle={[styles.content, contentStyle]}
+        labelStyle={styles.label}
       >
         {title}
       </Button>
@@ -40,4 +43,5 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 15, marginBottom: 25 },
   button: { width: '100%', maxWidth: 380 },
   content: { height: 45 },
+  label: { ...secondaryFontFamily.semiBold, fontSize: 17, letterSpacing: 0 },
 });

@@ -1,6 +1,5 @@
 import { ToastProvider } from '@talkvane/components';
 import {
-  log,
   reportError,
   requestTrackingPermission,
   setAudioMode,
