@@ -17,8 +17,7 @@ export const useNavigateToReferralsPage = () => {
     if (!languagesData) return;
     navigation.navigate(RootRoute.WEB_VIEW, {
       url: referralAddress(referralsUrl, languagesData, profile),
-      // The message marks words that banners show in bold; a title has none.
-      title: t('home.referralProgram.messageInterpolated', { amount }).replace(/<\/?b>/g, ''),
+      title: t('home.referralProgram.messageInterpolated', { amount }),
       onClose,
     });
   };
