@@ -39,7 +39,7 @@ export const settings = {
   /** The school's general number, for countries without one of their own. */
   defaultSupportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '+1 555 010 0199',
   /** Links to the mobile web site open in the app. */
-  webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || 'http://localhost:4700',
+  webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || `http://localhost:${port}`,
   stagingCoachChatLink: process.env.EXPO_PUBLIC_STAGING_COACH_CHAT_LINK || '',
   /** Where over-the-air updates of the phones' code come from. */
   deploymentKeys: {
