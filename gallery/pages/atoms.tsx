@@ -27,7 +27,7 @@ import { useStyledTheme } from '@talkvane/themes';
 export const group = 'Kit';
 export const title = 'Pictures, marks and messages';
 
-const person = { uri: `${serviceUrl('prod', 'lessons')}/people/tessa.jpg` };
+const person = { uri: `${serviceUrl('prod', 'lessons')}/commons/resources/images/people.jpg` };
 const missing = { uri: `${serviceUrl('prod', 'videos')}/no-such-picture.jpg` };
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;

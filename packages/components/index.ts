@@ -61,6 +61,7 @@ export { HoverableButton } from './controls/HoverableButton';
 export { IconButton } from './controls/IconButton';
 export { LinkButton } from './controls/LinkButton';
 export { LinkText } from './controls/LinkText';
+export { RadioButton } from './controls/RadioButton';
 export { RecordButton } from './controls/RecordButton';
 export { Textarea } from './controls/Textarea';
 export { TextInputWithLink } from './controls/TextInputWithLink';

@@ -1,0 +1,75 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { useHover, useStyledTheme } from '@talkvane/themes';
+import { CheckIcon } from '../icons/pictures';
+import { pressedBySpace } from './pressed-by-space';
+
+export type RadioButtonProps = {
+  selected?: boolean;
+  onPress?: () => void;
+  type?: 'primary' | 'secondary';
+  size?: 'small' | 'large';
+  /** The look under a pointer, from a row that holds the mark. */
+  hoveredApplied?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** For screen readers; the mark has no text of its own. */
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export const RadioButton = ({
+  selected = false,
+  onPress,
+  type = 'primary',
+  size = 'small',
+  hoveredApplied,
+  style,
+  ...rest
+}: RadioButtonProps) => {
+  const { color } = useStyledTheme();
+  const circle = useRef<View>(null);
+  const isHovered = useHover(circle) || hoveredApplied;
+  const isSmall = size === 'small';
+  const diameter = isSmall ? 16 : 24;
+
+  const colors = {
+    primary: {
+      selected: color.primary,
+      hovered: color.lightPrimary,
+      ring: color.backgroundVtBlue20,
+    },
+    secondary: {
+      selected: color.sunnyOrangeLight,
+      hovered: color.sunnyOrangeLight,
+      ring: color.accent,
+    },
+  }[type];
+  const look = (): ViewStyle => {
+    if (selected) return { backgroundColor: colors.selected };
+    if (isHovered) {
+      return { backgroundColor: colors.hovered, borderWidth: 4, borderColor: colors.ring };
+    }
+    return { backgroundColor: color.white, borderWidth: 1, borderColor: color.border };
+  };
+
+  return (
+    <Pressable
+      ref={circle}
+      accessibilityRole="radio"
+      aria-checked={selected}
+      onPress={onPress}
+      style={[
+        styles.circle,
+        { width: diameter, height: diameter, borderRadius: diameter / 2 },
+        look(),
+        style,
+      ]}
+      {...pressedBySpace(onPress)}
+      {...rest}
+    >
+      {selected && <CheckIcon width={isSmall ? 8 : 14} />}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ circle: { alignItems: 'center', justifyContent: 'center' } });
