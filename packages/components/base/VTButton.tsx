@@ -67,6 +67,7 @@ export const VTButton = ({
 };
 
 const styles = StyleSheet.create({
-  pill: { borderRadius: 100 },
+  // Without an elevation of its own the toolkit puts a shadow under a disabled button.
+  pill: { borderRadius: 100, elevation: 0 },
   framed: { borderWidth: 1 },
 });
