@@ -1,14 +1,15 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PaperProvider } from 'react-native-paper';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { BackButton, TalkvaneLogo, ToolkitProvider, VTText } from '@talkvane/components';
 import { loadTexts, serviceUrl } from '@talkvane/platform';
-import { ThemeProvider, VtDefaultTheme } from '@talkvane/themes';
+import { secondaryFontFamily, styledTheme, useDimension } from '@talkvane/themes';
 
 /** What a file in `pages` exports; the file's name is its address: `/#buttons`. */
 export type GalleryPage = { group: string; title: string; Page: ComponentType };
+type Entry = GalleryPage & { address: string };
 
 const files = require.context('./pages', false, /\.tsx$/);
-const pages = files
+const pages: Entry[] = files
   .keys()
   .map((file: string) => ({
     address: file.replace(/^\.\/|\.tsx$/g, ''),
@@ -19,52 +20,97 @@ const pages = files
 loadTexts(`${serviceUrl('prod', 'tools')}/v1/nls/\${lng}/messages`, 'en');
 
 const readAddress = () => window.location.hash.slice(1);
+const open = (address: string) => {
+  window.location.hash = address;
+};
+
+const Contents = ({ current }: { current?: Entry }) => (
+  <ScrollView contentContainerStyle={styles.contents}>
+    <TalkvaneLogo accessibilityLabel="Talkvane gallery" />
+    {pages.map((page, index) => (
+      <View key={page.address}>
+        {page.group !== pages[index - 1]?.group && (
+          <VTText fontSize={12} fontType="semiBold" color={color.dark3} style={styles.group}>
+            {page.group}
+          </VTText>
+        )}
+        <Pressable
+          accessibilityRole="link"
+          accessibilityState={{ selected: page === current }}
+          onPress={() => open(page.address)}
+          style={[styles.entry, page === current && styles.currentEntry]}
+        >
+          <VTText
+            fontType={page === current ? 'semiBold' : 'regular'}
+            color={page === current ? color.primary : color.dark1}
+          >
+            {page.title}
+          </VTText>
+        </Pressable>
+      </View>
+    ))}
+  </ScrollView>
+);
 
 /** Shows each widget of the kit with fixed properties. Runs in the browser only. */
 export function Gallery() {
   const [address, setAddress] = useState(readAddress);
+  const { isMediumSize } = useDimension();
   useEffect(() => {
     const follow = () => setAddress(readAddress());
     window.addEventListener('hashchange', follow);
     return () => window.removeEventListener('hashchange', follow);
   }, []);
-  const page = pages.find((p) => p.address === address);
+  const chosen = pages.find((page) => page.address === address);
+  const page = chosen ?? (isMediumSize ? undefined : pages[0]);
 
   return (
-    <PaperProvider theme={VtDefaultTheme}>
-      <ThemeProvider theme={VtDefaultTheme}>
-        <ScrollView contentContainerStyle={styles.content}>
-          {page ? (
-            <>
-              <Text style={styles.title} accessibilityRole="header">
-                {page.title}
-              </Text>
-              <page.Page />
-            </>
-          ) : (
-            pages.map((p, index) => (
-              <View key={p.address}>
-                {p.group !== pages[index - 1]?.group && <Text style={styles.group}>{p.group}</Text>}
-                <Pressable
-                  accessibilityRole="link"
-                  onPress={() => {
-                    window.location.hash = p.address;
-                  }}
-                >
-                  <Text style={styles.link}>{p.title}</Text>
-                </Pressable>
-              </View>
-            ))
-          )}
-        </ScrollView>
-      </ThemeProvider>
-    </PaperProvider>
+    <ToolkitProvider>
+      <View style={styles.screen}>
+        {(!isMediumSize || !page) && (
+          <View style={isMediumSize ? styles.main : styles.side}>
+            <Contents current={page} />
+          </View>
+        )}
+        {page && (
+          <ScrollView
+            key={page.address}
+            style={styles.main}
+            contentContainerStyle={[styles.page, isMediumSize && styles.narrowPage]}
+          >
+            {isMediumSize && <BackButton size={16} text="Gallery" onPress={() => open('')} />}
+            <VTText
+              accessibilityRole="header"
+              fontFamily={secondaryFontFamily}
+              fontType="bold"
+              fontSize={isMediumSize ? 24 : 32}
+              style={styles.title}
+            >
+              {page.title}
+            </VTText>
+            <page.Page />
+          </ScrollView>
+        )}
+      </View>
+    </ToolkitProvider>
   );
 }
 
+const { color } = styledTheme;
 const styles = StyleSheet.create({
-  content: { padding: 24, gap: 12, width: '100%', maxWidth: 1100, alignSelf: 'center' },
-  title: { fontSize: 28, fontWeight: '700' },
-  group: { fontSize: 18, fontWeight: '700', marginTop: 24 },
-  link: { fontSize: 16, paddingVertical: 6, color: '#1d4ed8' },
+  screen: { flex: 1, flexDirection: 'row', backgroundColor: color.background },
+  side: {
+    width: 280,
+    borderRightWidth: 1,
+    borderRightColor: color.light1,
+    backgroundColor: color.backgroundGraySecondary,
+  },
+  main: { flex: 1 },
+  contents: { padding: 20 },
+  group: { marginTop: 24, marginBottom: 4, paddingHorizontal: 12 },
+  entry: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
+  currentEntry: { backgroundColor: color.backgroundVtBlue20 },
+  page: { width: '100%', maxWidth: 1080, padding: 48 },
+  narrowPage: { padding: 20 },
+  title: { marginTop: 8, marginBottom: 24 },
 });

@@ -6,16 +6,13 @@ export const RoundPanel = ({ shadow = 'large', style, ...rest }: RoundPanelProps
   <View {...rest} style={[styles.panel, styles[shadow], style]} />
 );
 
+// Each shadow is told whole: the browser's style sheet makes one rule of its four parts.
+const faint = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0.1 };
+
 const styles = StyleSheet.create({
-  panel: {
-    borderRadius: 16,
-    margin: 20,
-    elevation: 1,
-    shadowOffset: { width: 0, height: 0 },
-    shadowOpacity: 0.1,
-  },
-  small: { shadowColor: 'rgb(153, 153, 153)', shadowRadius: 16 },
-  large: { shadowColor: 'rgb(0, 0, 0)', shadowRadius: 24 },
+  panel: { borderRadius: 16, margin: 20, elevation: 1 },
+  small: { ...faint, shadowColor: 'rgb(153, 153, 153)', shadowRadius: 16 },
+  large: { ...faint, shadowColor: 'rgb(0, 0, 0)', shadowRadius: 24 },
 });
 
 export default RoundPanel;

@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import * as kit from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { Sample } from '../Sample';
+
+export const group = 'Drawings';
+export const title = 'Logos and pictures';
+
+const { BicycleIcon, CarIcon, CheckIcon, CrownIcon, MedalIcon, NoConnectionIcon, ToolsIcon } = kit;
+const { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } = kit;
+
+export const Page = () => {
+  const { color } = useStyledTheme();
+  return (
+    <>
+      <Sample name="The school's">
+        <kit.TalkvaneLogo />
+        <kit.TalkvaneJuniorLogo />
+        <kit.TalkvaneBusinessLogo />
+      </Sample>
+      <Sample name="On a coloured ground" style={[styles.band, { backgroundColor: color.primary }]}>
+        <kit.TalkvaneLogoWhite />
+        <kit.TalkvaneLogoWhite width={160} height={60} />
+        <CheckIcon />
+        <CheckIcon width={14} />
+        <CheckIcon width={8} />
+      </Sample>
+      <Sample name="The sister brands' and the maker's">
+        <kit.BrisolaLogo />
+        <kit.BrisolaBusinessLogo />
+        <kit.QuorvikLogo />
+        <kit.QuorvikBusinessLogo />
+        <kit.VeltranoLogo />
+      </Sample>
+      <Sample name="Pictures">
+        {[LessonIcon, LiveIcon, PracticeIcon, PrivateIcon].map((Picture, index) => (
+          <Picture key={index} fill={color.primary} />
+        ))}
+        {[BicycleIcon, CarIcon, CrownIcon, MedalIcon].map((Picture, index) => (
+          <Picture key={index} fill={color.accent} />
+        ))}
+        <ToolsIcon />
+        <NoConnectionIcon />
+        <NoConnectionIcon width={70} height={70} />
+      </Sample>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ band: { padding: 24, borderRadius: 16 } });
