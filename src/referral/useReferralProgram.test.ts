@@ -1,0 +1,18 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../school/testing';
+import { useLoginContext } from '../session';
+import { createAppAround } from '../session/testing';
+import { useReferralProgram } from './useReferralProgram';
+
+connectToSchool();
+
+test('the bonus is that of the country, written in the language of the student', async () => {
+  const { wrapper } = createAppAround();
+  const { result } = renderHook(() => ({ ...useLoginContext(), ...useReferralProgram() }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.hasLoaded).toBe(true));
+  await act(() => result.current.loginWithUsernamePasswordAndUserAgent('nuno', 'secret'));
+  await waitFor(() => expect(result.current.localizedBonusAmount).toBe('150,00 BRL'));
+  expect(result.current).toMatchObject({ isElligible: true, isLoadingBonus: false });
+});
