@@ -1,1 +1,41 @@
-export {};
+/**
+ * Who adds what, by folder:
+ * - `provider`: what the host sets; colours, fonts, services and events
+ * - `state`: the rules of a lesson and the contexts that activities read
+ * - `content`: from the content service's records to slides
+ * - `atoms`: sizes, texts, buttons and keys
+ * - `viewers`: the two layouts round a slide, and the slide's way in and out
+ * - `progress`: bars and position indicators in the viewers' header
+ * - `navigation`: lesson index, top bar, arrows and counter
+ * - `frame`: the page of template activities, translatable texts
+ * - `activities`: a component for each type of slide, listed in `byType.ts`
+ * - `dialogs`: questions to a teacher and reports of a problem
+ * - `finish`: the slide at the end of every lesson
+ */
+export {
+  Languages,
+  LessonPlayerProvider,
+  useColors,
+  useFont,
+  useLessonContext,
+  type ColorsType,
+  type FontsType,
+  type LessonPlayerConfig,
+  type StudentInfo,
+} from './provider';
+export {
+  FinishLessonAction,
+  NextLessonButtonType,
+  type ActivityCompletionEvent,
+  type LessonCompletionEvent,
+  type LessonEvent,
+  type LessonInfo,
+  type SlideChangedEvent,
+} from './state';
+export { LessonPlayer } from './LessonPlayer';
+export { PlayerViewerType, type LessonNavHeader } from './viewers/types';
+export { ContinueButton, Icon, Instruction } from './atoms';
+export { ProgressBarHeader } from './progress/ProgressBarHeader';
+export { formatActivityData, type ActivityContentRecord } from './content/formatActivityData';
+export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
+export { ActivityContextTest } from './content/ActivityContextTest';

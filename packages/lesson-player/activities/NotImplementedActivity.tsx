@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ContinueButton, Instruction, SafeAreaView } from '../atoms';
+import { useActivityContext } from '../state';
+import type { ActivityProps } from './types';
+
+/** Stands in for an activity that this version of the app can't play, so that the lesson goes on. */
+export const NotImplementedActivity = ({ completionButtonText }: ActivityProps) => {
+  const { isCurrentActivityComplete, completeCurrentActivity, goNext } = useActivityContext();
+  useEffect(() => {
+    if (!isCurrentActivityComplete) completeCurrentActivity();
+  }, [isCurrentActivityComplete, completeCurrentActivity]);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <View style={styles.notice}>
+        {/* As wide as its text, so that it stands in the middle. */}
+        <View>
+          <Instruction text="This activity has not yet been implemented" />
+        </View>
+      </View>
+      {isCurrentActivityComplete && (
+        <ContinueButton action={completionButtonText} onPress={goNext} hasSafeArea={false} />
+      )}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 15 },
+});

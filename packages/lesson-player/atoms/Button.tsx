@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useColors, useFont } from '../provider';
+import { Icon } from './Icon';
+import { mediaQueryValues } from './sizes';
+import { roundedButton } from './styles';
+import { ThemedText } from './Texts';
+
+export type ButtonProps = {
+  children?: ReactNode;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the label and both icons. */
+  textStyle?: StyleProp<TextStyle>;
+  activeOpacity?: number;
+  backgroundColor?: string;
+  disabled?: boolean;
+  loading?: boolean;
+  iconLeft?: string;
+  iconRight?: string;
+};
+
+export const Button = ({
+  children,
+  onPress,
+  containerStyle,
+  textStyle,
+  activeOpacity = 0.6,
+  backgroundColor,
+  disabled = false,
+  loading = false,
+  iconLeft,
+  iconRight,
+}: ButtonProps) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  const icon = (name: string, margin: TextStyle) => (
+    <Icon
+      name={name}
+      type="solid"
+      size={mediaQueryValues().small}
+      color={colors.onPrimary}
+      style={[margin, textStyle]}
+    />
+  );
+  const labels = Array.isArray(children) ? children : [children];
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ disabled, busy: loading }}
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      // What the press carries is no concern of those who act on it.
+      onPress={() => onPress?.()}
+    >
+      <View
+        style={[
+          styles.body,
+          roundedButton,
+          { backgroundColor: disabled ? colors.darkGray : (backgroundColor ?? colors.primary) },
+          containerStyle,
+        ]}
+      >
+        {loading && (
+          <ActivityIndicator
+            color={colors.onPrimary}
+            size={StyleSheet.flatten(textStyle)?.fontSize ?? 'small'}
+            style={styles.spinner}
+          />
+        )}
+        {!!iconLeft && icon(iconLeft, styles.iconLeft)}
+        {labels.map((label, place) => (
+          <ThemedText key={place} type="onPrimary" style={[primary.bold, textStyle]}>
+            {label}
+          </ThemedText>
+        ))}
+        {!!iconRight && icon(iconRight, styles.iconRight)}
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 24,
+  },
+  spinner: { marginRight: 20 },
+  iconLeft: { marginHorizontal: 12 },
+  iconRight: { marginLeft: 12 },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useColors } from '../provider';
+import { ActivityFooter } from './ActivityFooter';
+import { Button } from './Button';
+import { Feedback } from './Feedback';
+import { useShortcut } from './keys';
+
+export type ContinueButtonProps = {
+  onPress: () => void;
+  /** Colours the button; only a right answer shows its feedback. */
+  isCorrect?: boolean;
+  action?: string;
+  feedbackTitle?: string;
+  feedback?: string;
+  successColor?: string;
+  errorColor?: string;
+  /** Of the footer. */
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  hasSafeArea?: boolean;
+  animated?: boolean;
+  animationDuration?: number;
+};
+
+/** The way on after an answer; rises from the foot of the page when it first shows. */
+export const ContinueButton = ({
+  onPress,
+  isCorrect = true,
+  action = 'Next',
+  feedbackTitle,
+  feedback,
+  successColor,
+  errorColor,
+  containerStyle,
+  textStyle,
+  hasSafeArea = true,
+  animated = true,
+  animationDuration = 350,
+}: ContinueButtonProps) => {
+  const colors = useColors();
+  const [height, setHeight] = useState(0);
+  const [rise] = useState(() => new Animated.Value(animated ? 0 : 1));
+  useShortcut('Enter', onPress);
+
+  useEffect(() => {
+    Animated.timing(rise, {
+      toValue: 1,
+      duration: animationDuration,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: true,
+    }).start();
+    // Once a showing, whatever changes while it stands.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={{
+        opacity: rise.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] }),
+        transform: [
+          { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+        ],
+      }}
+    >
+      <ActivityFooter style={containerStyle} safeArea={hasSafeArea}>
+        {isCorrect && <Feedback title={feedbackTitle} message={feedback} />}
+        <ActivityFooter.ButtonContainer>
+          <Button
+            onPress={onPress}
+            textStyle={textStyle}
+            backgroundColor={
+              isCorrect ? (successColor ?? colors.success) : (errorColor ?? colors.error)
+            }
+          >
+            {action}
+          </Button>
+        </ActivityFooter.ButtonContainer>
+      </ActivityFooter>
+    </Animated.View>
+  );
+};

@@ -1,0 +1,1 @@
+export { Icon } from '@talkvane/components';

@@ -1,0 +1,65 @@
+import { memo, useMemo } from 'react';
+import { Platform, StyleSheet, Text, type TextStyle } from 'react-native';
+import MarkdownIt from 'markdown-it';
+import underline from 'markdown-it-ins';
+import MarkdownDisplay, {
+  type MarkdownProps,
+  type RenderRules,
+} from 'react-native-markdown-display';
+import { useColors, useFont } from '../provider';
+
+/** One parser for the whole run; text between "++" is underlined. */
+const parser = new MarkdownIt({ typographer: true }).use(underline);
+
+const rules: RenderRules = {
+  ins: (node, children, _parents, styles) => (
+    <Text key={node.key} style={styles.u}>
+      {children}
+    </Text>
+  ),
+};
+
+const openOnlyWebPages = (address: string) => /^https?:/i.test(address);
+
+/** Draws markdown through a table of elements; nothing in it can run or be taken for HTML. */
+export const Markdown = memo(function Markdown({
+  children,
+  style,
+}: {
+  children: string;
+  /** The style of a paragraph. */
+  style?: TextStyle;
+}) {
+  const colors = useColors();
+  const fonts = useFont();
+  // The renderer draws everything anew for another record, so equal styles must be the same one.
+  const paragraph = JSON.stringify(style ?? {});
+  const styles = useMemo(() => {
+    const given: TextStyle = JSON.parse(paragraph);
+    const bullet: TextStyle = Platform.select({
+      ios: { fontSize: 50, lineHeight: 54 },
+      android: { fontSize: 34, lineHeight: 46 },
+      default: { fontSize: 1.8 * (given.fontSize ?? 16), marginTop: 6 },
+    });
+    return StyleSheet.create({
+      table: { borderWidth: 0 },
+      tr: { borderBottomWidth: 0 },
+      paragraph: given,
+      bullet_list_icon: { color: colors.darkGray, ...bullet },
+      em: { ...fonts.primary.bold, color: colors.primary },
+      u: { ...fonts.primary.regular, textDecorationLine: 'underline' },
+    });
+  }, [paragraph, colors, fonts]);
+
+  return (
+    <MarkdownDisplay
+      // The renderer's types are of an older parser; what it calls has stayed the same.
+      markdownit={parser as unknown as MarkdownProps['markdownit']}
+      rules={rules}
+      style={styles}
+      onLinkPress={openOnlyWebPages}
+    >
+      {children}
+    </MarkdownDisplay>
+  );
+});

@@ -1,0 +1,84 @@
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { NodeHtmlMarkdown } from 'node-html-markdown';
+import {
+  useColors,
+  useFont,
+  type ColorName,
+  type FontFamilyName,
+  type FontStyleName,
+} from '../provider';
+import { Markdown } from './Markdown';
+import { mediaQueryValues, type SizeName } from './sizes';
+
+export type ThemedTextProps = {
+  type?: ColorName;
+  fontType?: FontFamilyName;
+  fontSize?: SizeName;
+  isMarkdown?: boolean;
+  /** With `isMarkdown`: the text is HTML and is turned into markdown first. */
+  isHtml?: boolean;
+  children?: TextProps['children'];
+  style?: StyleProp<TextStyle>;
+};
+
+const toMarkdown = (html: string) => {
+  try {
+    return NodeHtmlMarkdown.translate(html);
+  } catch {
+    return undefined;
+  }
+};
+
+/** The player's text in the steps of its scale. */
+export const ThemedText = ({
+  type = 'gray',
+  fontType = 'primary',
+  fontSize = 'small',
+  isMarkdown = false,
+  isHtml = false,
+  children,
+  style,
+}: ThemedTextProps) => {
+  const colors = useColors();
+  const fonts = useFont();
+  const size = ({ ...mediaQueryValues() } as Record<string, number | undefined>)[fontSize] ?? 16;
+  const font = fontType === 'primary' ? fonts.primary : fonts.secondary;
+  const own: TextStyle = {
+    color: colors[type],
+    ...font.regular,
+    fontSize: size,
+    lineHeight: size + 2,
+  };
+  const text = isMarkdown && typeof children === 'string' ? children : undefined;
+  const markdown = text !== undefined && isHtml ? toMarkdown(text) : text;
+  if (markdown === undefined) return <Text style={[own, style]}>{children}</Text>;
+  return (
+    <Markdown style={{ ...own, paddingVertical: 0, ...StyleSheet.flatten(style) }}>
+      {markdown}
+    </Markdown>
+  );
+};
+
+export type ThemedText2Props = TextProps & {
+  type?: ColorName;
+  fontType?: FontFamilyName;
+  fontWeightStyle?: FontStyleName;
+  fontSize?: number;
+};
+
+/** Plain text in any size and face. */
+export const ThemedText2 = ({
+  type = 'gray',
+  fontType = 'primary',
+  fontWeightStyle = 'regular',
+  fontSize = 16,
+  style,
+  ...props
+}: ThemedText2Props) => {
+  const colors = useColors();
+  const fonts = useFont();
+  const font = fonts[fontType]?.[fontWeightStyle] ?? fonts.primary.regular;
+  return (
+    <Text {...props} style={[{ color: colors[type] ?? colors.gray, ...font, fontSize }, style]} />
+  );
+};

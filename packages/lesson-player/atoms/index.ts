@@ -1,0 +1,12 @@
+export { ActivityFooter, SafeAreaView } from './ActivityFooter';
+export { Button } from './Button';
+export { ContinueButton } from './ContinueButton';
+export { Feedback } from './Feedback';
+export { Icon } from './Icon';
+export { Instruction } from './Instruction';
+export { useKeyPressWithHandler, useShortcut } from './keys';
+export { Markdown } from './Markdown';
+export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
+export * from './styles';
+export { ThemedText, ThemedText2 } from './Texts';
+export { ThemedView } from './ThemedView';

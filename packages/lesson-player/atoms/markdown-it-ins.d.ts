@@ -1,0 +1,5 @@
+declare module 'markdown-it-ins' {
+  import type { PluginSimple } from 'markdown-it';
+  const plugin: PluginSimple;
+  export default plugin;
+}

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Icon } from '../atoms';
+import { useColors } from '../provider';
+import { useActivityContext } from '../state';
+
+/** A way to the slide before or behind, off where there is none. */
+export const LessonPlayerArrowButton = ({
+  direction,
+  onPress,
+}: {
+  direction: 'left' | 'right';
+  onPress: () => void;
+}) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { currentIndex, totalSlides, totalActivitiesCompleted, activityVisibility } =
+    useActivityContext();
+  const isAtEnd =
+    direction === 'left' ? currentIndex <= 0 : currentIndex >= totalActivitiesCompleted;
+  // A slide on its way out can still be called back.
+  const disabled = activityVisibility && (isAtEnd || currentIndex >= totalSlides);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(direction === 'left' ? 'nav.previousSlide' : 'nav.nextSlide')}
+      disabled={disabled}
+      style={styles.touchArea}
+      onPress={onPress}
+    >
+      <Icon
+        name={`arrow-${direction}`}
+        type="solid"
+        size={18}
+        color={disabled ? colors.grayLight : colors.gray}
+      />
+    </Pressable>
+  );
+};
+
+/** Reaches beyond the arrow without taking room from its neighbours. */
+const styles = StyleSheet.create({
+  touchArea: {
+    paddingVertical: 20,
+    marginVertical: -20,
+    paddingHorizontal: 8,
+    marginHorizontal: -8,
+  },
+});

@@ -1,0 +1,18 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from './colors';
+
+/** Shown before there are contexts to ask for colours. */
+export const LoadingView = () => (
+  <View style={styles.view}>
+    <ActivityIndicator size="large" color={Colors.primary} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.background,
+  },
+});

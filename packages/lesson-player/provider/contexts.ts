@@ -1,0 +1,94 @@
+import constate from 'constate';
+import { useCallback, useMemo, useState } from 'react';
+import { Colors, type ColorsType } from './colors';
+import type { LessonPlayerConfig } from './config';
+import { Fonts, type FontsType } from './fonts';
+import { listenToEvent, logEvent } from './lessonEvents';
+
+export type PlayerContextProps = {
+  config: LessonPlayerConfig;
+  colors?: Partial<ColorsType>;
+  /** A style that is given replaces the default one whole. */
+  fonts?: { [Family in keyof FontsType]?: Partial<FontsType[Family]> };
+};
+
+const useSwitch = () => {
+  const [isOn, setOn] = useState(false);
+  const toggle = useCallback(() => setOn((on) => !on), []);
+  const turnOff = useCallback(() => setOn(false), []);
+  return { isOn, toggle, turnOff };
+};
+
+const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
+  const index = useSwitch();
+  const translation = useSwitch();
+  const [position, setPosition] = useState(0);
+  const { environment, studentInfo, referralBonusAmount } = config;
+  const isTranslationButtonEnabled = !!config.isTranslationButtonEnabled;
+  const showTranslationButton = !!config.showTranslationButton;
+  const areSoundEffectsEnabled = !!(config.areSoundEffectsEnabled ?? true);
+  const centrosModeEnabled = config.centrosModeEnabled ?? false;
+  const referralMessageElligible = config.referralMessageElligible ?? false;
+
+  return {
+    lesson: useMemo(
+      () => ({
+        indexVisible: index.isOn,
+        toggleIndexVisibility: index.toggle,
+        hideIndex: index.turnOff,
+        translationActive: translation.isOn,
+        toggleTranslation: translation.toggle,
+        logEvent,
+        listenToEvent,
+        isTranslationButtonEnabled,
+        showTranslationButton,
+        environment,
+        centrosModeEnabled,
+        referralMessageElligible,
+        referralBonusAmount,
+      }),
+      [
+        index.isOn,
+        index.toggle,
+        index.turnOff,
+        translation.isOn,
+        translation.toggle,
+        isTranslationButtonEnabled,
+        showTranslationButton,
+        environment,
+        centrosModeEnabled,
+        referralMessageElligible,
+        referralBonusAmount,
+      ],
+    ),
+    colors: useMemo((): ColorsType => ({ ...Colors, ...colors }), [colors]),
+    fonts: useMemo(
+      (): FontsType => ({
+        primary: { ...Fonts.primary, ...fonts?.primary },
+        secondary: { ...Fonts.secondary, ...fonts?.secondary },
+      }),
+      [fonts],
+    ),
+    sound: useMemo(() => ({ areSoundEffectsEnabled }), [areSoundEffectsEnabled]),
+    positionIndicator: useMemo(() => [position, setPosition] as const, [position]),
+    studentInfo,
+  };
+};
+
+export const [
+  PlayerContexts,
+  useLessonContext,
+  useColors,
+  useFont,
+  useSoundPreferences,
+  usePositionIndicator,
+  useStudentInfo,
+] = constate(
+  usePlayerContext,
+  (value) => value.lesson,
+  (value) => value.colors,
+  (value) => value.fonts,
+  (value) => value.sound,
+  (value) => value.positionIndicator,
+  (value) => value.studentInfo,
+);

@@ -1,0 +1,13 @@
+import { serviceUrl, type Environment } from '@talkvane/platform';
+
+const record = (environment: Environment) => ({
+  /** Texts. */
+  thirdpartyService: `${serviceUrl(environment, 'tools')}/v1`,
+  /** Questions to a teacher, and ratings. */
+  kravelServiceUrl: `${serviceUrl(environment, 'webapp')}/lp2-kravel-webapp`,
+  /** Reports of a problem with a lesson. */
+  courseServiceHost: `${serviceUrl(environment, 'courses')}/v1`,
+});
+
+/** The services that the player itself asks. */
+export const playerHostsConfig = { prod: record('prod'), stg: record('stg') };

@@ -1,0 +1,13 @@
+export { type ColorName, type ColorsType } from './colors';
+export { Languages, type LessonPlayerConfig, type StudentInfo } from './config';
+export {
+  useColors,
+  useFont,
+  useLessonContext,
+  usePositionIndicator,
+  useSoundPreferences,
+  useStudentInfo,
+} from './contexts';
+export { type FontFamilyName, type FontsType, type FontStyleName } from './fonts';
+export { playerHostsConfig } from './hosts';
+export { LessonPlayerProvider } from './LessonPlayerProvider';

@@ -1,0 +1,65 @@
+import { createElement, useEffect, useLayoutEffect, useState } from 'react';
+import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
+import { activityFor } from '../activities/byType';
+import type { ActivitySlide } from '../content/slide';
+import { useActivityContext, useLatest } from '../state';
+
+const glide = (position: Animated.Value, toValue: number) =>
+  Animated.timing(position, {
+    toValue,
+    duration: 300,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver: true,
+  });
+
+/**
+ * Plays the slide with the activity of its type, slides it in, and out again once it is to leave;
+ * only then does the lesson move.
+ */
+export const LessonActivitySelector = ({
+  activity,
+  completionButtonText,
+  isLast,
+}: {
+  activity: ActivitySlide;
+  completionButtonText: string;
+  isLast: boolean;
+}) => {
+  const lesson = useActivityContext();
+  const { activityVisibility, nextMovement, currentIndex } = lesson;
+  /** From one screen to the left, -1, over its place, 0, to one screen to the right, 1. */
+  const [position] = useState(() => new Animated.Value(1));
+  const latest = useLatest({ ...lesson, isLast });
+
+  useLayoutEffect(() => {
+    position.setValue(latest.current.nextMovement === 'left' ? -1 : 1);
+    glide(position, 0).start();
+  }, [activity, position, latest]);
+
+  useEffect(() => {
+    if (activityVisibility) return;
+    const goBack = () => latest.current.goPrevActivity();
+    const goOn = () => latest.current.goNextActivity();
+    if (nextMovement === 'left') glide(position, 1).start(goBack);
+    else if (latest.current.isLast) goOn();
+    else glide(position, -1).start(goOn);
+  }, [activityVisibility, nextMovement, position, latest]);
+
+  const { width } = Dimensions.get('screen');
+  return (
+    <Animated.View
+      style={[
+        StyleSheet.absoluteFill,
+        {
+          opacity: position.interpolate({ inputRange: [-1, 0, 1], outputRange: [0.5, 1, 0.5] }),
+          transform: [{ translateX: Animated.multiply(position, width) }],
+        },
+      ]}
+    >
+      {createElement(activityFor(activity.type), {
+        key: currentIndex,
+        completionButtonText,
+      })}
+    </Animated.View>
+  );
+};
