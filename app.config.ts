@@ -56,12 +56,15 @@ const withRootName = (config: ExpoConfig) =>
     return activity;
   });
 
+const brandBlue = '#0068E0';
+
 const config: ExpoConfig = {
   name: 'Talkvane',
   slug: 'talkvane',
   version,
   scheme: 'talkvane',
   orientation: 'default',
+  icon: './src/assets/images/icon.png',
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: 'com.talkvane.learningplatform',
@@ -72,6 +75,11 @@ const config: ExpoConfig = {
   android: {
     package: 'com.talkvane.learningplatform',
     versionCode: 1,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/icon-foreground.png',
+      monochromeImage: './src/assets/images/icon-monochrome.png',
+      backgroundColor: brandBlue,
+    },
     googleServicesFile: GOOGLE_SERVICES_JSON || undefined,
   },
   runtimeVersion: { policy: 'appVersion' },
@@ -90,6 +98,14 @@ const config: ExpoConfig = {
   plugins: [
     ...(hasFirebase ? firebasePlugins : []),
     [
+      'expo-notifications',
+      { icon: './src/assets/images/icon-notification.png', color: brandBlue },
+    ],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: brandBlue },
+    ],
+    [
       'expo-font',
       {
         android: { fonts },
@@ -97,7 +113,7 @@ const config: ExpoConfig = {
       },
     ],
   ],
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
 };
 
 export default withRootName(config);
