@@ -71,6 +71,12 @@ export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';
 export { VTTextInputSecure } from './controls/VTTextInputSecure';
 
+export { Copyright } from './portal/Copyright';
+export { LoginMessagePanel, RecoverError, RecoverSuccess } from './portal/LoginMessagePanel';
+export { LoginPage } from './portal/LoginPage';
+export { LoginPageTemplate } from './portal/LoginPageTemplate';
+export { RecoverPasswordPage, RecoverUsernamePage } from './portal/RecoveryPages';
+
 export { RATIO_16_9, RATIO_9_16, VimeoPlayer } from './video/VimeoPlayer';
 
 export * from './styles';

@@ -1,0 +1,73 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { CenteredPanel } from '../base/CenteredPanel';
+import { VTText } from '../base/VTText';
+import { TalkvaneLogo } from '../icons/logos';
+import { LogosRow } from '../icons/LogosRow';
+import { Copyright } from './Copyright';
+
+type LoginHeaderProps = { title?: string; logo?: ReactElement };
+
+const LoginHeader = ({ title, logo = <TalkvaneLogo /> }: LoginHeaderProps) => (
+  <View style={styles.header}>
+    {logo}
+    <VTText
+      accessibilityRole="header"
+      fontFamily={secondaryFontFamily}
+      fontType="bold"
+      fontSize={20}
+      textAlign="center"
+      style={styles.title}
+    >
+      {title}
+    </VTText>
+  </View>
+);
+
+export type LoginPageTemplateProps = LoginHeaderProps & {
+  children?: ReactNode;
+  backgroundColor?: string;
+  /** The text of the strip at the page's foot. */
+  copyright?: ReactNode;
+  showLogos?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The frame of a portal's log-in page, for a log-in form or other content. */
+export const LoginPageTemplate = ({
+  children,
+  title,
+  logo,
+  backgroundColor,
+  copyright,
+  showLogos = false,
+  style,
+}: LoginPageTemplateProps) => (
+  <>
+    <CenteredPanel
+      backgroundColor={backgroundColor}
+      style={[styles.page, style]}
+      contentStyle={styles.panel}
+      footer={
+        showLogos && (
+          <View style={styles.logos}>
+            <LogosRow />
+          </View>
+        )
+      }
+    >
+      <LoginHeader title={title} logo={logo} />
+      {children}
+    </CenteredPanel>
+    {!!copyright && <Copyright>{copyright}</Copyright>}
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  panel: { paddingVertical: 32 },
+  header: { alignItems: 'center' },
+  title: { marginTop: 16 },
+  logos: { width: 400, maxWidth: '100%', marginTop: 20, paddingHorizontal: 20 },
+});
