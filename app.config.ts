@@ -97,10 +97,7 @@ const config: ExpoConfig = {
   extra: { firebase: hasFirebase },
   plugins: [
     ...(hasFirebase ? firebasePlugins : []),
-    [
-      'expo-notifications',
-      { icon: './src/assets/images/icon-notification.png', color: brandBlue },
-    ],
+    ['expo-notifications', { icon: './src/assets/images/icon-notification.png', color: brandBlue }],
     [
       'expo-splash-screen',
       { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: brandBlue },
