@@ -52,8 +52,12 @@ export const glyphs = {
   robot: 0xf544,
 
   // For the kit's own widgets.
+  addressCard: 0xf2bb,
+  angleDown: 0xf107,
+  angleUp: 0xf106,
   bars: 0xf0c9,
   calendar: 0xf133,
+  calendarDay: 0xf783,
   caretDown: 0xf0d7,
   caretLeft: 0xf0d9,
   caretRight: 0xf0da,
@@ -62,19 +66,25 @@ export const glyphs = {
   chevronUp: 0xf077,
   circle: 0xf111,
   clock: 0xf017,
+  commentDollar: 0xf651,
   download: 0xf019,
   ellipsisV: 0xf142,
   exclamationCircle: 0xf06a,
   eye: 0xf06e,
   eyeSlash: 0xf070,
+  handPointRight: 0xf0a4,
   lightbulb: 0xf0eb,
+  listAlt: 0xf022,
+  magic: 0xf0d0,
   minus: 0xf068,
   paperPlane: 0xf1d8,
   redo: 0xf01e,
   shareAlt: 0xf1e0,
+  smileWink: 0xf4da,
   star: 0xf005,
   stop: 0xf04d,
   undo: 0xf0e2,
+  volumeUp: 0xf028,
 };
 
 export type GlyphName = keyof typeof glyphs;

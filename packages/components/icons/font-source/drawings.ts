@@ -48,6 +48,15 @@ const handsetMirrored =
 const eye = 'M2 12c2-4.4 5.7-6.8 10-6.8s8 2.4 10 6.8c-2 4.4-5.7 6.8-10 6.8S4 16.4 2 12z';
 const turn = 'M20.3 13.2a8.5 8.5 0 1 1-2.6-7.3l3 2.9';
 
+const speaker: Drawing = {
+  body: 'M2.4 9.3h3.4L11 4.7a.6.6 0 0 1 1 .5v13.6a.6.6 0 0 1-1 .5l-5.2-4.6H2.4a.6.6 0 0 1-.6-.6V9.9a.6.6 0 0 1 .6-.6z',
+  line: 'M15.4 8.9a4.4 4.4 0 0 1 0 6.2M18.4 5.9a8.6 8.6 0 0 1 0 12.2',
+};
+const table: Drawing = {
+  body: box(2.4, 3.4, 19.2, 17.2, 2.4),
+  detail: `${dot(6.6, 8)}${dot(6.6, 12)}${dot(6.6, 16)}M10.4 8h7M10.4 12h7M10.4 16h7`,
+};
+
 export const drawings: Record<GlyphName, Drawing> = {
   turtle: {
     body: 'M2.6 15.6C2.6 10.8 6 7 10 7s7.4 3.8 7.4 8.6zM17.4 15.6h1.2c2 0 3.6-1.4 3.6-3.4 0-1.6-1-2.6-2.3-2.6-1.5 0-2.5 1-3.2 2.2z',
@@ -99,10 +108,7 @@ export const drawings: Record<GlyphName, Drawing> = {
   chevronUp: { line: 'M3 16l9-8.8 9 8.8' },
   cog: { body: ring(12, 12, [10, 10, 7.6, 7.6], 8, -98), hole: circle(12, 12, 3.1) },
   search: { line: `${circle(10.3, 10.3, 7.3)}M15.7 15.7l5.8 5.8` },
-  volume: {
-    body: 'M2.4 9.3h3.4L11 4.7a.6.6 0 0 1 1 .5v13.6a.6.6 0 0 1-1 .5l-5.2-4.6H2.4a.6.6 0 0 1-.6-.6V9.9a.6.6 0 0 1 .6-.6z',
-    line: 'M15.4 8.9a4.4 4.4 0 0 1 0 6.2M18.4 5.9a8.6 8.6 0 0 1 0 12.2',
-  },
+  volume: speaker,
   exclamationTriangle: {
     body: 'M13.3 3.7l8.5 14.9a1.5 1.5 0 0 1-1.3 2.3h-17a1.5 1.5 0 0 1-1.3-2.3L10.7 3.7a1.5 1.5 0 0 1 2.6 0z',
     detail: `M12 9v5${dot(12, 17.3)}`,
@@ -149,10 +155,7 @@ export const drawings: Record<GlyphName, Drawing> = {
     detail: 'M9.7 10.8v6.6M14.3 10.8v6.6',
     line: 'M2.8 6.4h18.4M8.8 6.2l.8-2.6a1.2 1.2 0 0 1 1.1-.9h2.6a1.2 1.2 0 0 1 1.1.9l.8 2.6',
   },
-  list: {
-    body: box(2.4, 3.4, 19.2, 17.2, 2.4),
-    detail: `${dot(6.6, 8)}${dot(6.6, 12)}${dot(6.6, 16)}M10.4 8h7M10.4 12h7M10.4 16h7`,
-  },
+  list: table,
   bars: { line: 'M3 5.5h18M3 12h18M3 18.5h18' },
   ellipsisV: { fill: [4.2, 12, 19.8].map((y) => circle(12, y, 2.1)).join('') },
   plane: {
@@ -225,4 +228,34 @@ export const drawings: Record<GlyphName, Drawing> = {
     line: 'M8.3 10.5l6.8-3.8M8.3 13.5l6.8 3.8',
   },
   star: { body: ring(12, 12.9, [10.4, 4.9], 5) },
+  addressCard: {
+    body: `${box(1.8, 4, 20.4, 16, 2.2)}`,
+    detail: `${circle(7.8, 9.8, 1.8)}M4.8 16c0-1.8 1.2-2.8 3-2.8s3 1 3 2.8M14.4 9.6h4.4M14.4 14h4.4`,
+  },
+  angleDown: { line: 'M5.6 9.2l6.4 6 6.4-6' },
+  angleUp: { line: 'M5.6 14.8l6.4-6 6.4 6' },
+  calendarDay: {
+    body: box(2.8, 4.4, 18.4, 17, 2.2),
+    detail: 'M2.8 9.8h18.4M7.2 13.6h3.4v3.4H7.2z',
+    line: 'M7.6 2.4v4M16.4 2.4v4',
+  },
+  commentDollar: {
+    body: 'M12 2.8c5.6 0 10 3.6 10 8.2s-4.4 8.2-10 8.2c-1.4 0-2.7-.2-3.9-.6L3 21.2l1.2-4.6C2.8 15 2 13.1 2 11c0-4.6 4.4-8.2 10-8.2z',
+    detail:
+      'M14.6 8.4c-.5-.7-1.4-1.1-2.6-1.1-1.5 0-2.6.7-2.6 1.8 0 2.6 5.4 1.2 5.4 3.9 0 1.1-1.2 1.9-2.8 1.9-1.3 0-2.3-.5-2.8-1.2M12 5.8v10.4',
+  },
+  handPointRight: {
+    body: 'M2 9h4.2l4-3.6c1.3-1 2.8.6 1.9 1.9L11 9h9.6a1.9 1.9 0 0 1 0 3.8h-5.2a1.8 1.8 0 0 1-.4 3.4 1.8 1.8 0 0 1-1.4 2.9c0 1.2-.9 1.9-2 1.9H9.4c-1.6 0-2.6-.8-3.6-1.6H2z',
+    detail: 'M6 9.2v10M11.8 12.8h3.4M11.6 16.3h3',
+  },
+  listAlt: table,
+  magic: {
+    body: 'M2.6 19.4L14.8 7.2l2 2L4.6 21.4z',
+    line: 'M18 2.2v3.6M16.2 4h3.6M8.6 2.6v3M7.1 4.1h3M20 13v3M18.5 14.5h3',
+  },
+  smileWink: {
+    body: disc,
+    detail: `${dot(8.6, 9.6)}M13.6 9.8c.9-.8 2.3-.8 3.2 0M7.8 14.2c1 1.6 2.5 2.5 4.2 2.5s3.2-.9 4.2-2.5`,
+  },
+  volumeUp: speaker,
 };
