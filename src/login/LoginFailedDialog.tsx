@@ -1,9 +1,30 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, Dialog, Portal } from 'react-native-paper';
 import { useDialogFocus } from '../navigation/useDialogFocus';
 import { ThemedText, Typography } from '../ui';
+
+const Message = ({ close }: { close: () => void }) => {
+  const { t } = useTranslation();
+  const ok = useRef<View>(null);
+  useDialogFocus(ok, { close });
+  return (
+    <View style={styles.message}>
+      <ThemedText style={Typography.paragraph} accessibilityRole="alert">
+        {t('login.wrongPassword')}
+      </ThemedText>
+      <Button
+        touchableRef={ok as React.RefObject<View>}
+        uppercase={false}
+        onPress={close}
+        style={styles.button}
+      >
+        Ok
+      </Button>
+    </View>
+  );
+};
 
 type Props = {
   isLoginFailedDialogVisible: boolean;
@@ -14,23 +35,11 @@ export const LoginFailedDialog = ({
   isLoginFailedDialogVisible,
   setLoginFailedDialogVisibility,
 }: Props) => {
-  const { t } = useTranslation();
-  const ok = useRef<View>(null);
   const close = () => setLoginFailedDialogVisibility(false);
-  useDialogFocus(ok, { isOpen: isLoginFailedDialogVisible, close });
   return (
     <Portal>
       <Dialog visible={isLoginFailedDialogVisible} onDismiss={close} style={styles.dialog}>
-        <Dialog.Content>
-          <ThemedText style={Typography.paragraph} accessibilityRole="alert">
-            {t('login.wrongPassword')}
-          </ThemedText>
-        </Dialog.Content>
-        <Dialog.Actions>
-          <Button touchableRef={ok as React.RefObject<View>} uppercase={false} onPress={close}>
-            Ok
-          </Button>
-        </Dialog.Actions>
+        <Message close={close} />
       </Dialog>
     </Portal>
   );
@@ -38,4 +47,6 @@ export const LoginFailedDialog = ({
 
 const styles = StyleSheet.create({
   dialog: { width: '85%', maxWidth: 420, alignSelf: 'center', borderRadius: 14 },
+  message: { padding: 24, paddingBottom: 12 },
+  button: { alignSelf: 'flex-end', marginTop: 12 },
 });

@@ -13,6 +13,9 @@ import type { LoginParams } from './LoginStackScreen';
 
 type Props = { login: (username?: string, password?: string) => Promise<unknown> };
 
+/** The toolkit's labels begin where these fields' round ends still bend. */
+const INDENT = '\u2002\u2009';
+
 export const LoginForm = ({ login }: Props) => {
   const { t, i18n } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<LoginParams>>();
@@ -28,7 +31,7 @@ export const LoginForm = ({ login }: Props) => {
       <TextInput
         {...username}
         mode="outlined"
-        label={t('login.Email')}
+        label={INDENT + t('login.Email')}
         accessibilityLabel={t('login.Email')}
         autoComplete="username"
         autoCapitalize="none"
@@ -40,12 +43,13 @@ export const LoginForm = ({ login }: Props) => {
         onSubmitEditing={() => passwordField.current?.focus()}
         style={styles.field}
         outlineStyle={styles.outline}
+        contentStyle={styles.text}
       />
       <TextInput
         {...password}
         ref={passwordField}
         mode="outlined"
-        label={t('login.Password')}
+        label={INDENT + t('login.Password')}
         accessibilityLabel={t('login.Password')}
         autoComplete="current-password"
         textContentType="password"
@@ -54,6 +58,7 @@ export const LoginForm = ({ login }: Props) => {
         onSubmitEditing={submit}
         style={styles.field}
         outlineStyle={styles.outline}
+        contentStyle={styles.text}
       />
       <VTButton
         mode="text"
@@ -77,6 +82,7 @@ export const LoginForm = ({ login }: Props) => {
 
 const styles = StyleSheet.create({
   field: { marginBottom: 10 },
+  text: { paddingHorizontal: 25 },
   outline: { borderRadius: 51 },
   forgotten: { alignSelf: 'flex-start' },
   buttonBox: { paddingHorizontal: 0 },

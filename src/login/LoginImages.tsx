@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 const pictures = [
   require('../assets/images/login/login-1.jpg'),
@@ -12,8 +12,15 @@ const pictures = [
 /** Another picture at each visit. A tap on it puts the keyboard away. */
 export const LoginImages = () => {
   const [index] = useState(() => Math.floor(Math.random() * pictures.length));
+  // Tablets held upright have room to spare.
+  const isTall = useWindowDimensions().height >= 1000;
   return (
-    <Pressable onPress={Keyboard.dismiss} accessible={false} focusable={false} style={styles.area}>
+    <Pressable
+      onPress={Keyboard.dismiss}
+      accessible={false}
+      focusable={false}
+      style={[styles.area, isTall && styles.tall]}
+    >
       <View style={styles.frame}>
         <Image source={pictures[index]} style={styles.picture} resizeMode="cover" alt="" />
       </View>
@@ -23,6 +30,7 @@ export const LoginImages = () => {
 
 const styles = StyleSheet.create({
   area: { height: 200, width: '100%', maxWidth: 560, paddingHorizontal: 30, alignSelf: 'center' },
+  tall: { height: 340, maxWidth: 700 },
   frame: { flex: 1, borderRadius: 20, boxShadow: '0 4px 5px rgba(68, 68, 68, 0.25)' },
   picture: { width: '100%', height: '100%', borderRadius: 20 },
 });

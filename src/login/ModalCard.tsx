@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
+    // It takes the focus only to lead it inside.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingTop: 24, paddingBottom: 15 },

@@ -1,6 +1,7 @@
 import { secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from 'react-native-paper';
+import { theme } from './theme';
 
 type Props = {
   title: string;
@@ -29,9 +30,9 @@ export default function ActionButton({
         loading={loading}
         disabled={loading || disabled}
         onPress={onPress}
-        style={[styles.button, style]}
+        style={[styles.button, loading && styles.busy, style]}
         contentStyle={[styles.content, contentStyle]}
-        labelStyle={styles.label}
+        labelStyle={[styles.label, loading && styles.busyLabel]}
       >
         {title}
       </Button>
@@ -43,5 +44,8 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 15, marginBottom: 25 },
   button: { width: '100%', maxWidth: 380 },
   content: { height: 45 },
+  // It works rather than rests, so it keeps its colours.
+  busy: { backgroundColor: theme.colors.primary },
+  busyLabel: { color: theme.colors.onSurface },
   label: { ...secondaryFontFamily.semiBold, fontSize: 17, letterSpacing: 0 },
 });

@@ -7,14 +7,17 @@ import {
 } from '@talkvane/platform';
 import { ThemeProvider } from '@talkvane/themes';
 import { useEffect } from 'react';
+import { Portal } from 'react-native-paper';
 import { useConfigContext } from '../config';
 import { AppProviders } from './AppProviders';
 import { AuthStackScreen } from './AuthStackScreen';
 import { LoadingScreen } from './LoadingScreen';
-import { PopupNotification } from './PopupNotification';
+import { PopupNotification, type PopupNotificationProps } from './PopupNotification';
 import { theme } from './theme';
 
-const toastTypes = { badge: PopupNotification };
+const toasts = {
+  badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
+};
 
 /** The app below its settings: readies the device once, then shows the student the way in. */
 export default function AppScreen() {
@@ -30,8 +33,11 @@ export default function AppScreen() {
   return (
     <ThemeProvider theme={theme}>
       <AppProviders>
-        <ToastProvider customTypes={toastTypes}>
-          <AuthStackScreen />
+        <ToastProvider config={toasts}>
+          {/* What opens above the screens still reads the student's data. */}
+          <Portal.Host>
+            <AuthStackScreen />
+          </Portal.Host>
         </ToastProvider>
       </AppProviders>
     </ThemeProvider>

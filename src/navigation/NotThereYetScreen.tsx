@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { secondaryFontFamily } from '@talkvane/themes';
 import { useLoginContext } from '../session';
 import { Colors, FontAwesomePro, ThemedContainer, ThemedText } from '../ui';
 import ActionButton from './ActionButton';
@@ -29,10 +30,18 @@ export const NotThereYetScreen = () => {
         {t('vtapp.notThereYet.text')}
       </ThemedText>
       {withSignOut.includes(name) && (
-        <ActionButton title={t('pageLinks.signOut')} onPress={logout} />
+        <ActionButton
+          title={t('pageLinks.signOut')}
+          onPress={logout}
+          containerStyle={styles.button}
+        />
       )}
       {hasWayBack && name !== AuthRoute.INITIAL_CHECK && (
-        <ActionButton title={t('vtapp.notThereYet.back')} onPress={navigation.goBack} />
+        <ActionButton
+          title={t('vtapp.notThereYet.back')}
+          onPress={navigation.goBack}
+          containerStyle={styles.button}
+        />
       )}
     </ThemedContainer>
   );
@@ -49,6 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight,
     marginBottom: 24,
   },
-  title: { fontSize: 22, fontWeight: 'bold', textAlign: 'center', marginBottom: 8 },
+  title: { ...secondaryFontFamily.bold, fontSize: 22, textAlign: 'center', marginBottom: 8 },
+  button: { width: '100%', maxWidth: 300, marginBottom: 0 },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center', maxWidth: 380, marginBottom: 16 },
 });
