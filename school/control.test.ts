@@ -20,14 +20,18 @@ test('a developer plans an answer, moves the clock, reads what arrived and begin
 
   const token = (await (await signIn()).json()).accessToken;
   const profile = () =>
-    call('profile', '/v1/profile/person/lite/1001', undefined, { Authorization: `Bearer ${token}` });
+    call('profile', '/v1/profile/person/lite/1001', undefined, {
+      Authorization: `Bearer ${token}`,
+    });
   expect((await profile()).status).toBe(200);
   await call('control', '/clock', { offsetMs: 31 * 24 * 60 * 60 * 1000 });
   expect((await profile()).status).toBe(401);
 
   const arrivals = await (await call('control', '/arrivals')).text();
   expect(JSON.parse(arrivals)).toHaveLength(5);
-  expect(arrivals).toContain('"Bearer …"');
+  expect(arrivals.match(/"authorization": .*/g)).toEqual(
+    Array(2).fill('"authorization": "Bearer …"'),
+  );
   expect(arrivals).not.toContain('secret');
 
   await call('control', '/reset', {});

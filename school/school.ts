@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import type { Env } from './service';
 import { services } from './services';
+import { hashPassword } from './tokens';
 import { createWorld, type World } from './world';
 
 export type Environment = 'prod' | 'stg';
@@ -51,12 +52,15 @@ export class School {
   private readonly app = new Hono<Env>();
   private readonly fronts = new Map<string, Hono<Env>>();
 
+  private readonly passwordHash: string;
+
   constructor(
-    private readonly password: string,
+    password: string,
     /** `internalNetwork` opens the services that only the school's own network reaches. */
     readonly options: { internalNetwork?: boolean } = {},
   ) {
-    this.world = { prod: createWorld(password), stg: createWorld(password) };
+    this.passwordHash = hashPassword(password);
+    this.world = this.firstDay();
     this.app.use(cors({ origin: '*', exposeHeaders: ['content-disposition'], maxAge: 600 }));
     this.app.all('*', (c) => this.answer(c.req.raw));
     this.app.onError((error, c) => {
@@ -70,9 +74,13 @@ export class School {
 
   now = () => Date.now() + this.clockOffset;
 
+  private firstDay() {
+    return { prod: createWorld(this.passwordHash), stg: createWorld(this.passwordHash) };
+  }
+
   /** Back to the first day, for the next test. */
   reset = () => {
-    this.world = { prod: createWorld(this.password), stg: createWorld(this.password) };
+    this.world = this.firstDay();
     this.arrivals.length = 0;
     this.planned.length = 0;
     this.clockOffset = 0;

@@ -8,9 +8,9 @@ export type { Student } from './seed/students';
 /** All that one environment of the school knows. It lives in memory and starts from the seed. */
 export type World = ReturnType<typeof createWorld>;
 
-export const createWorld = (password: string) => ({
+export const createWorld = (passwordHash: string) => ({
   device: createDevice(),
-  students: createStudents(password),
+  students: createStudents(passwordHash),
   notifications: createNotifications(),
   privateClasses: createPrivateClasses(),
   /** Booked platform tours by contact id and language; the school's wall time. */

@@ -121,24 +121,35 @@ export type Lesson = {
   focus?: string;
   description: string;
   picture: Picture;
+  /** The lesson's id among the older slide lessons. */
+  slides: string;
 };
 
-const lessonsOf = (unitId: number, number: number, unit: string, picture: Picture): Lesson[] => [
+const lessonId = (level: number, unit: number, lesson: number) =>
+  (level * 100 + unit) * 10 + lesson;
+const slidesId = (level: number, unit: number, lesson: number) =>
+  Buffer.from(JSON.stringify({ lesson: `${lesson}`, unit: `${unit}`, level: `${level}` })).toString(
+    'base64',
+  );
+
+const lessonsOf = (level: number, number: number, unit: string, picture: Picture): Lesson[] => [
   ...parts.map((focus, index) => ({
-    id: unitId * 10 + index + 1,
+    id: lessonId(level, number, index + 1),
     type: 'Lesson' as const,
     name: unit,
     part: `Part ${index + 1}`,
     focus,
     description: `${focus} practice: ${unit.toLowerCase()}.`,
     picture,
+    slides: slidesId(level, number, index + 1),
   })),
   {
-    id: unitId * 10 + 5,
+    id: lessonId(level, number, 5),
     type: 'Unit Assessment',
     name: `Review Quiz ${number}`,
     description: `Show what you learned in "${unit}".`,
     picture,
+    slides: slidesId(level, number, 5),
   },
 ];
 
@@ -152,7 +163,7 @@ export const levels = plan.map((units, level) => ({
       id,
       name: `Unit ${unit + 1}`,
       description,
-      lessons: lessonsOf(id, unit + 1, description, picture),
+      lessons: lessonsOf(level + 1, unit + 1, description, picture),
     };
   }),
 }));

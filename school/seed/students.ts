@@ -1,5 +1,4 @@
 import type { StudentProfile } from '@talkvane/shared-types';
-import { hashPassword } from '../tokens';
 import { studied, type LessonStatus } from './courses';
 
 /** The profile that the app may see, and with it what only the school knows. */
@@ -29,8 +28,7 @@ export type Student = StudentProfile & {
   refusal?: { status: string; reason: string };
 };
 
-export const createStudents = (password: string): Student[] => {
-  const passwordHash = hashPassword(password);
+export const createStudents = (passwordHash: string): Student[] => {
   const student = (
     id: number,
     username: string,

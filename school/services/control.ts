@@ -2,7 +2,7 @@ import { refusal, refuseWebPages, service } from '../service';
 import type { PlannedAnswer } from '../school';
 
 /** How a developer steers the running school from a terminal. */
-export const control = service('none', ['*']);
+export const control = service('none');
 control.use(refuseWebPages);
 
 control.post('/plan', async (c) => {
@@ -29,7 +29,7 @@ control.get('/arrivals', (c) =>
       c.get('school').arrivals.slice(-100),
       (key, value) => {
         if (SECRETS.includes(key)) return '…';
-        return key === 'authorization' ? `${value}`.replace(/\S+$/, '…') : value;
+        return key === 'authorization' ? value?.replace(/\S+$/, '…') : value;
       },
       2,
     ),

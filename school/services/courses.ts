@@ -4,7 +4,7 @@ import { levels, type Lesson } from '../seed/courses';
 import { referralBonuses } from '../seed/places';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 import type { Student } from '../world';
-import { addPrivateClasses } from './private-classes';
+import { addPrivateClasses } from './courses-private-classes';
 
 export const courses = service('bearer', ['/v1/languages/supported']);
 addPrivateClasses(courses);
@@ -42,8 +42,9 @@ const lessonFor = (
   img: `${addressOf(c, 'lessons')}/commons/resources/images/${lesson.picture}.jpg`,
   type: lesson.type,
   status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',
-  mediaData: `english/${lesson.id}`,
-  url: `${addressOf(c, 'learn')}/lesson?q=${Buffer.from(`{"lesson":${lesson.id}}`).toString('base64url')}`,
+  // One generated lesson serves them all.
+  mediaData: '12/1',
+  url: `${addressOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
 });
 
 /** A unit's lessons; without a unit, those of the student's current one. */

@@ -4,7 +4,7 @@ import { signIn } from './sso';
 import { personProfile } from './webapp';
 
 /** What only the school's own network reaches: no token is asked for, so it is closed by default. */
-export const internal = service('none', ['*']);
+export const internal = service('none');
 internal.use(refuseWebPages);
 internal.use(async (c, next) => {
   if (!c.get('school').options.internalNetwork) throw refusal(403, 'This network is closed');

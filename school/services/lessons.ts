@@ -1,8 +1,7 @@
-import { serveStatic } from '@hono/node-server/serve-static';
-import { join } from 'node:path';
+import { sendMedia } from '../files';
 import { service } from '../service';
 
 /** Lesson media and other still content: the files of `media/lessons`, under the same paths. */
 export const lessons = service('bearer', ['*']);
 
-lessons.get('*', serveStatic({ root: join(__dirname, '../media/lessons') }));
+lessons.get('*', (c) => sendMedia(c, `lessons${c.req.path}`));

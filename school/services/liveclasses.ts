@@ -2,7 +2,7 @@ import { PLATFORM_TOUR_VALID_LANGUAGES } from '@talkvane/shared-types';
 import { addressOf, refusal, service, type Ctx } from '../service';
 import { nextTour, toursBetween } from '../tours';
 
-export const liveclasses = service('none', ['*']);
+export const liveclasses = service('none');
 
 /** Each language has a meeting of its own, which serves all its tours. */
 const meetingLink = (c: Ctx) => {

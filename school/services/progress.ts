@@ -1,5 +1,4 @@
-import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { sendMedia } from '../files';
 import { hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
@@ -70,11 +69,8 @@ progress.post('/v1/certificates/image/url', async (c) => {
 });
 
 /** Every certificate looks alike: the local school's don't name their holder. */
-progress.get('/v1/certificates/:form{image|pdf}/:contact/:level', async (c) => {
+progress.get('/v1/certificates/:form{image|pdf}/:contact/:level', (c) => {
   const { form, contact, level } = c.req.param();
   checkCertificate(c, contact, level);
-  const [file, type] =
-    form === 'pdf' ? ['certificate.pdf', 'application/pdf'] : ['certificate.jpg', 'image/jpeg'];
-  const content = await readFile(join(__dirname, '../media', file));
-  return c.body(new Uint8Array(content), 200, { 'Content-Type': type });
+  return sendMedia(c, form === 'pdf' ? 'certificate.pdf' : 'certificate.jpg');
 });

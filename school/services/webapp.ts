@@ -92,6 +92,9 @@ webapp.post('/login/pwreset', async (c) => {
   return c.json({ sent: true });
 });
 
+/** Mails the user name; the answer doesn't tell whether the address is known. */
+webapp.post('/login/username', (c) => c.json({ sent: true }));
+
 webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
   const { id } = studentOf(c, c.req.param('person'));
   const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
