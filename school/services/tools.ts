@@ -4,7 +4,13 @@ import { refusal, service } from '../service';
 
 export const tools = service('bearer', ['/v1/nls']);
 
-tools.get('/v1/nls/:language/messages', (c) => c.json(messagesIn(c.req.param('language'))));
+/** Links in the texts name the school by its usual port; this one may listen on another. */
+tools.get('/v1/nls/:language/messages', (c) => {
+  const texts = JSON.stringify(messagesIn(c.req.param('language')));
+  return c.json(JSON.parse(texts.replaceAll('localhost:4700', `localhost:${portOf(c.req.url)}`)));
+});
+
+const portOf = (address: string) => new URL(address).port || '4700';
 
 tools.get('/v1/tools/translate/:text/', (c) => {
   const { fromLang, lang } = c.req.query();
