@@ -1,6 +1,7 @@
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import type { School } from './school';
 
@@ -17,7 +18,8 @@ export const listen = (school: School, port: number, dist = 'dist') =>
     });
     const sites: Record<string, ReturnType<typeof site> | undefined> = {
       localhost: site('web'),
-      'gallery.localhost': site('gallery'),
+      // Only developers build it.
+      'gallery.localhost': existsSync(`${dist}/gallery`) ? site('gallery') : undefined,
     };
     front.all('*', async (c, next) => {
       const asked = sites[new URL(c.req.url).hostname];

@@ -7,7 +7,7 @@ if (existsSync('.env')) process.loadEnvFile('.env');
 const port = Number(process.env.SCHOOL_PORT || 4700);
 const password = process.env.SCHOOL_PASSWORD || randomBytes(6).toString('base64url');
 
-listen(new School(password), port).then(
+listen(new School(password), port, process.env.DIST).then(
   () => {
     console.log(`\nTalkvane is open at http://localhost:${port}`);
     console.log(`Sign in as "maria" with the password "${password}"\n`);
