@@ -9,7 +9,9 @@ export const signIn = async (c: Ctx) => {
   const student = refreshToken
     ? students.find((s) => s.id === renewals.get(refreshToken))
     : students.find(
-        (s) => [s.username, s.email].includes(username) && isPassword(`${password}`, s.passwordHash));
+        (s) =>
+          [s.username, s.email].includes(username) && isPassword(`${password}`, s.passwordHash),
+      );
   if (!student) return c.json({ status: 'FAILED_AUTHENTICATION', reason: 'INVALID_CREDENTIALS' });
   if (student.refusal) return c.json(student.refusal);
   const renewal = crypto.randomUUID();

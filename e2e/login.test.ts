@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const logIn = async (page: Page, name: string, password = PASSWORD) => {
+  await page.getByLabel('Email').fill(name);
+  await page.getByLabel('Email').press('Enter');
+  await page.keyboard.type(password);
+  await page.keyboard.press('Enter');
+};
+const tabs = (page: Page) => page.getByRole('tab');
+const requests = (path: string) => school.arrivals.filter((a) => a.path.endsWith(path));
+
+test('a student logs in with the keyboard alone, stays signed in and signs out', async () => {
+  const page = await open();
+  await logIn(page, 'maria');
+  await page.getByRole('tab', { name: 'Notifications, unread: 3' }).waitFor();
+  assert.equal(await tabs(page).count(), 6);
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  assert.equal(requests('/sso-tokens').length, 1);
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Password').waitFor();
+  await page.reload();
+  await page.getByLabel('Password').waitFor();
+});
+
+test('a wrong password is told, and what was typed stays', async () => {
+  const page = await open();
+  await logIn(page, 'maria', 'guess');
+  for (const attempt of [1, 2]) {
+    await page.getByText("The email or the password isn't right.").waitFor();
+    await page.keyboard.press('Enter');
+    await page.getByText("The email or the password isn't right.").waitFor({ state: 'hidden' });
+    if (attempt === 1) await page.getByRole('button', { name: 'Log in' }).click();
+  }
+  assert.equal(await page.getByLabel('Email').inputValue(), 'maria');
+  assert.equal(await page.getByLabel('Password').inputValue(), 'guess');
+});
+
+test('a paused student learns why, and whom to call', async () => {
+  school.plan({ service: 'location', path: '/popularCountries', delayMs: 1000 });
+  const page = await open();
+  await logIn(page, 'pablo');
+  const card = page.getByRole('dialog', { name: 'Your course is paused' });
+  const call = card.getByRole('button', { name: 'Talk to our team' });
+  assert.ok(await call.isDisabled());
+  await card.getByText('+1 555 010 0199').waitFor();
+  assert.ok(await call.isEnabled());
+  await card.getByRole('combobox').selectOption({ label: 'Brazil' });
+  await card.getByText('+55 11 5550 0117').waitFor();
+  await page.keyboard.press('Escape');
+  await card.waitFor({ state: 'hidden' });
+});
+
+test('the tabs open once the placement test is taken', async () => {
+  const page = await open('/', { locale: 'pt-BR' });
+  await page.getByLabel('E-mail').fill('nuno');
+  await page.getByLabel('Senha').fill(PASSWORD);
+  await page.getByLabel('Senha').press('Enter');
+  await page.getByRole('button', { name: 'Sair' }).waitFor();
+  assert.equal(await tabs(page).count(), 0);
+
+  school.world.prod.students.find((s) => s.username === 'nuno')!.vtPlacementTestTaken = true;
+  await page.reload();
+  await tabs(page).first().waitFor();
+  assert.equal(requests('/sso-tokens').length, 1);
+});
+
+test('an app that is too old asks for an update and nothing else', async () => {
+  school.world.prod.device.remoteValues.minRequiredVersion = '99.0.0';
+  const page = await open('/profile');
+  await page.getByRole('button', { name: 'Update now' }).waitFor();
+  assert.equal(await page.getByLabel('Password').count(), 0);
+  await page.goBack().catch(() => {});
+  assert.equal(await page.getByLabel('Password').count(), 0);
+});
+
+test('a forgotten password is replaced by e-mail', async () => {
+  const page = await open();
+  await page.getByRole('button', { name: /forgot your password/i }).click();
+  const card = page.getByRole('dialog');
+  const email = card.getByLabel('Email');
+  await email.fill('nobody@students.example');
+  await email.press('Enter');
+  await card.getByText("We don't know this email address.").waitFor();
+  await email.fill('maria@students');
+  await card.getByText("We don't know this email address.").waitFor({ state: 'hidden' });
+  await email.press('Enter');
+  await card.getByText('Please enter a valid email address.').waitFor();
+  await email.fill('maria@students.example');
+  await email.press('Enter');
+  await card.getByText('Thank you!').waitFor();
+  assert.equal(requests('/login/pwreset').length, 2);
+});
+
+test('a link opens its place, with the tabs beneath it', async () => {
+  const page = await open();
+  await logIn(page, 'maria');
+  await tabs(page).first().waitFor();
+  await page.goto('http://localhost:4700/game/rules?title=x');
+  await page.getByRole('button', { name: 'Go back' }).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/game/rules');
+  assert.equal(await page.getByRole('tab').count(), 0);
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await tabs(page).first().waitFor();
+
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await page.waitForURL('**/progress');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Progress', selected: true }).waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/');
+});
+
+test('the app speaks Spanish with Spanish speakers', async () => {
+  const page = await open('/', { locale: 'es-MX' });
+  await page.getByRole('button', { name: 'Iniciar sesión' }).waitFor();
+
+  const english = await open();
+  await logIn(english, 'ana');
+  await english.getByRole('tab', { name: 'Perfil' }).waitFor();
+});
+
+for (const [service, path] of [
+  ['webapp', '/lp2-kravel-webapp/configurations'],
+  ['device', '/country'],
+  ['device', '/remote-values'],
+  ['tools', '/v1/nls/en/messages'],
+]) {
+  test(`a start without ${service}${path} still leads to the log-in`, async () => {
+    school.plan({ service, path, status: 503 });
+    const page = await open();
+    await page.getByRole('textbox').nth(1).waitFor();
+  });
+}
