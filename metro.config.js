@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { resolveDirectImport } = require('./scripts/direct-imports');
 
 const config = getDefaultConfig(__dirname);
 
@@ -8,10 +9,13 @@ config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort()]);
 
 config.resolver.assetExts.push('woff2');
 
-// The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name.endsWith('vector-icons/MaterialCommunityIcons')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const direct = resolveDirectImport(name);
+  // The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
+  if (direct === 'empty' || name.endsWith('vector-icons/MaterialCommunityIcons')) {
+    return { type: 'empty' };
+  }
+  return context.resolveRequest(context, direct ?? name, platform);
+};
 
 module.exports = config;
