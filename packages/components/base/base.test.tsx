@@ -1,0 +1,84 @@
+import { fireEvent, render as draw, renderHook, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { primaryFontFamily, styledTheme, VtDefaultTheme } from '@talkvane/themes';
+import { BackButton } from './BackButton';
+import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
+import { CenteredPanel } from './CenteredPanel';
+import { ToolkitProvider } from './ToolkitProvider';
+import { VTText, type VTTextProps } from './VTText';
+import { VTTextInput } from './VTTextInput';
+
+const render = (element: ReactElement) => draw(<ToolkitProvider>{element}</ToolkitProvider>);
+const { colors } = VtDefaultTheme;
+
+test.each<[Partial<VTTextProps>, object]>([
+  [
+    {},
+    {
+      fontSize: 14,
+      lineHeight: 21,
+      color: styledTheme.color.dark1,
+      textAlign: 'left',
+      ...primaryFontFamily.regular,
+    },
+  ],
+  [{ fontSize: 16 }, { lineHeight: 24 }],
+  [{ fontSize: 16, lineHeight: 32 }, { lineHeight: 32 }],
+  [{ color: '' }, { color: styledTheme.color.dark1 }],
+  [{ color: 'red', style: { color: 'blue' } }, { color: 'blue' }],
+])('a text with %j', (props, style) => {
+  render(<VTText {...props}>Hello</VTText>);
+  expect(screen.getByText('Hello')).toHaveStyle(style);
+});
+
+const grey = 'rgba(91, 100, 120, 0.34)';
+test.each<[TypeModeColorsInput, label: string, border: string, ground: string]>([
+  [{}, colors.onSurface, 'transparent', colors.primary],
+  [{ disabled: true }, colors.disabled, colors.disabled, grey],
+  [{ mode: 'outlined', type: 'accent' }, colors.accent, colors.accent, 'transparent'],
+  [{ mode: 'text' }, colors.primary, 'transparent', 'transparent'],
+  [{ mode: 'text', disabled: true }, colors.disabled, colors.disabled, 'transparent'],
+  [{ mode: 'text', color: '#123456' }, colors.primary, 'transparent', '#123456'],
+  [{ disabled: true, color: '#123456' }, colors.disabled, colors.disabled, '#123456'],
+  [{ ghost: true, color: '#123456' }, colors.white, colors.white, 'transparent'],
+  [{ ghost: true, disabled: true }, colors.white, colors.disabled, 'transparent'],
+])('the colours of a button with %j', (input, labelColor, borderColor, backgroundColor) => {
+  const { result } = renderHook(() => useTypeModeColors(input), { wrapper: ToolkitProvider });
+  expect(result.current).toEqual({ labelColor, borderColor, backgroundColor });
+});
+
+test('a form learns which field changed, and a caller decides how text is hidden', () => {
+  const change = jest.fn();
+  render(
+    <>
+      <VTTextInput label="E-mail" name="email" onChangeText={change} />
+      <VTTextInput secure label="Password" secureTextEntry={false} onChangeText={change} />
+    </>,
+  );
+  fireEvent.changeText(screen.getByLabelText('E-mail'), 'a');
+  fireEvent.changeText(screen.getByLabelText('Password'), 'b');
+  expect(change.mock.calls).toEqual([
+    ['a', 'email'],
+    ['b', undefined],
+  ]);
+  expect(screen.getByLabelText('E-mail')).toHaveProp('autoComplete', 'off');
+  expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', false);
+});
+
+test('a panel has its way back only beside a title', () => {
+  const back = jest.fn();
+  const { rerender } = render(<CenteredPanel header="Recover" backAction={back} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(back).toHaveBeenCalledTimes(1);
+  rerender(
+    <ToolkitProvider>
+      <CenteredPanel backAction={back} />
+    </ToolkitProvider>,
+  );
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('the way back is one colour', () => {
+  render(<BackButton text="Previous" color="#abcdef" />);
+  expect(screen.getByText('Previous')).toHaveStyle({ color: '#abcdef' });
+});

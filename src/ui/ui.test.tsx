@@ -1,0 +1,53 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ActionDialog, Button, Colors, ThemedText } from '.';
+
+test('a text takes its colour from the palette, and its own style wins', () => {
+  render(
+    <>
+      <ThemedText>plain</ThemedText>
+      <ThemedText type="primary">blue</ThemedText>
+      <ThemedText type="primary" style={{ color: 'red' }}>
+        red
+      </ThemedText>
+    </>,
+  );
+  expect(screen.getByText('plain')).toHaveStyle({ color: Colors.onBackground });
+  expect(screen.getByText('blue')).toHaveStyle({ color: Colors.primary });
+  expect(screen.getByText('red')).toHaveStyle({ color: 'red' });
+});
+
+test.each([
+  [{}, 1],
+  [{ loading: true }, 0],
+  [{ disabled: true }, 0],
+])('a button with %j takes %i presses', (props, presses) => {
+  const press = jest.fn();
+  render(
+    <Button onPress={press} {...props}>
+      Go
+    </Button>,
+  );
+  fireEvent.press(screen.getByText('Go'));
+  expect(press).toHaveBeenCalledTimes(presses);
+});
+
+test('an outlined button writes in its own colour, whatever its text style says', () => {
+  render(
+    <Button outline color="#112233" textStyle={{ color: 'red' }}>
+      Later
+    </Button>,
+  );
+  expect(screen.getByText('Later')).toHaveStyle({ color: '#112233' });
+});
+
+test('a dialog shows only what it is given', () => {
+  const press = jest.fn();
+  const { rerender } = render(
+    <ActionDialog message="No feedback" ctaText="Book" onPress={press} />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Book' }));
+  expect(press).toHaveBeenCalledTimes(1);
+  rerender(<ActionDialog title="" message="No notifications" />);
+  expect(screen.getByText('No notifications')).toBeOnTheScreen();
+  expect(screen.queryByRole('button')).toBeNull();
+});
