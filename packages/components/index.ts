@@ -77,6 +77,13 @@ export { LoginPage } from './portal/LoginPage';
 export { LoginPageTemplate } from './portal/LoginPageTemplate';
 export { RecoverPasswordPage, RecoverUsernamePage } from './portal/RecoveryPages';
 
+export { AnimatedCard } from './molecules/AnimatedCard';
+
+export { toast, useToastMessage, type ToastMessage } from './toasts/toast';
+export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';
+export { ToastProvider } from './toasts/ToastProvider';
+export { useLayoutEvents } from './toasts/use-layout-events';
+
 export { RATIO_16_9, RATIO_9_16, VimeoPlayer } from './video/VimeoPlayer';
 
 export * from './styles';

@@ -13,6 +13,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 import { Icon } from '../icons/Icon';
+import { OutOfToastReach } from '../toasts/reach';
 
 const AUTO_DISMISS_MS = 3000;
 
@@ -114,7 +115,7 @@ export const VTModal = ({
               )}
             </View>
           )}
-          {children}
+          <OutOfToastReach>{children}</OutOfToastReach>
         </View>
       </View>
     </Modal>

@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import {
+  AccessibilityInfo,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
+import { VTButton } from '../base/VTButton';
+import { VTText } from '../base/VTText';
+import { useGlyphLabel } from '../controls/use-glyph-label';
+import { Icon } from '../icons/Icon';
+
+export type ToastDefaultProps = {
+  /** Already translated. */
+  message: string;
+  type?: 'success' | 'warning' | 'error';
+  onClose?: () => void;
+  buttonLabel?: string;
+  onPressButton?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const useScheme = (type: ToastDefaultProps['type']) => {
+  const { colors } = useToolkitTheme();
+  if (type === 'error') {
+    return { text: colors.background, background: colors.error, border: colors.error };
+  }
+  return type === 'warning'
+    ? {
+        text: colors.toastWarningText,
+        background: colors.toastWarningBackground,
+        border: colors.toastWarningBorder,
+      }
+    : {
+        text: colors.toastSuccessText,
+        background: colors.toastSuccessBackground,
+        border: colors.toastSuccessBorder,
+      };
+};
+
+export const ToastDefault = ({
+  message,
+  type,
+  onClose,
+  buttonLabel,
+  onPressButton,
+  containerStyle,
+}: ToastDefaultProps) => {
+  const { colors } = useToolkitTheme();
+  const scheme = useScheme(type);
+  const closeLabel = useGlyphLabel('times');
+  useEffect(() => AccessibilityInfo.announceForAccessibility(message), [message]);
+
+  return (
+    // The margins stand outside, so that a box of full width keeps them too.
+    <View style={styles.margins} pointerEvents="box-none">
+      <View
+        accessibilityRole="alert"
+        style={[
+          styles.box,
+          { backgroundColor: scheme.background, borderColor: scheme.border },
+          containerStyle,
+        ]}
+      >
+        <View style={styles.row}>
+          <VTText fontSize={16} color={scheme.text} style={styles.message}>
+            {message}
+          </VTText>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={closeLabel}
+            hitSlop={5}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <Icon name="times" size={16} color={scheme.text} />
+          </TouchableOpacity>
+        </View>
+        {!!onPressButton && !!buttonLabel && (
+          <VTButton
+            color={colors.background}
+            onPress={() => {
+              onPressButton();
+              onClose?.();
+            }}
+            style={styles.action}
+          >
+            <VTText
+              fontSize={16}
+              fontType="bold"
+              fontFamily={secondaryFontFamily}
+              color={scheme.background}
+            >
+              {buttonLabel}
+            </VTText>
+          </VTButton>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  margins: { width: '100%', paddingHorizontal: 24, alignItems: 'center' },
+  box: { borderWidth: 1, borderRadius: 4, paddingHorizontal: 16, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  message: { flexShrink: 1 },
+  close: { marginLeft: 16 },
+  action: { alignSelf: 'flex-start', marginTop: 12 },
+});
