@@ -78,6 +78,7 @@ export { LoginPageTemplate } from './portal/LoginPageTemplate';
 export { RecoverPasswordPage, RecoverUsernamePage } from './portal/RecoveryPages';
 
 export { AnimatedCard } from './molecules/AnimatedCard';
+export { ReferralBanner, type ReferralBannerProps } from './molecules/ReferralBanner';
 
 export { toast, useToastMessage, type ToastMessage } from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';
