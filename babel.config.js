@@ -2,7 +2,8 @@ const { directImports } = require('./scripts/direct-imports');
 
 module.exports = (api) => {
   // Tests replace whole packages, and the development server must follow every change.
-  const isBuild = api.caller((caller) => caller?.name === 'metro' && !caller.isDev);
+  const isBuild =
+    !api.env('test') && api.caller((caller) => caller?.name === 'metro' && !caller.isDev);
   const toolkitNames = require.resolve('./scripts/toolkit-names');
   return {
     presets: ['babel-preset-expo'],
