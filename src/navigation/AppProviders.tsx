@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useConfigContext } from '../config';
+import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
 import { NotificationProvider } from '../notifications/NotificationProvider';
 import {
   KravelConfigProvider,
@@ -17,7 +18,9 @@ export const AppProviders = ({ children }: { children: ReactNode }) => {
       <ProfileProvider>
         <KravelConfigProvider>
           <NotificationProvider>
-            <UserProgressProvider>{children}</UserProgressProvider>
+            <UserProgressProvider>
+              <LessonPlayerWrapper>{children}</LessonPlayerWrapper>
+            </UserProgressProvider>
           </NotificationProvider>
         </KravelConfigProvider>
       </ProfileProvider>

@@ -19,6 +19,7 @@ test.each([
   ['/profile/tour', [...ROOT, 'Tab', 'HomeStack ProfileStack', 'Profile PlatformTour']],
   ['/progress', [...ROOT, 'Tab', 'HomeStack ProgressStack']],
   ['/game', [...ROOT, 'Tab', 'HomeStack GamificationStack']],
+  ['/', ['InitialCheck']],
   ['/LoginStack', []],
   ['/elsewhere', []],
 ])('the link %s opens its place, and shows it as its address', (path, expected) => {

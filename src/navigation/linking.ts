@@ -60,7 +60,12 @@ export const linkingConfig: LinkingOptions<AuthParams> = {
   config: { screens },
   getPathFromState: addressOf,
   // A link names a place; it doesn't get to fill in a screen's parameters.
-  getStateFromPath: (path, options) => getStateFromPath(path.split(/[?#]/)[0], options),
+  getStateFromPath: (link, options) => {
+    const [path] = link.split(/[?#]/);
+    // The browser's way back to the start, after a reload has forgotten what was there.
+    if (path === '/') return { routes: [{ name: AuthRoute.INITIAL_CHECK }] };
+    return getStateFromPath(path, options);
+  },
 };
 
 /** The innermost focused route, such as "Home". */
