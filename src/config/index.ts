@@ -14,3 +14,5 @@ export {
   useRemoteConfigInit,
 } from './remote-config';
 export { useLFAToken } from './useLFAToken';
+export { DevPanel } from './panel/DevPanel';
+export { RepeatedTapFeedback } from './panel/RepeatedTapFeedback';

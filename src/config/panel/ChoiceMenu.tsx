@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { Button, Menu } from 'react-native-paper';
+
+type Props<T> = { label: string; items: readonly T[]; onChoose: (item: T) => void };
+
+export const ChoiceMenu = <T extends string>({ label, items, onChoose }: Props<T>) => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Menu
+      visible={isOpen}
+      onDismiss={() => setIsOpen(false)}
+      anchor={
+        <Button uppercase={false} onPress={() => setIsOpen(true)}>
+          {label}
+        </Button>
+      }
+    >
+      {items.map((item) => (
+        <Menu.Item
+          key={item}
+          title={item.toUpperCase()}
+          onPress={() => {
+            onChoose(item);
+            setIsOpen(false);
+          }}
+        />
+      ))}
+    </Menu>
+  );
+};

@@ -1,0 +1,115 @@
+import {
+  askInAlert,
+  getInstalledUpdate,
+  installedApp,
+  log,
+  reportError,
+  syncUpdate,
+  type InstalledUpdate,
+  type UpdateStatus,
+} from '@talkvane/platform';
+import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Button, RadioButton } from 'react-native-paper';
+import { ThemedText, Typography } from '../../ui';
+import { useConfigContext } from '../ConfigProvider';
+import { hostsConfig } from '../hosts';
+import { TitleWithBoldWord } from './TitleWithBoldWord';
+
+const statusTexts: Record<UpdateStatus, string> = {
+  checking: 'Checking for Updates...',
+  'awaiting-user': 'Checking for Updates...',
+  downloading: 'Downloading Update...',
+  installing: 'Installing Update...',
+  done: 'App up to date!',
+};
+
+const platformName = Platform.select({ ios: 'iOS', android: 'Android', default: 'Web' });
+
+const deploymentKey = ({ iosCodePushDeploymentKey, androidCodePushDeploymentKey }: Keys) =>
+  Platform.OS === 'ios' ? iosCodePushDeploymentKey : androidCodePushDeploymentKey;
+type Keys = (typeof hostsConfig)['prod'];
+
+const stagingKey = deploymentKey(hostsConfig.stg);
+const productionKey = deploymentKey(hostsConfig.prod);
+
+const askToInstall = (description: string) =>
+  askInAlert({
+    title: 'Update available',
+    message: `An update is available. Would you like to install it?\n\nChange log:\n${description}`,
+    yes: 'Install',
+    no: 'Ignore',
+  });
+
+const Details = ({ installed }: { installed?: InstalledUpdate }) => {
+  const { codePushDeploymentKey, setCodePushDeploymentKey } = useConfigContext();
+  const [status, setStatus] = useState('');
+  const [percent, setPercent] = useState<number>();
+
+  const check = (key: string | null) => {
+    syncUpdate(key ?? '', {
+      install: 'immediate',
+      confirm: askToInstall,
+      onStatus: (next) => setStatus(statusTexts[next]),
+      onProgress: (received, total) => setPercent(Math.ceil((received / total) * 100)),
+    }).catch(reportError);
+  };
+
+  return (
+    <View style={styles.details}>
+      <ThemedText>
+        App version: {platformName} {installedApp.version} ({installedApp.build})
+      </ThemedText>
+      {installed && (
+        <>
+          <ThemedText>CodePush App version: {installed.description}</ThemedText>
+          <ThemedText>CodePush version: {installed.label}</ThemedText>
+        </>
+      )}
+      {!!status && (
+        <ThemedText accessibilityLiveRegion="polite">
+          {status} {percent !== undefined && `${percent}%`}
+        </ThemedText>
+      )}
+      <TitleWithBoldWord
+        title="Update coming from:"
+        boldedWord={codePushDeploymentKey === stagingKey ? 'Stage' : 'PROD'}
+      />
+      <RadioButton.Group
+        value={codePushDeploymentKey ?? 'none'}
+        onValueChange={(key) => {
+          setCodePushDeploymentKey(key);
+          check(key);
+        }}
+      >
+        <RadioButton.Item label="Stage" value={stagingKey} />
+        <RadioButton.Item label="PROD" value={productionKey} />
+      </RadioButton.Group>
+      <Button mode="contained" uppercase={false} onPress={() => check(codePushDeploymentKey)}>
+        Check for updates
+      </Button>
+    </View>
+  );
+};
+
+/** Which over-the-air update runs, and where the next one comes from. */
+export const CodePushDevPanel = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  const [installed, setInstalled] = useState<InstalledUpdate>();
+
+  useEffect(() => {
+    getInstalledUpdate().then(setInstalled, (error) => log.error('CODEPUSH ERROR', error));
+  }, []);
+
+  return (
+    <>
+      <ThemedText style={[Typography.subtitle, Typography.centered]}>Code push info</ThemedText>
+      <Button uppercase={false} onPress={() => setIsOpen(!isOpen)}>
+        {isOpen ? 'Hide' : 'View more'}
+      </Button>
+      {isOpen && <Details installed={installed} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ details: { paddingHorizontal: 12, paddingBottom: 12, gap: 4 } });

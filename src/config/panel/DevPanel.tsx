@@ -1,0 +1,148 @@
+import { ENVIRONMENT, fastStorage, remoteValues, showAlert, storage } from '@talkvane/platform';
+import { useAtom, useSetAtom } from 'jotai';
+import { useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button, Modal } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDialogFocus } from '../../navigation/useDialogFocus';
+import { Colors, ThemedText } from '../../ui';
+import { useConfigContext } from '../ConfigProvider';
+import {
+  deviceCountryAtom,
+  useGetDeviceCountryCode,
+  useLFAExcludedCountries,
+} from '../device-country';
+import { environmentAtom } from '../environment';
+import { useLFAToken } from '../useLFAToken';
+import { CentrosModeButton } from './CentrosModeButton';
+import { ChoiceMenu } from './ChoiceMenu';
+import { CodePushDevPanel } from './CodePushDevPanel';
+import { TitleWithBoldWord } from './TitleWithBoldWord';
+
+const environments = [ENVIRONMENT.STG, ENVIRONMENT.PROD];
+const countries = ['US', 'BR', 'AR', 'TR', 'MX', 'PT', 'VN', 'ES'];
+
+const clearStorage = async () => {
+  try {
+    await storage.clear();
+    fastStorage.clearAll();
+    showAlert('Storage cleared');
+  } catch (error) {
+    showAlert(`Error clearing storage: ${error instanceof Error ? error.message : error}`);
+  }
+};
+
+const Section = ({ children }: { children: ReactNode }) => (
+  <View style={styles.section}>{children}</View>
+);
+
+const Status = () => {
+  const { countryCode } = useGetDeviceCountryCode();
+  const { isExcludedCountry } = useLFAExcludedCountries();
+  return (
+    <View>
+      <ThemedText>Remote Config Last Fetch Status: {remoteValues.getLastFetchStatus()}</ThemedText>
+      <ThemedText>Country: {countryCode}</ThemedText>
+      <ThemedText>IsExcludedCountry: {`${isExcludedCountry}`}</ThemedText>
+    </View>
+  );
+};
+
+const EnvironmentPanel = () => {
+  const [environment, setEnvironment] = useAtom(environmentAtom);
+  return (
+    <Section>
+      <TitleWithBoldWord title="Current environment:" boldedWord={environment} />
+      <ChoiceMenu
+        label="Click here to change Environment"
+        items={environments}
+        onChoose={setEnvironment}
+      />
+    </Section>
+  );
+};
+
+const CountryPanel = () => {
+  const { countryCode = '' } = useGetDeviceCountryCode();
+  const setCountry = useSetAtom(deviceCountryAtom);
+  return (
+    <Section>
+      <TitleWithBoldWord title="Current country/region:" boldedWord={countryCode} />
+      <ChoiceMenu
+        label="Click here to change the country/region"
+        items={countries}
+        onChoose={setCountry}
+      />
+    </Section>
+  );
+};
+
+const AttestationPanel = () => {
+  const { getLFAToken } = useLFAToken();
+  const [token, setToken] = useState('');
+  return (
+    <Section>
+      <Button uppercase={false} onPress={async () => setToken(await getLFAToken())}>
+        Request an app check token
+      </Button>
+      <ThemedText style={styles.received}>AppCheck Token received: {`${!!token}`}</ThemedText>
+    </Section>
+  );
+};
+
+const Content = ({ onDismiss }: { onDismiss: () => void }) => {
+  const { centrosModeEnabled, setCentroModeEnabled } = useConfigContext();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const panel = useRef<View>(null);
+  useDialogFocus(panel, { close: onDismiss });
+  return (
+    <View
+      ref={panel}
+      role="dialog"
+      aria-label="Developer panel"
+      tabIndex={-1}
+      style={[styles.panel, { maxHeight: height * 0.9, paddingBottom: bottom }]}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <Status />
+        <EnvironmentPanel />
+        <CountryPanel />
+        <Section>
+          <CodePushDevPanel />
+        </Section>
+        <CentrosModeButton
+          enabled={centrosModeEnabled}
+          toggle={() => setCentroModeEnabled(!centrosModeEnabled)}
+        />
+        <Button mode="outlined" uppercase={false} onPress={clearStorage} style={styles.square}>
+          Clear Storage
+        </Button>
+        <AttestationPanel />
+      </ScrollView>
+    </View>
+  );
+};
+
+type DevPanelProps = { visible: boolean; onDismiss: () => void };
+
+/** Lets testers choose what the app talks to and see what it runs. */
+export const DevPanel = ({ visible, onDismiss }: DevPanelProps) => (
+  <Modal
+    visible={visible}
+    onDismiss={onDismiss}
+    theme={{ colors: { backdrop: 'rgba(0, 0, 0, 0.5)' } }}
+    style={styles.bottom}
+  >
+    <Content onDismiss={onDismiss} />
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end', marginBottom: 0 },
+  panel: { backgroundColor: Colors.background },
+  content: { padding: 16, gap: 12, width: '100%', maxWidth: 600, alignSelf: 'center' },
+  section: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#000000' },
+  square: { borderRadius: 0 },
+  received: { textAlign: 'center', paddingBottom: 12 },
+});
