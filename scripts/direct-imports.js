@@ -1,3 +1,4 @@
+/* global __dirname */
 /**
  * Lets a build hold only what it uses of a package. The first half, a Babel plugin, asks for each
  * name by itself: `import { VTText } from '@talkvane/components?VTText'`. The second half, for the
@@ -64,8 +65,8 @@ const declares = (path, name) =>
   ).test(read(path));
 
 /** Where a package has a name from; its index when that isn't plain to see. */
-const fileOf = (package, name) => {
-  const folder = join(packages, package);
+const fileOf = (folderName, name) => {
+  const folder = join(packages, folderName);
   const index = read(join(folder, 'index'));
   for (const [, names, from] of index.matchAll(/export \{([^}]*)\} from '(\.[^']+)'/g)) {
     if (names.split(',').some((one) => one.trim() === name)) return join(folder, from);
@@ -86,10 +87,10 @@ const resolveDirectImport = (request) => {
   const [, source, name] = /^(.+)\?(\w*)$/.exec(request) ?? [];
   if (!source) return undefined;
   if (source === 'date-fns') return name ? `date-fns/${name}` : 'empty';
-  const package = source.replace('@talkvane/', '');
-  if (name) return fileOf(package, name) ?? source;
-  const [, effect] = /^import '(\.[^']+)'/m.exec(read(join(packages, package, 'index'))) ?? [];
-  return effect ? join(packages, package, effect) : 'empty';
+  const folderName = source.replace('@talkvane/', '');
+  if (name) return fileOf(folderName, name) ?? source;
+  const [, effect] = /^import '(\.[^']+)'/m.exec(read(join(packages, folderName, 'index'))) ?? [];
+  return effect ? join(packages, folderName, effect) : 'empty';
 };
 
 module.exports = { directImports, resolveDirectImport };
