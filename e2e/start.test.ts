@@ -1,10 +1,49 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startSchool } from './harness';
 
-const { open } = startSchool();
+const { school, open } = startSchool();
 
-test('the app opens', async () => {
+/** What a start asks for, and may get late or not at all. */
+const asked = [
+  ['device', '/remote-values'],
+  ['device', '/country'],
+  ['webapp', '/lp2-kravel-webapp/configurations'],
+  ['tools', '/v1/nls/en/messages'],
+] as const;
+
+const troubles = { fails: { status: 503 }, 'is late': { delayMs: 20_000 } };
+
+for (const [service, path] of asked) {
+  for (const [name, trouble] of Object.entries(troubles)) {
+    test(`the log-in screen opens when ${service}${path} ${name}`, async () => {
+      school.plan({ service, path, times: 5, ...trouble });
+      const page = await open();
+      await page.locator('input[type=password]').waitFor();
+      await page.context().close();
+    });
+  }
+}
+
+test('texts that were missing at first appear by themselves', async () => {
+  school.plan({ service: 'tools', path: '/v1/nls/en/messages', status: 503 });
   const page = await open();
-  await page.getByText('Talkvane').waitFor();
-  await page.screenshot({ path: '/tmp/start.png' });
+  await page.getByRole('button', { name: 'Log in' }).waitFor();
+});
+
+test('the app opens in the language of the device', async () => {
+  const page = await open('/', { locale: 'es-MX' });
+  await page.getByText('Contraseña').first().waitFor();
+});
+
+test('a stored choice of staging keeps production out', async () => {
+  const page = await open();
+  await page.locator('input[type=password]').waitFor();
+  await page.evaluate(() => localStorage.setItem('ENVIRONMENT', '"stg"'));
+  school.arrivals.length = 0;
+  await page.reload();
+  await page.locator('input[type=password]').waitFor();
+  const others = school.arrivals.filter(({ service }) => service !== 'device');
+  assert.ok(others.length > 0);
+  assert.deepEqual([...new Set(others.map(({ environment }) => environment))], ['stg']);
 });
