@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, View } from 'react-native';
 import ActionButton from '../navigation/ActionButton';
-import { Box, ThemedText, Typography } from '../ui';
+import { Box } from '../ui';
 import { refusalTexts } from './account-status';
 import type { LoginParams } from './LoginStackScreen';
-import { ModalCard } from './ModalCard';
+import { CardText, ModalCard } from './ModalCard';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
 
 /** Tells a student why the account may not sign in, and whom to call. */
@@ -18,9 +18,7 @@ export const LoginErrorScreen = () => {
   return (
     <ModalCard title={t(keys.title)}>
       <View style={Box.paddingHorizontal}>
-        <ThemedText style={[Typography.paragraph, Typography.centered]}>
-          {t(keys.text, { phoneNumber: phone ?? '' })}
-        </ThemedText>
+        <CardText>{t(keys.text, { phoneNumber: phone ?? '' }).trim()}</CardText>
         <PopularCountriesPhoneSelector onValueChange={(item) => setPhone(item?.phone)} />
         <ActionButton
           title={t('mobile.help.talkToTeam')}

@@ -11,7 +11,7 @@ const Message = ({ close }: { close: () => void }) => {
   useDialogFocus(ok, { close });
   return (
     <View style={styles.message}>
-      <ThemedText style={Typography.paragraph} accessibilityRole="alert">
+      <ThemedText style={styles.text} accessibilityRole="alert">
         {t('login.wrongPassword')}
       </ThemedText>
       <Button
@@ -48,5 +48,6 @@ export const LoginFailedDialog = ({
 const styles = StyleSheet.create({
   dialog: { width: '85%', maxWidth: 420, alignSelf: 'center', borderRadius: 14 },
   message: { padding: 24, paddingBottom: 12 },
+  text: { ...Typography.paragraph, lineHeight: 23 },
   button: { alignSelf: 'flex-end', marginTop: 12 },
 });

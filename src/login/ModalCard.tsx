@@ -14,7 +14,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { useDialogFocus } from '../navigation/useDialogFocus';
-import { Colors, ThemedText } from '../ui';
+import { Colors, ThemedText, Typography } from '../ui';
 
 /** Lets the screen below show through, dimmed, above the card. */
 export const modalCardOptions: NativeStackNavigationOptions = {
@@ -22,6 +22,10 @@ export const modalCardOptions: NativeStackNavigationOptions = {
   presentation: 'containedTransparentModal',
   contentStyle: { backgroundColor: 'rgba(38, 36, 36, 0.781)' },
 };
+
+export const CardText = ({ children }: { children: string }) => (
+  <ThemedText style={styles.text}>{children}</ThemedText>
+);
 
 type Props = { title?: string; children: ReactNode };
 
@@ -81,6 +85,12 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingTop: 24, paddingBottom: 15 },
+  text: {
+    ...Typography.paragraph,
+    ...Typography.centered,
+    lineHeight: 23,
+    paddingHorizontal: 15,
+  },
   title: {
     ...secondaryFontFamily.bold,
     fontSize: 20,

@@ -7,7 +7,7 @@ import { useConfigContext } from '../config';
 import ActionButton from '../navigation/ActionButton';
 import { useFetchPromise } from '../session';
 import { Box, Colors, ThemedText, Typography, useTextInput } from '../ui';
-import { ModalCard } from './ModalCard';
+import { CardText, ModalCard } from './ModalCard';
 
 export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
 
@@ -48,18 +48,16 @@ export const ResetPasswordScreen = () => {
   if (status === 500 || data) {
     return (
       <ModalCard title={title}>
-        <ThemedText style={[Typography.paragraph, styles.message]}>
+        <CardText>
           {data ? t('login.pwreset.successText') : 'Error recovering email (500)'}
-        </ThemedText>
+        </CardText>
       </ModalCard>
     );
   }
   return (
     <ModalCard title={title}>
       <View style={Box.paddingHorizontal}>
-        <ThemedText style={[Typography.paragraph, Typography.centered]}>
-          {t('login.recoveryInstructions')}
-        </ThemedText>
+        <CardText>{t('login.recoveryInstructions')}</CardText>
         <TextInput
           {...email}
           mode="outlined"
@@ -87,7 +85,6 @@ export const ResetPasswordScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  message: { textAlign: 'center', padding: 15 },
   field: { backgroundColor: Colors.background, marginVertical: 10 },
   banner: { backgroundColor: MD2Colors.red400, padding: 10, borderRadius: 3, marginBottom: 5 },
   button: { paddingHorizontal: 0, marginBottom: 15 },

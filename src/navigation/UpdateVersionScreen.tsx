@@ -34,5 +34,5 @@ export const UpdateVersionScreen = () => {
 const styles = StyleSheet.create({
   message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 160, height: 61.2, marginLeft: 20 },
-  text: { padding: 50, textAlign: 'center', maxWidth: 560 },
+  text: { lineHeight: 23, padding: 50, textAlign: 'center', maxWidth: 560 },
 });
