@@ -1,6 +1,7 @@
 import constate from 'constate';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
+import type { Environment } from '@talkvane/platform';
 import { KravelConfigService } from '@talkvane/services';
 import { environmentAtom, useConfigContext } from '../config';
 import { useFetchPromise } from './useFetchPromise';
@@ -8,10 +9,23 @@ import { useFetchPromise } from './useFetchPromise';
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
+/** The start waits for this answer; after a while it does without, and the next attempt follows. */
+const PATIENCE = 8000;
+
+const getKravelConfig = (environment: Environment) => {
+  let timer: ReturnType<typeof setTimeout>;
+  const lateness = new Promise<never>((_, refuse) => {
+    timer = setTimeout(refuse, PATIENCE, new Error('The switches are late'));
+  });
+  return Promise.race([KravelConfigService.getKravelConfig(environment), lateness]).finally(() =>
+    clearTimeout(timer),
+  );
+};
+
 const useKravelConfig = () => {
   const environment = useAtomValue(environmentAtom);
   const { config } = useConfigContext();
-  const [state, fetchConfig] = useFetchPromise(KravelConfigService.getKravelConfig);
+  const [state, fetchConfig] = useFetchPromise(getKravelConfig);
 
   useEffect(() => {
     if (!config) return;

@@ -2,6 +2,7 @@ import { ToolkitProvider } from '@talkvane/components';
 import { errorReports, i18n, lockPhoneToPortrait, startAttestation } from '@talkvane/platform';
 import { EnvironmentProvider } from '@talkvane/providers';
 import { QueryClientProvider } from '@tanstack/react-query';
+import axios from 'axios';
 import { Provider as CellStore } from 'jotai';
 import { Suspense, useEffect } from 'react';
 import { I18nextProvider } from 'react-i18next';
@@ -16,6 +17,9 @@ import { LoadingScreen } from '../navigation/LoadingScreen';
 import { theme } from '../navigation/theme';
 import { initErrorReporting } from './errorReporting';
 import { queryClient } from './queryClient';
+
+// No screen waits for good for an answer that got lost.
+axios.defaults.timeout = 60_000;
 
 initErrorReporting();
 startAttestation();
