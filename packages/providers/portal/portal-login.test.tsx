@@ -43,12 +43,11 @@ const openPortal = async (stored: string | null = null) => {
   const { result } = renderHook(useLoginContext, { wrapper });
   expect(result.current.isInitialized).toBe(false);
   await waitFor(() => expect(result.current.isInitialized).toBe(true));
-  const signIn = async (id: number | undefined, password = 'secret') => {
+  const signIn = async (id: number, password: string, loginError?: string) => {
     await act(() =>
       result.current.loginWithUsernameAndPassword(`${id}`, password).catch(() => undefined),
     );
-    await waitFor(() => expect(result.current.isLoading).toBe(false));
-    return result.current.loginError;
+    await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, loginError }));
   };
   return { result, storage, signIn };
 };
@@ -58,16 +57,16 @@ test('a teacher signs in after wrong tries, and out', async () => {
   const welcome = jest.fn();
   act(() => result.current.setOnLoginSuccess(welcome, 'hello'));
 
-  expect(await signIn(TEACHER, 'wrong')).toBe(LOGIN_MESSAGES.AUTHENTICATION_ERROR);
+  await signIn(TEACHER, 'wrong', LOGIN_MESSAGES.AUTHENTICATION_ERROR);
   // The same refused person may try again.
-  expect(await signIn(STUDENT)).toBe(LOGIN_MESSAGES.AUTHORIZATION_ERROR);
-  expect(await signIn(STUDENT)).toBe(LOGIN_MESSAGES.AUTHORIZATION_ERROR);
-  expect(await signIn(TEACHER, 'wrong')).toBe(LOGIN_MESSAGES.AUTHENTICATION_ERROR);
-  expect(await signIn(UNKNOWN)).toBe('No such person');
+  await signIn(STUDENT, 'secret', LOGIN_MESSAGES.AUTHORIZATION_ERROR);
+  await signIn(STUDENT, 'secret', LOGIN_MESSAGES.AUTHORIZATION_ERROR);
+  await signIn(TEACHER, 'wrong', LOGIN_MESSAGES.AUTHENTICATION_ERROR);
+  await signIn(UNKNOWN, 'secret', 'No such person');
   expect(storage.set).not.toHaveBeenCalled();
   expect(welcome).not.toHaveBeenCalled();
 
-  expect(await signIn(TEACHER)).toBeUndefined();
+  await signIn(TEACHER, 'secret');
   expect(result.current.isLoginSuccess).toBe(true);
   expect(storage.set).toHaveBeenCalledWith(tokenOf(TEACHER), '.school.localhost');
   expect(welcome).toHaveBeenCalledWith('hello');
