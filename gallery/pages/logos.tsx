@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import * as kit from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { Sample } from '../Sample';
@@ -8,6 +8,16 @@ export const title = 'Logos and pictures';
 
 const { BicycleIcon, CarIcon, CheckIcon, CrownIcon, MedalIcon, NoConnectionIcon, ToolsIcon } = kit;
 const { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } = kit;
+
+const pictures = [
+  require('../../src/assets/images/login/login-1.jpg'),
+  require('../../src/assets/images/login/login-2.jpg'),
+  require('../../src/assets/images/login/login-3.jpg'),
+  require('../../src/assets/images/login/login-4.jpg'),
+  require('../../src/assets/images/login/login-5.jpg'),
+  require('../../src/assets/images/icon.png'),
+  require('../../packages/lesson-player/assets/confetti.png'),
+];
 
 export const Page = () => {
   const { color } = useStyledTheme();
@@ -43,8 +53,16 @@ export const Page = () => {
         <NoConnectionIcon />
         <NoConnectionIcon width={70} height={70} />
       </Sample>
+      <Sample name="Log-in, app icon and confetti">
+        {pictures.map((picture) => (
+          <Image key={picture} source={picture} style={styles.picture} resizeMode="contain" />
+        ))}
+      </Sample>
     </>
   );
 };
 
-const styles = StyleSheet.create({ band: { padding: 24, borderRadius: 16 } });
+const styles = StyleSheet.create({
+  band: { padding: 24, borderRadius: 16 },
+  picture: { width: 280, height: 168 },
+});
