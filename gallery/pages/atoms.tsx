@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   ArrowDivider,
@@ -16,9 +16,7 @@ import {
   ItemNumbered,
   StepsCircles,
   TooltipBalloon,
-  VTButton,
   VTImage,
-  VTText,
   WinkEmojiDivider,
 } from '@talkvane/components';
 import { serviceUrl } from '@talkvane/platform';
@@ -28,13 +26,11 @@ export const group = 'Kit';
 export const title = 'Pictures, marks and messages';
 
 const person = { uri: `${serviceUrl('prod', 'lessons')}/commons/resources/images/people.jpg` };
-const missing = { uri: `${serviceUrl('prod', 'videos')}/no-such-picture.jpg` };
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 export const Page = () => {
   const { color } = useStyledTheme();
-  const [showsBroken, setShowsBroken] = useState(false);
   return (
     <View style={styles.page}>
       <Row>
@@ -76,9 +72,7 @@ export const Page = () => {
       <View style={{ width: 240 }}>
         <VTImage ratio="854:480" source={person} accessibilityLabel="A teacher" />
       </View>
-      <VTButton onPress={() => setShowsBroken(true)}>Show a broken picture</VTButton>
-      {showsBroken && <ImageRetry source={missing} style={{ width: 60, height: 60 }} />}
-      <VTText>The end</VTText>
+      <ImageRetry source={person} style={{ width: 60, height: 60 }} />
     </View>
   );
 };

@@ -1,12 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import {
+  StyleSheet,
   TouchableOpacity,
   type ColorValue,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { mv, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { TestId } from '../base/test-ids';
 import { VTText, type VTTextProps } from '../base/VTText';
 
@@ -32,7 +33,7 @@ export const LinkText = memo(function LinkText({
   const theme = useStyledTheme();
   return (
     // A "link" role would not hear the keyboard, since there is no address behind it.
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[mv(10), style]}>
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.area, style]}>
       <VTText
         fontSize={fontSize || 12}
         fontFamily={secondaryFontFamily}
@@ -46,3 +47,5 @@ export const LinkText = memo(function LinkText({
     </TouchableOpacity>
   );
 });
+
+const styles = StyleSheet.create({ area: { marginVertical: 10 } });

@@ -1,0 +1,178 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { vimeoVideoInjectedJs } from '../packages/components/video/page-script';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open, openGallery } = startSchool();
+
+test('a single choice is made, taken back and changed, by mouse and by keyboard', async () => {
+  const page = await openGallery('choices');
+  const day = (name: string) => page.getByRole('radio', { name });
+  await day('Monday').click();
+  await day('Monday').click();
+  await day('Tuesday').click();
+  await day('Wednesday').press(' ');
+  await page.getByText('[["Monday"],[],["Tuesday"],["Wednesday"]]', { exact: true }).waitFor();
+  assert.equal(await page.getByRole('radio', { checked: true, name: 'day' }).count(), 1);
+
+  const agreement = page.getByRole('checkbox', { name: 'I agree' });
+  await agreement.press(' ');
+  assert.equal(await agreement.isChecked(), true);
+});
+
+test('a modal stays for a tap beside it, and goes by its button or by itself', async () => {
+  const page = await openGallery('modal');
+  const text = page.getByText('Your teacher wrote');
+  await page.getByText('In a window').click();
+  await text.waitFor();
+  await page.mouse.click(195, 800);
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500);
+  assert.equal(await text.isVisible(), true);
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await text.waitFor({ state: 'hidden' });
+
+  await page.getByText('Closes by itself').click();
+  const success = page.getByText('Your class is booked');
+  await success.waitFor();
+  await page.waitForTimeout(2000);
+  assert.equal(await success.isVisible(), true);
+  await success.waitFor({ state: 'hidden', timeout: 3000 });
+});
+
+test('a password is shown and hidden without losing it', async () => {
+  const page = await openGallery('form-parts');
+  const field = page.getByLabel('Password', { exact: true });
+  await field.fill('open sesame');
+  for (const [button, type] of [
+    ['Show password', 'text'],
+    ['Hide password', 'password'],
+  ]) {
+    await page.getByRole('button', { name: button }).click();
+    assert.deepEqual(
+      [await field.evaluate((input: HTMLInputElement) => input.type), await field.inputValue()],
+      [type, 'open sesame'],
+    );
+  }
+});
+
+test('skeletons move while they are shown and cost nothing afterwards', async () => {
+  const page = await openGallery('skeletons');
+  await page.evaluate(() => {
+    const draw = window.requestAnimationFrame.bind(window);
+    Object.assign(window, { frames: 0 });
+    window.requestAnimationFrame = (callback) => {
+      (window as unknown as { frames: number }).frames++;
+      return draw(callback);
+    };
+  });
+  const framesInASecond = () =>
+    page.evaluate(async () => {
+      const counter = window as unknown as { frames: number };
+      counter.frames = 0;
+      await new Promise((done) => setTimeout(done, 1000));
+      return counter.frames;
+    });
+  assert.ok((await framesInASecond()) > 10);
+  await page.evaluate(() => {
+    window.location.hash = 'texts';
+  });
+  await page.waitForTimeout(500);
+  assert.equal(await framesInASecond(), 0);
+});
+
+for (const name of ['atoms', 'choices', 'form-parts', 'modal', 'portal', 'video']) {
+  test(`every control of "${name}" is reached by keyboard and has a name`, async () => {
+    const page = await openGallery(name);
+    await page.getByRole('heading').first().waitFor();
+    const controls = page
+      .getByRole('button')
+      .or(page.getByRole('checkbox'))
+      .or(page.getByRole('radio'))
+      .or(page.getByRole('textbox'));
+    assert.ok((await controls.count()) > 0);
+    for (const control of await controls.all()) {
+      const outline = await control.ariaSnapshot();
+      assert.match(outline, /^- \w+ "[^"]*[a-z]/i, outline);
+      const reached = await control.evaluate(
+        (element: HTMLElement) =>
+          element.getAttribute('aria-disabled') === 'true' || element.tabIndex >= 0,
+      );
+      assert.ok(reached, outline);
+    }
+  });
+}
+
+test('a hosted video plays and tells what it does', async () => {
+  const page = await openGallery('video');
+  await page.getByText('play timeupdate', { exact: false }).waitFor();
+  await page.getByText(/ended$/).waitFor();
+});
+
+test('a video that does not come is reported', async () => {
+  const page = await openGallery('video');
+  await page.clock.install();
+  await page.getByText('No such video').click();
+  await page.frameLocator('iframe').getByText('There is no such video').waitFor();
+  await page.clock.fastForward(16_000);
+  await page.getByText('error', { exact: true }).waitFor();
+});
+
+test('the script for phones reports what the page’s video does, or that there is none', async () => {
+  for (const [path, last] of [
+    ['/video/dialogue?&autoplay=1', 'ended'],
+    ['/video/lost', 'error'],
+  ]) {
+    const page = await open('/', {}, 'videos.school.localhost');
+    await page.clock.install();
+    await page.goto(`http://videos.school.localhost:4700${path}`);
+    const messages: { name: string; data: Record<string, unknown> }[] = [];
+    await page.exposeFunction('toApp', (text: string) => messages.push(JSON.parse(text)));
+    await page.evaluate(
+      `window.ReactNativeWebView = { postMessage: toApp }; ${vimeoVideoInjectedJs}`,
+    );
+    await page.clock.runFor(16_000);
+    for (let waited = 0; messages.at(-1)?.name !== last && waited < 80; waited++) {
+      await new Promise((done) => setTimeout(done, 100));
+    }
+    assert.equal(messages.at(-1)?.name, last);
+  }
+});
+
+test('the portal lets teachers in and tells others why not', async () => {
+  const page = await openGallery('portal');
+  const signIn = async (username: string, password: string) => {
+    await page.getByTestId('username-input-text-input').fill(username);
+    await page.getByTestId('password-input-text-input-secured').fill(password);
+    await page.getByTestId('vt-button').click();
+  };
+  const bold = (text: string) => page.getByTestId('md-text').getByText(text, { exact: true });
+  await signIn('tessa', 'wrong');
+  await bold('Sorry!').waitFor();
+  await signIn('maria', PASSWORD);
+  await bold('Forbidden').waitFor();
+  await signIn('tessa', PASSWORD);
+  await page.getByText('You are signed in.').waitFor();
+});
+
+test('a forgotten user name is asked for with a valid address only', async () => {
+  const page = await openGallery('portal');
+  await page.getByText('Forgot your username?').click();
+  const field = page.getByLabel('Email');
+  const send = page.getByTestId('vt-button');
+  await field.fill('tessa@school');
+  assert.equal(await send.isDisabled(), true);
+  await field.fill('tessa@school.example');
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/login/username',
+    method: 'POST',
+    status: 500,
+  });
+  await send.click();
+  await page.getByText('Try Again', { exact: true }).click();
+  await page.getByText('Forgot your username?').click();
+  await field.fill('tessa@school.example');
+  await field.press('Enter');
+  await page.getByText('Good news!').waitFor();
+});
