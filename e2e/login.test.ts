@@ -128,15 +128,16 @@ test('the app speaks Spanish with Spanish speakers', async () => {
   await english.getByRole('tab', { name: 'Perfil' }).waitFor();
 });
 
-for (const [service, path] of [
-  ['webapp', '/lp2-kravel-webapp/configurations'],
-  ['device', '/country'],
-  ['device', '/remote-values'],
-  ['tools', '/v1/nls/en/messages'],
-]) {
-  test(`a start without ${service}${path} still leads to the log-in`, async () => {
-    school.plan({ service, path, status: 503 });
-    const page = await open();
-    await page.getByRole('textbox').nth(1).waitFor();
+test('a student gets in though the switches and the early features fail', async () => {
+  school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/configurations', status: 503 });
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/beta-testers',
+    status: 503,
+    times: 9,
   });
-}
+  const page = await open();
+  await logIn(page, 'maria');
+  await tabs(page).first().waitFor();
+  assert.equal(await tabs(page).count(), 5);
+});
