@@ -1,64 +1,19 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useKeyPressWithHandler } from './atoms';
-import { useLessonContext } from './provider';
-import {
-  ActivityProvider,
-  LessonSettingsProvider,
-  useActivityContext,
-  type LessonOptions,
-} from './state';
-import { eventsBetween } from './state/events';
-import { ActivityIdViewer } from './viewers/ActivityIdViewer';
-import { PlayerViewerSelector } from './viewers/PlayerViewerSelector';
-import type { LessonNavHeader, PlayerViewerType } from './viewers/types';
+import { lazy, Suspense } from 'react';
+import type { LessonPlayerProps } from './Player';
+import { LoadingView } from './provider/LoadingView';
 
-type ViewerProps = { viewerType?: PlayerViewerType; navHeader?: LessonNavHeader };
+const PAUSE_MS = 2000;
+
+/** A lost connection is tried again: a failure would be remembered for good. */
+const load = (): Promise<typeof import('./Player')> =>
+  import('./Player').catch(() => new Promise((done) => setTimeout(done, PAUSE_MS)).then(load));
+
+// Browsers fetch the activities with the first lesson, not with the log-in screen.
+const Player = lazy(load);
 
 /** Plays one lesson from its bookmark to the finish slide. */
-export const LessonPlayer = ({ viewerType, navHeader, ...lesson }: LessonOptions & ViewerProps) => (
-  <ActivityProvider {...lesson}>
-    <LessonSettingsProvider>
-      <PlayerView viewerType={viewerType} navHeader={navHeader} />
-    </LessonSettingsProvider>
-  </ActivityProvider>
+export const LessonPlayer = (props: LessonPlayerProps) => (
+  <Suspense fallback={<LoadingView />}>
+    <Player {...props} />
+  </Suspense>
 );
-
-const PlayerView = ({ viewerType, navHeader }: ViewerProps) => {
-  const { currentActivity } = useActivityContext();
-  useLessonEvents();
-  const showsId = useIdSwitch();
-  return (
-    <View style={styles.player}>
-      <PlayerViewerSelector type={viewerType} navHeader={navHeader} />
-      {showsId && !!currentActivity.elementId && (
-        <ActivityIdViewer id={currentActivity.elementId} />
-      )}
-    </View>
-  );
-};
-
-/** Tells the host what has happened since the last update, and nothing twice. */
-const useLessonEvents = () => {
-  const { currentIndex, completions } = useActivityContext();
-  const { logEvent } = useLessonContext();
-  const told = useRef<Parameters<typeof eventsBetween>[0]>(undefined);
-  useEffect(() => {
-    const before = told.current;
-    told.current = { currentIndex, completions };
-    eventsBetween(before, told.current).forEach(logEvent);
-  }, [currentIndex, completions, logEvent]);
-};
-
-/** Control and "." show and hide the id of the slide's content. */
-const useIdSwitch = () => {
-  const [isOn, setOn] = useState(false);
-  useKeyPressWithHandler(
-    useCallback(({ type, key, ctrlKey }) => {
-      if (type === 'keydown' && key === '.' && ctrlKey) setOn((on) => !on);
-    }, []),
-  );
-  return isOn;
-};
-
-const styles = StyleSheet.create({ player: { flex: 1, overflow: 'hidden' } });

@@ -39,15 +39,23 @@ export const Markdown = memo(function Markdown({
     const bullet: TextStyle = Platform.select({
       ios: { fontSize: 50, lineHeight: 54 },
       android: { fontSize: 34, lineHeight: 46 },
-      default: { fontSize: 1.8 * (given.fontSize ?? 16), marginTop: 6 },
+      default: {
+        fontSize: 1.8 * (given.fontSize ?? 16),
+        marginTop: 6,
+        // As much lower as it starts, so that it stands in the middle of its line.
+        lineHeight: (given.lineHeight ?? 18) - 12,
+      },
     });
+    const { color, fontFamily, fontSize, fontStyle, fontWeight, lineHeight } = given;
     return StyleSheet.create({
+      // Lists and tables have no paragraphs to take the text's look from.
+      body: { color, fontFamily, fontSize, fontStyle, fontWeight, lineHeight },
       table: { borderWidth: 0 },
       tr: { borderBottomWidth: 0 },
       paragraph: given,
       bullet_list_icon: { color: colors.darkGray, ...bullet },
       em: { ...fonts.primary.bold, color: colors.primary },
-      u: { ...fonts.primary.regular, textDecorationLine: 'underline' },
+      u: { ...fonts.primary.regular, color, textDecorationLine: 'underline' },
     });
   }, [paragraph, colors, fonts]);
 

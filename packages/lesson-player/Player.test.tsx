@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StrictMode, type ReactElement } from 'react';
+import type { LessonEvent } from './state';
+import { LessonPlayerProvider } from './provider';
+import { listenToEvent } from './provider/lessonEvents';
+import Player from './Player';
+
+jest.useFakeTimers();
+
+const told: LessonEvent[] = [];
+const ear = listenToEvent((event) => told.push(event));
+beforeEach(() => told.splice(0));
+afterAll(() => ear.remove());
+
+const around = (element: ReactElement) => (
+  <StrictMode>
+    <LessonPlayerProvider config={{}}>{element}</LessonPlayerProvider>
+  </StrictMode>
+);
+const lesson = (length: number) => Array.from({ length }, (_, i) => ({ type: 'X', name: `${i}` }));
+const press = (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  act(() => jest.advanceTimersByTime(1000));
+};
+
+test('a lesson plays to its end and tells each event once, even when mounted twice', () => {
+  const finishLesson = jest.fn();
+  render(around(<Player slides={lesson(3)} bookmark={2} finishLesson={finishLesson} />));
+  press('Next');
+  press('Finish');
+  expect(finishLesson.mock.calls).toEqual([['finish']]);
+  expect(told).toEqual([
+    { type: 'slideChanged', index: 0 },
+    { type: 'slideChanged', index: 2 },
+    { type: 'activityComplete', index: 2 },
+    { type: 'slideChanged', index: 3 },
+    { type: 'activityComplete', index: 3 },
+    { type: 'lessonComplete' },
+  ]);
+});
+
+test('data that loads again leaves a lesson where it is', () => {
+  const { rerender } = render(around(<Player slides={lesson(5)} />));
+  press('Next');
+  screen.getByText('2 / 5');
+  rerender(around(<Player slides={lesson(5)} bookmark={4} />));
+  screen.getByText('2 / 5');
+});

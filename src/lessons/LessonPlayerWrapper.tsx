@@ -1,0 +1,55 @@
+import { useAtomValue } from 'jotai';
+import { useMemo, type PropsWithChildren } from 'react';
+import { Portal } from 'react-native-paper';
+import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
+import { environmentAtom, useConfigContext } from '../config';
+import { useReferralProgram } from '../referral';
+import { useLoginContext, useProfileContext } from '../session';
+
+/** A level that isn't known is no beginner's. */
+const isBeginner = (level?: number | string | null) =>
+  level != null && level !== '' && Number(level) < 2;
+
+/** Tells the lesson player about the student and the app's settings, and keeps it told. */
+export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
+  const environment = useAtomValue(environmentAtom);
+  const { soundEffectsEnabled, centrosModeEnabled, preferredLang } = useConfigContext();
+  const { user } = useLoginContext();
+  const { profile } = useProfileContext();
+  const { isElligible, localizedBonusAmount } = useReferralProgram();
+
+  const config = useMemo((): LessonPlayerConfig => {
+    if (!user) return { environment, preferredLang };
+    return {
+      environment,
+      preferredLang,
+      isTranslationButtonEnabled: profile.preferredLang !== Languages.EN,
+      showTranslationButton: isBeginner(profile.levelNum),
+      areSoundEffectsEnabled: soundEffectsEnabled,
+      centrosModeEnabled,
+      referralMessageElligible: isElligible,
+      referralBonusAmount: localizedBonusAmount,
+      studentInfo: {
+        id: user.id,
+        name: [profile.firstName, profile.lastName].filter(Boolean).join(' '),
+        image: profile.avatar,
+        contactId: profile.contactId,
+      },
+    };
+  }, [
+    environment,
+    preferredLang,
+    soundEffectsEnabled,
+    centrosModeEnabled,
+    user,
+    profile,
+    isElligible,
+    localizedBonusAmount,
+  ]);
+
+  return (
+    <LessonPlayerProvider config={config}>
+      <Portal.Host>{children}</Portal.Host>
+    </LessonPlayerProvider>
+  );
+}
