@@ -14,5 +14,4 @@ export {
   useRemoteConfigInit,
 } from './remote-config';
 export { useLFAToken } from './useLFAToken';
-export { DevPanel } from './panel/DevPanel';
-export { RepeatedTapFeedback } from './panel/RepeatedTapFeedback';
+export { DevPanel, RepeatedTapFeedback } from './panel';
