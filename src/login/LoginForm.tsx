@@ -52,6 +52,8 @@ export const LoginForm = ({ login }: Props) => {
         label={INDENT + t('login.Password')}
         accessibilityLabel={t('login.Password')}
         autoComplete="current-password"
+        autoCapitalize="none"
+        autoCorrect={false}
         textContentType="password"
         secureTextEntry
         enablesReturnKeyAutomatically

@@ -10,7 +10,10 @@ import { AuthRoute, InitialCheckRoute, TabRoute } from './routes';
 /** Where a student could otherwise not get out of the account. */
 const withSignOut: string[] = [TabRoute.PROFILE_STACK, InitialCheckRoute.PLACEMENT_EXAM_STACK];
 
-/** Says plainly that a part of the app is still being built. */
+/**
+ * Says plainly that a part of the app is still being built. A feature that lands takes its routes
+ * over by `lazyScreen`; the last one deletes this screen.
+ */
 export const NotThereYetScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();

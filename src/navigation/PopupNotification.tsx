@@ -58,7 +58,7 @@ export const PopupNotification = ({
 
 const styles = StyleSheet.create({
   card: {
-    width: Dimensions.get('window').width - 24,
+    width: Math.min(Dimensions.get('window').width - 24, 480),
     margin: 10,
     flexDirection: 'row',
     borderRadius: 8,

@@ -83,4 +83,9 @@ export const loadTexts = async (path: string, language: string) => {
   if (i18n.language !== wanted) await i18n.changeLanguage(wanted);
 };
 
+// Browsers read a page out, and put it in capitals, by the language that it names.
+i18n.on('languageChanged', (language) => {
+  if (typeof document !== 'undefined') document.documentElement.lang = language;
+});
+
 export { i18n };

@@ -1,0 +1,15 @@
+import { PopupNotification } from '../../src/navigation/PopupNotification';
+
+export const group = 'App';
+export const title = 'Award toast';
+
+export const Page = () => (
+  <PopupNotification
+    title="You're on a roll!"
+    description="You earned 50 points and a new badge for your lesson."
+    learnMoreText="See your award"
+    image={require('../../src/assets/images/login/login-1.jpg')}
+    navigateToDetails={() => {}}
+    onClose={() => {}}
+  />
+);
