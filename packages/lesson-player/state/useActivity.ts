@@ -25,6 +25,8 @@ export const useActivity = ({
   const currentActivity = entries[currentIndex];
   const isCurrentActivityComplete = completions[currentIndex];
   const marks = stepsCompletions[currentIndex];
+  /** As the lesson plays them; what the host holds may have been loaded anew. */
+  const lessonSlides = useMemo(() => entries.slice(0, -1), [entries]);
   const host = useLatest({ finishLesson, redirectToReferralPage });
 
   const nextImage = entries[currentIndex + 1]?.image;
@@ -72,8 +74,9 @@ export const useActivity = ({
     const isStepComplete = (step: number) => !!marks?.[step];
     return {
       ...moves,
+      slides: lessonSlides,
       /** The finish slide isn't counted. */
-      totalSlides: entries.length - 1,
+      totalSlides: lessonSlides.length,
       currentIndex,
       currentActivity,
       isCurrentActivityComplete,
@@ -93,7 +96,7 @@ export const useActivity = ({
     };
   }, [
     moves,
-    entries,
+    lessonSlides,
     currentIndex,
     currentActivity,
     isCurrentActivityComplete,
