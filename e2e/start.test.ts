@@ -25,10 +25,13 @@ for (const [service, path] of asked) {
   }
 }
 
-test('texts that were missing at first appear by themselves', async () => {
+test('texts that were missing at first are reported, and appear by themselves', async () => {
   school.plan({ service: 'tools', path: '/v1/nls/en/messages', status: 503 });
   const page = await open();
   await page.getByRole('button', { name: 'Log in' }).waitFor();
+  const [report] = school.world.prod.device.reports;
+  assert.equal(report.message, 'Texts failed with status code 503');
+  assert.deepEqual(report.tags, { environment: 'prod' });
 });
 
 test('the app opens in the language of the device', async () => {
@@ -46,4 +49,19 @@ test('a stored choice of staging keeps production out', async () => {
   const others = school.arrivals.filter(({ service }) => service !== 'device');
   assert.ok(others.length > 0);
   assert.deepEqual([...new Set(others.map(({ environment }) => environment))], ['stg']);
+});
+
+test('the log-in screen loads little', async () => {
+  const page = await open();
+  const scripts: Promise<Buffer>[] = [];
+  page.on('response', (response) => {
+    if (response.url().endsWith('.js')) scripts.push(response.body());
+  });
+  await page.reload();
+  await page.locator('input[type=password]').waitFor();
+  const sizes = (await Promise.all(scripts)).map((script) => script.length);
+  assert.ok(sizes.length > 0);
+  // A quarter more than a bare page with the same libraries. Past it, something that only other
+  // screens need is imported at the start: see lazyScreen.
+  assert.ok(sizes.reduce((sum, size) => sum + size) < 1_770_000, `${sizes}`);
 });

@@ -1,0 +1,59 @@
+import { getAttestationToken } from '@talkvane/platform';
+import { renderHook } from '@testing-library/react-native';
+import { useLFAToken } from './useLFAToken';
+
+const mockShowToast = jest.fn();
+
+jest.mock('@talkvane/platform', () => ({
+  ...jest.requireActual('@talkvane/platform'),
+  getAttestationToken: jest.fn(),
+}));
+jest.mock('@talkvane/components', () => ({
+  useToastMessage: () => ({ showToast: mockShowToast }),
+}));
+
+const answers = (...tokens: (string | Error)[]) => {
+  const ask = jest.mocked(getAttestationToken).mockReset();
+  for (const token of tokens) {
+    if (token instanceof Error) ask.mockRejectedValueOnce(token);
+    else ask.mockResolvedValueOnce(token);
+  }
+};
+
+/** The token, and how long it took. */
+const ask = async (getLFAToken: () => Promise<string>) => {
+  const started = Date.now();
+  const result = getLFAToken().then((token) => ({ token, waitedMs: Date.now() - started }));
+  await jest.runAllTimersAsync();
+  return result;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockShowToast.mockReset();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a repeated token is waited out, and none is given for good without a word', async () => {
+  const { getLFAToken } = renderHook(useLFAToken).result.current;
+  answers('first');
+  expect(await ask(getLFAToken)).toEqual({ token: 'first', waitedMs: 0 });
+  answers('first', 'first', 'second');
+  expect(await ask(getLFAToken)).toEqual({ token: 'second', waitedMs: 3000 });
+  expect(mockShowToast).not.toHaveBeenCalled();
+
+  answers(...Array(5).fill('second'));
+  expect(await ask(getLFAToken)).toEqual({ token: '', waitedMs: 15_000 });
+  expect(mockShowToast).toHaveBeenCalledTimes(1);
+});
+
+test('failures are tried again at once, and told', async () => {
+  const { getLFAToken } = renderHook(useLFAToken).result.current;
+  answers(new Error('Offline'), 'token');
+  expect(await ask(getLFAToken)).toEqual({ token: 'token', waitedMs: 0 });
+  expect(mockShowToast).toHaveBeenCalledWith({
+    type: 'error',
+    message: "That didn't work. Please try again.",
+  });
+});
