@@ -1,0 +1,10 @@
+import { Language } from '@talkvane/shared-types';
+
+const pointLanguages: unknown[] = [Language.ES, Language.VI, Language.PT];
+
+/** Groups the digits of a number by thousands, in the manner of a language. */
+export const addThousandSeparator = (value: number | string, language?: string) => {
+  const [separator, mark] = pointLanguages.includes(language) ? ['.', ','] : [',', '.'];
+  const [whole, ...decimals] = `${value}`.split('.');
+  return [whole.replace(/\B(?=(\d{3})+$)/g, separator), ...decimals].join(mark);
+};
