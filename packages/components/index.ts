@@ -61,6 +61,7 @@ export { HoverableButton } from './controls/HoverableButton';
 export { IconButton } from './controls/IconButton';
 export { LinkButton } from './controls/LinkButton';
 export { LinkText } from './controls/LinkText';
+export { PopupMenu } from './controls/PopupMenu';
 export { RadioButton } from './controls/RadioButton';
 export { RecordButton } from './controls/RecordButton';
 export { Textarea } from './controls/Textarea';
@@ -78,7 +79,23 @@ export { LoginPageTemplate } from './portal/LoginPageTemplate';
 export { RecoverPasswordPage, RecoverUsernamePage } from './portal/RecoveryPages';
 
 export { AnimatedCard } from './molecules/AnimatedCard';
+export { Card, type CardProps } from './molecules/Card';
+export { CircularProgress, type CircularProgressProps } from './molecules/CircularProgress';
+export { useModal, VTModalWithinContext } from './molecules/context-modal';
+export { DropdownMenu, type DropdownMenuProps } from './molecules/DropdownMenu';
+export { LevelBadge } from './molecules/LevelBadge';
+export { InputPicker, type InputPickerProps } from './molecules/picker/InputPicker';
+export { ProgressBar, type ProgressBarProps } from './molecules/ProgressBar';
 export { ReferralBanner, type ReferralBannerProps } from './molecules/ReferralBanner';
+export { SloganBanner, type SloganBannerProps } from './molecules/SloganBanner';
+export { Stepper, type StepperProps } from './molecules/Stepper';
+export { StudentAssignmentForm } from './molecules/StudentAssignmentForm';
+export { TextWithLoading, type TextWithLoadingProps } from './molecules/TextWithLoading';
+export { Tooltip, type TooltipProps } from './molecules/Tooltip';
+export { VTTag, type VTTagProps } from './molecules/VTTag';
+export { SuccessMessage, WarnMessage } from './molecules/WarnMessage';
+
+export { useKeyPressWithHandler, useShortcut } from './timing/keys';
 
 export { toast, useToastMessage, type ToastMessage } from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';

@@ -34,9 +34,10 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
     [outer.config, config],
   );
   const drawn = useMemo(() => onlyWhileVisible(reach.config), [reach]);
-  useEffect(() => hideWaitingToast, []);
+  const isCovered = outer.isReached && !config;
+  useEffect(() => (isCovered ? hideWaitingToast : undefined), [isCovered]);
 
-  if (outer.isReached && !config) return children;
+  if (isCovered) return children;
   return (
     <ToastReach value={reach}>
       {children}

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useShortcut } from '@talkvane/components';
 import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
 import { Feedback } from './Feedback';
-import { useShortcut } from './keys';
 
 export type ContinueButtonProps = {
   onPress: () => void;

@@ -4,7 +4,7 @@ export { ContinueButton } from './ContinueButton';
 export { Feedback } from './Feedback';
 export { Icon } from './Icon';
 export { Instruction } from './Instruction';
-export { useKeyPressWithHandler, useShortcut } from './keys';
+export { useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { Markdown } from './Markdown';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';

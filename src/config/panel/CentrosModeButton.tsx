@@ -15,7 +15,7 @@ export const CentrosModeButton = ({
       type="onPrimary"
       style={{ backgroundColor: enabled ? Colors.success : Colors.error }}
     >
-      {enabled ? ' ON ' : ' OFF '}
+      {enabled ? '\u00a0ON\u00a0' : '\u00a0OFF\u00a0'}
     </ThemedText>
   </Button>
 );

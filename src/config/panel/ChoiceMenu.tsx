@@ -1,4 +1,6 @@
+import { PopupMenu } from '@talkvane/components';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Button, Menu } from 'react-native-paper';
 
 type Props<T> = { label: string; items: readonly T[]; onChoose: (item: T) => void };
@@ -6,25 +8,29 @@ type Props<T> = { label: string; items: readonly T[]; onChoose: (item: T) => voi
 export const ChoiceMenu = <T extends string>({ label, items, onChoose }: Props<T>) => {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <Menu
-      visible={isOpen}
-      onDismiss={() => setIsOpen(false)}
-      anchor={
-        <Button uppercase={false} onPress={() => setIsOpen(true)}>
-          {label}
-        </Button>
-      }
-    >
-      {items.map((item) => (
-        <Menu.Item
-          key={item}
-          title={item.toUpperCase()}
-          onPress={() => {
-            onChoose(item);
-            setIsOpen(false);
-          }}
-        />
-      ))}
-    </Menu>
+    <View style={styles.menu}>
+      <PopupMenu
+        visible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        anchor={
+          <Button uppercase={false} onPress={() => setIsOpen(true)}>
+            {label}
+          </Button>
+        }
+      >
+        {items.map((item) => (
+          <Menu.Item
+            key={item}
+            title={item.toUpperCase()}
+            onPress={() => {
+              onChoose(item);
+              setIsOpen(false);
+            }}
+          />
+        ))}
+      </PopupMenu>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ menu: { alignSelf: 'center' } });

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
-import { useLatest } from '../state/useLatest';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+export const SPACE_KEY = ' ';
 
 /** Hands over every key that goes down or up in a browser. Phones have no such keys. */
 export const useKeyPressWithHandler = (handler: (event: KeyboardEvent) => void) => {
@@ -22,20 +23,44 @@ const isShortcut = ({ key, target, repeat, defaultPrevented }: KeyboardEvent) =>
   if (repeat || defaultPrevented || document.querySelector('[aria-modal="true"]')) return false;
   const owners = ['textarea', '[contenteditable="true"]'];
   if (key.length === 1) owners.push('input');
-  if (key === 'Enter' || key === ' ')
+  if (key === 'Enter' || key === SPACE_KEY)
     owners.push('button', 'a', '[role="button"]', '[role="link"]');
   return !(target instanceof Element && target.closest(owners.join()));
 };
 
 /** Calls `onPress` each time a key is pressed for the page, as a press of a button would. */
 export const useShortcut = (key: string, onPress: () => void) => {
-  const latest = useLatest(onPress);
+  const latest = useRef(onPress);
   useEffect(() => {
-    if (typeof window === 'undefined' || !window.addEventListener) return;
-    const press = (event: KeyboardEvent) => {
-      if (event.key === key && isShortcut(event)) latest.current();
-    };
-    window.addEventListener('keydown', press);
-    return () => window.removeEventListener('keydown', press);
-  }, [key, latest]);
+    latest.current = onPress;
+  });
+  useKeyPressWithHandler(
+    useCallback(
+      (event) => {
+        if (event.type === 'keydown' && event.key === key && isShortcut(event)) latest.current();
+      },
+      [key],
+    ),
+  );
+};
+
+/** Whether a key is held down for the page; with `reset`, for one draw at each press. */
+export const useKeyPress = (key: string, reset = false) => {
+  const [pressed, setPressed] = useState('');
+  useKeyPressWithHandler(
+    useCallback(
+      (event) => {
+        if (event.key !== key) return;
+        if (event.type === 'keyup') setPressed('');
+        else if (isShortcut(event)) setPressed(key);
+      },
+      [key],
+    ),
+  );
+  const isPressed = !!key && pressed === key;
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- the press is to be seen once
+    if (reset && isPressed) setPressed('');
+  }, [reset, isPressed]);
+  return isPressed;
 };

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { primaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { EllipseIcon } from '../atoms/EmojiDivider';
+import { MDText } from '../atoms/MDText';
+import { VTButton, type VTButtonProps } from '../base/VTButton';
+import { Icon } from '../icons/Icon';
+
+type MessageButton = Omit<VTButtonProps, 'children'> & { label: string };
+
+export type WarnMessageProps = {
+  styleContainer?: StyleProp<ViewStyle>;
+  buttons: MessageButton[];
+  /** Markdown. */
+  body?: string;
+  /** Anything shows the check mark. */
+  roundedIcon?: ReactNode;
+  title?: string;
+};
+
+/** A message in the middle of a portal's page, with what can be done next. */
+export const WarnMessage = ({
+  styleContainer,
+  buttons,
+  body,
+  roundedIcon,
+  title,
+}: WarnMessageProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <View style={[styles.container, styleContainer]}>
+      {!!roundedIcon && (
+        <EllipseIcon iconSize={32}>
+          <Icon name="check" size={32} color={color.primary} />
+        </EllipseIcon>
+      )}
+      {!!title && (
+        <MDText size={24} fontFamily={primaryFontFamily} style={styles.text}>
+          {`**${title}**`}
+        </MDText>
+      )}
+      {!!body && (
+        <MDText fontFamily={primaryFontFamily} style={styles.text}>
+          {body}
+        </MDText>
+      )}
+      <View style={styles.buttons}>
+        {buttons.map(({ label, style, ...button }, index) => (
+          <VTButton
+            key={`${label}-${index}`}
+            size="huge"
+            style={[styles.button, style]}
+            {...button}
+          >
+            {label}
+          </VTButton>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+export default WarnMessage;
+
+export type SuccessMessageProps = Pick<WarnMessageProps, 'body' | 'title'> & {
+  onContinue: () => void;
+  continueLabel: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const SuccessMessage = ({
+  onContinue,
+  continueLabel,
+  style,
+  ...message
+}: SuccessMessageProps) => (
+  <WarnMessage
+    {...message}
+    styleContainer={style}
+    roundedIcon
+    buttons={[{ label: continueLabel, onPress: onContinue }]}
+  />
+);
+
+const styles = StyleSheet.create({
+  container: { width: 630, maxWidth: '100%', marginVertical: 40, alignSelf: 'center', alignItems: 'center' },
+  text: { marginTop: 14 },
+  buttons: { width: '80%', flexDirection: 'row', justifyContent: 'space-around' },
+  button: { marginTop: 18 },
+});

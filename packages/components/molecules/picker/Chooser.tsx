@@ -1,0 +1,1 @@
+export { ModalPickerContent as Chooser } from './ModalPickerContent';

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { TextInput, type TextInputProps } from 'react-native-paper';
+import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { Loading } from '../../base/Loading';
+import { Icon } from '../../icons/Icon';
+import { Chooser } from './Chooser';
+import type { ChooserProps, PickerItem, PickerValue } from './item';
+import { SelectInputButton } from './SelectInputButton';
+
+export type InputPickerProps = Omit<TextInputProps, 'onChange' | 'value' | 'render' | 'label'> & {
+  items: PickerItem[];
+  onChange: (value: PickerValue) => void;
+  loading?: boolean;
+  /** The heading above the items. */
+  title?: string;
+  label?: string;
+  /** The chosen one. The field shows a choice once its owner hands it back here. */
+  defaultItemValue?: PickerValue;
+  pickerMode?: ChooserProps['mode'];
+};
+
+const find = (items: PickerItem[], value?: PickerValue) =>
+  items.find((item) => item.value === value);
+
+/** A field that looks like a text field and takes one item of a list. */
+export const InputPicker = ({
+  items,
+  onChange,
+  loading,
+  title,
+  label,
+  defaultItemValue,
+  pickerMode,
+  ...field
+}: InputPickerProps) => {
+  const { color } = useStyledTheme();
+  const { colors } = useToolkitTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const [shown, setShown] = useState(() => find(items, defaultItemValue));
+  const [seen, setSeen] = useState({ items, defaultItemValue });
+  if (seen.items !== items || seen.defaultItemValue !== defaultItemValue) {
+    setSeen({ items, defaultItemValue });
+    if (defaultItemValue) setShown(find(items, defaultItemValue));
+  }
+  const close = () => setIsOpen(false);
+
+  return (
+    <>
+      <TextInput
+        {...field}
+        label={label}
+        value={shown?.title ?? ''}
+        render={() =>
+          loading ? (
+            <View style={[styles.area, styles.loading]}>
+              <Loading color={color.primary} />
+            </View>
+          ) : (
+            <SelectInputButton
+              title={shown?.title}
+              placeholder={label}
+              accessibilityLabel={[label, shown?.title].filter(Boolean).join(', ')}
+              icon={<Icon name="caret-down" size={16} color={colors.dark1} />}
+              onPress={() => {
+                Keyboard.dismiss();
+                setIsOpen(true);
+              }}
+              style={styles.area}
+            />
+          )
+        }
+      />
+      <Chooser
+        visible={isOpen}
+        value={shown?.value}
+        items={items}
+        title={title}
+        mode={pickerMode}
+        onClose={close}
+        onChange={(value) => {
+          onChange(value);
+          close();
+        }}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { minHeight: 56, paddingHorizontal: 14 },
+  loading: { alignItems: 'flex-end', justifyContent: 'center' },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Modal, Portal } from 'react-native-paper';
+import {
+  isWebPlatform,
+  secondaryFontFamily,
+  ThemeProvider,
+  useStyledTheme,
+  VtDefaultTheme,
+} from '@talkvane/themes';
+import { VTButton } from '../../base/VTButton';
+import { VTText } from '../../base/VTText';
+import type { ChooserProps } from './item';
+import { Wheel } from './Wheel';
+
+const Content = ({ items, value = '', onChange, title, mode }: ChooserProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { height } = useWindowDimensions();
+  const [held, setHeld] = useState({ value, from: value });
+  if (held.from !== value) setHeld({ value, from: value });
+  return (
+    <View
+      role="dialog"
+      aria-label={title}
+      style={[
+        styles.box,
+        { height: height * (isWebPlatform ? 0.45 : 0.8), backgroundColor: color.background },
+      ]}
+    >
+      <VTText fontSize={24} lineHeight={30} fontType="bold" fontFamily={secondaryFontFamily}>
+        {title}
+      </VTText>
+      <Wheel
+        items={items}
+        value={held.value}
+        onChange={(next) => setHeld({ value: next, from: value })}
+        mode={mode}
+        label={title}
+      />
+      <VTButton size="large" onPress={() => onChange(held.value)}>
+        {t('okCaption')}
+      </VTButton>
+    </View>
+  );
+};
+
+/** Offers the items above the page. Its owner closes it after a choice. */
+export const ModalPickerContent = (props: ChooserProps) => (
+  <Portal>
+    <ThemeProvider theme={VtDefaultTheme}>
+      <Modal visible={props.visible} onDismiss={props.onClose}>
+        <Content {...props} />
+      </Modal>
+    </ThemeProvider>
+  </Portal>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: '90%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    padding: 24,
+    gap: 16,
+    borderRadius: 10,
+  },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { useToolkitTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+
+export type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
+  title?: string;
+  placeholder?: string;
+  icon?: ReactNode;
+};
+
+/** What stands in a field that is chosen and not typed. */
+export const SelectInputButton = ({
+  title,
+  placeholder,
+  icon,
+  style,
+  ...touchable
+}: SelectInputButtonProps) => {
+  const { colors } = useToolkitTheme();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={{ top: 8, bottom: 8, left: 12, right: 12 }}
+      style={[styles.row, style]}
+      {...touchable}
+    >
+      <VTText
+        fontSize={16}
+        numberOfLines={1}
+        color={title ? colors.text : colors.placeholder}
+        style={styles.text}
+      >
+        {title || placeholder}
+      </VTText>
+      {icon}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  text: { flexShrink: 1 },
+});

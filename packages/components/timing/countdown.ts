@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+
+const SECOND_MS = 1000;
+
+type CountdownOptions = {
+  timeoutMs?: number;
+  /** Starts anew after zero, and so never finishes. */
+  loop?: boolean;
+  enabled?: boolean;
+  /** Called a second after zero. One that is new on every draw restarts the second. */
+  onFinish?: () => void;
+};
+
+/** Counts whole seconds down. */
+export const useCountdown = ({
+  timeoutMs = 0,
+  loop = false,
+  enabled = false,
+  onFinish,
+}: CountdownOptions) => {
+  const seconds = Math.floor(timeoutMs / SECOND_MS);
+  const [counted, setCounted] = useState({ timeoutMs, left: seconds });
+  const [round, setRound] = useState(0);
+  if (timeoutMs && counted.timeoutMs !== timeoutMs) setCounted({ timeoutMs, left: seconds });
+  const countdown = counted.left;
+
+  const latest = useRef(countdown);
+  useEffect(() => {
+    latest.current = countdown;
+  });
+
+  useEffect(() => {
+    if (!enabled) return;
+    const ticker = setInterval(() => {
+      if (latest.current > 0) setCounted({ timeoutMs, left: latest.current - 1 });
+      else if (loop) setCounted({ timeoutMs, left: seconds });
+      else {
+        clearInterval(ticker);
+        onFinish?.();
+      }
+    }, SECOND_MS);
+    return () => clearInterval(ticker);
+  }, [enabled, loop, timeoutMs, seconds, onFinish, round]);
+
+  const restart = () => {
+    // The ticker stops at the end.
+    if (countdown <= 0) setRound(round + 1);
+    setCounted({ timeoutMs, left: seconds });
+  };
+  return { countdown, finished: countdown <= 0, restart };
+};
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+export const useFormattedCountdown = (options: CountdownOptions) => {
+  const { countdown, finished, restart } = useCountdown(options);
+  return {
+    days: twoDigits(countdown / 86_400),
+    hours: twoDigits((countdown % 86_400) / 3600),
+    minutes: twoDigits((countdown % 3600) / 60),
+    seconds: twoDigits(countdown % 60),
+    finished,
+    restart,
+  };
+};
