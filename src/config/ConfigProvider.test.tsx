@@ -1,13 +1,29 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { preferredLanguageAtom } from '@talkvane/atoms';
+import { EnvironmentProvider } from '@talkvane/hooks';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
+import type { PropsWithChildren } from 'react';
+import { connectToSchool } from '../../school/testing';
+import { queryClient } from '../start/queryClient';
 import { ConfigProvider, useConfigContext } from './ConfigProvider';
 import { hostsConfig } from './hosts';
 
-const start = () => renderHook(useConfigContext, { wrapper: ConfigProvider }).result;
+connectToSchool();
+
+const Root = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>
+    <EnvironmentProvider env="prod">
+      <ConfigProvider>{children}</ConfigProvider>
+    </EnvironmentProvider>
+  </QueryClientProvider>
+);
+
+const start = () => renderHook(useConfigContext, { wrapper: Root }).result;
 
 beforeEach(() => AsyncStorage.clear());
+afterEach(() => queryClient.clear());
 
 test('what the student chose is back after a restart', async () => {
   const first = start();
@@ -18,6 +34,11 @@ test('what the student chose is back after a restart', async () => {
     soundEffectsEnabled: true,
     vibrationEnabled: true,
   });
+  await waitFor(() =>
+    expect(first.current.availableLanguages).toContainEqual(
+      expect.objectContaining({ code: 'es' }),
+    ),
+  );
   act(() => {
     first.current.setLanguage('es');
     first.current.setLanguage('');

@@ -1,4 +1,5 @@
 import { preferredLanguageAtom } from '@talkvane/atoms';
+import { useLanguages } from '@talkvane/hooks';
 import { errorReports, reportError, storage, syncUpdate } from '@talkvane/platform';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
@@ -65,6 +66,7 @@ const useConfig = () => {
   const [centrosModeEnabled, setCentrosMode] = useState(false);
   const [isConfigLoaded, setIsConfigLoaded] = useState(false);
   const [codePushDeploymentKey, setDeploymentKey] = useState<string | null>(null);
+  const { languagesData: availableLanguages } = useLanguages(preferredLang);
   const sound = useStoredSwitch(SOUND_EFFECTS);
   const vibration = useStoredSwitch(VIBRATION);
   const { read: readSound } = sound;
@@ -146,6 +148,7 @@ const useConfig = () => {
     isConfigLoaded,
     codePushDeploymentKey,
     setCodePushDeploymentKey,
+    availableLanguages,
   };
 };
 
