@@ -95,6 +95,9 @@ export { Tooltip, type TooltipProps } from './molecules/Tooltip';
 export { VTTag, type VTTagProps } from './molecules/VTTag';
 export { SuccessMessage, WarnMessage } from './molecules/WarnMessage';
 
+export { PrismicRichText, type PrismicRichTextProps } from './molecules/content/PrismicRichText';
+export { usePrismicQuery } from './molecules/content/query';
+
 export { useKeyPressWithHandler, useShortcut } from './timing/keys';
 
 export { toast, useToastMessage, type ToastMessage } from './toasts/toast';

@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import type { Env } from '../service';
 import { activities } from './activities';
+import { cms } from './cms';
 import { control } from './control';
 import { courses } from './courses';
 import { device } from './device';
@@ -22,6 +23,7 @@ import { webapp } from './webapp';
 /** The school's services by the first label of their host name. */
 export const services: Record<string, Hono<Env>> = {
   activities,
+  cms,
   control,
   courses,
   device,

@@ -1,0 +1,36 @@
+import { contentDocuments, type ContentDocument } from '../seed/content';
+import { refusal, service } from '../service';
+
+const MASTER = 'first-edition';
+
+/** The content service: editors' texts, open to everyone. */
+export const cms = service('none');
+
+/** Tells which edition of the texts is the current one. */
+cms.get('/api/v2', (c) =>
+  c.json({ refs: [{ id: 'master', ref: MASTER, label: 'Master', isMasterRef: true }] }),
+);
+
+const valueAt = ({ type, uid, data }: ContentDocument, path: string) => {
+  if (path === 'document.type') return type;
+  const [, ofType, field] = /^my\.([^.]+)\.([^.]+)$/.exec(path) ?? [];
+  if (ofType !== type) return undefined;
+  return field === 'uid' ? uid : data[field as keyof typeof data];
+};
+
+/** Of the query language the school knows the one predicate that the app uses: `at`. */
+cms.get('/api/v2/documents/search', (c) => {
+  const { ref, lang = 'en-vt' } = c.req.query();
+  if (ref !== MASTER) throw refusal(404, `Ref not found. Master ref is: ${MASTER}`);
+  const wanted = (c.req.queries('q') ?? []).map((query) => {
+    const [, path, value] = /^\[\[at\(([^,]+), "(.*)"\)\]\]$/.exec(query) ?? [];
+    if (!path) throw refusal(400, `No such query: ${query}`);
+    return { path, value };
+  });
+  const results = contentDocuments.filter(
+    (document) =>
+      [document.lang, '*'].includes(lang) &&
+      wanted.every(({ path, value }) => valueAt(document, path) === value),
+  );
+  return c.json({ page: 1, total_results_size: results.length, next_page: null, results });
+});
