@@ -99,6 +99,7 @@ export { PrismicRichText, type PrismicRichTextProps } from './molecules/content/
 export { usePrismicQuery } from './molecules/content/query';
 
 export { useKeyPressWithHandler, useShortcut } from './timing/keys';
+export { useDidUpdateEffect } from './timing/use-did-update-effect';
 
 export { toast, useToastMessage, type ToastMessage } from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';
