@@ -1,0 +1,101 @@
+import { useCallback, useRef, useState } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  View,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+  type StyleProp,
+  type ViewStyle,
+  type ViewToken,
+} from 'react-native';
+import { ArrowButton } from '../../base/ArrowButton';
+import { snappingItem, snappingList } from './snapping';
+
+const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
+
+export type CarouselBaseProps<Item> = {
+  data: readonly Item[];
+  renderItem: ListRenderItem<Item>;
+  /** One item with its spacing. */
+  itemWidth: number;
+  displayArrows?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row of cards that rests at the start of a card, with arrows when they don't all fit. */
+export const CarouselBase = <Item,>({
+  data,
+  renderItem,
+  itemWidth,
+  displayArrows = true,
+  style,
+}: CarouselBaseProps<Item>) => {
+  const list = useRef<FlatList<Item>>(null);
+  const [firstVisible, setFirstVisible] = useState(0);
+  const [listWidth, setListWidth] = useState(0);
+  const follow = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) =>
+      setFirstVisible(viewableItems[0]?.index ?? 0),
+    [],
+  );
+  const drawItem = useCallback(
+    (item: ListRenderItemInfo<Item>) => (
+      <View style={[snappingItem, { width: itemWidth }]}>{renderItem(item)}</View>
+    ),
+    [renderItem, itemWidth],
+  );
+
+  const hasArrows = displayArrows && data.length * itemWidth > listWidth;
+  const visibleCount = Math.max(Math.floor(listWidth / itemWidth), 1);
+  const scrollTo = (index: number) =>
+    list.current?.scrollToIndex({ index: Math.min(index, data.length - 1), animated: true });
+
+  return (
+    <View style={[styles.row, style]}>
+      {hasArrows && (
+        <View style={styles.before}>
+          <ArrowButton
+            direction="left"
+            disabled={firstVisible === 0}
+            onPress={() => scrollTo(firstVisible - 1)}
+          />
+        </View>
+      )}
+      <FlatList
+        ref={list}
+        horizontal
+        data={data}
+        renderItem={drawItem}
+        keyExtractor={(_item, index) => `${index}`}
+        getItemLayout={(_data, index) => ({ length: itemWidth, offset: itemWidth * index, index })}
+        windowSize={5}
+        showsHorizontalScrollIndicator={false}
+        bounces={false}
+        renderToHardwareTextureAndroid
+        scrollEventThrottle={16}
+        viewabilityConfig={HALF_IN_VIEW}
+        onViewableItemsChanged={follow}
+        onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
+        // Room for the last cards to rest at the list's start, as all others do.
+        contentContainerStyle={{ paddingRight: Math.max(listWidth - visibleCount * itemWidth, 0) }}
+        {...snappingList(itemWidth)}
+      />
+      {hasArrows && (
+        <View style={styles.after}>
+          <ArrowButton
+            direction="right"
+            disabled={firstVisible >= data.length - visibleCount}
+            onPress={() => scrollTo(firstVisible + 1)}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  before: { marginRight: 8 },
+  after: { marginLeft: 8 },
+});

@@ -1,0 +1,49 @@
+import { useCallback } from 'react';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
+import { CenteredLoading } from '../../atoms/CenteredLoading';
+import { CertificateCard, type CertificateLabels } from '../../molecules/CertificateCard';
+import { CarouselBase } from './CarouselBase';
+
+export type CertificateEntry = { levelNum: number; date?: Date; completed: boolean };
+
+export type CertificatesCarouselProps = {
+  data: readonly CertificateEntry[];
+  isLoading?: boolean;
+  handleDownloadCertificate: (levelNum: number) => void;
+  labels: CertificateLabels;
+};
+
+const CARD_WIDTH = 256;
+const CARD_GAP = 25;
+
+/** A student's certificates, level by level. */
+export const CertificatesCarousel = ({
+  data,
+  isLoading,
+  handleDownloadCertificate,
+  labels,
+}: CertificatesCarouselProps) => {
+  const drawCertificate = useCallback(
+    ({ item: { levelNum, date, completed } }: ListRenderItemInfo<CertificateEntry>) => (
+      <CertificateCard
+        blocked={!completed}
+        level={levelNum}
+        date={date}
+        downloadAction={() => handleDownloadCertificate(levelNum)}
+        blockedTextSize={10}
+        labels={labels}
+        style={styles.card}
+      />
+    ),
+    [handleDownloadCertificate, labels],
+  );
+  if (isLoading) return <CenteredLoading style={styles.loading} />;
+  return (
+    <CarouselBase data={data} itemWidth={CARD_WIDTH + CARD_GAP} renderItem={drawCertificate} />
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { marginRight: CARD_GAP },
+  loading: { width: '100%', height: 180 },
+});

@@ -1,0 +1,61 @@
+import { useCallback } from 'react';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { LevelTestStatus, type LevelTestType } from '@talkvane/shared-types';
+import { arrayParseDate, type DateArray } from '@talkvane/utils';
+import { CenteredLoading } from '../../atoms/CenteredLoading';
+import { LevelTestCard, type LevelTestLabels } from '../../molecules/LevelTestCard';
+import { CarouselBase } from './CarouselBase';
+
+export type LevelTestResult = {
+  level: { uuid: string };
+  testType: LevelTestType;
+  /** From 0 to 100. */
+  testScorePercentage: number;
+  lastUpdatedDate?: DateArray | null;
+  attempt: number;
+  status: LevelTestStatus;
+};
+
+export type LevelTestsCarouselProps = {
+  data: readonly LevelTestResult[];
+  isLoading?: boolean;
+  labels: LevelTestLabels;
+  levelNameByUuid: Readonly<Partial<Record<string, string>>>;
+};
+
+const CARD_FOOTPRINT = 185;
+
+export const LevelTestsCarousel = ({
+  data,
+  isLoading,
+  labels,
+  levelNameByUuid,
+}: LevelTestsCarouselProps) => {
+  const drawResult = useCallback(
+    ({ item }: ListRenderItemInfo<LevelTestResult>) => (
+      <View style={styles.holder}>
+        <LevelTestCard
+          levelName={levelNameByUuid[item.level.uuid]}
+          testType={item.testType}
+          scorePercentage={item.testScorePercentage}
+          date={arrayParseDate(item.lastUpdatedDate)}
+          attempt={item.attempt}
+          isPassed={item.status === LevelTestStatus.PASSED}
+          labels={labels}
+          style={styles.card}
+        />
+      </View>
+    ),
+    [labels, levelNameByUuid],
+  );
+  if (isLoading) return <CenteredLoading style={styles.loading} />;
+  return <CarouselBase data={data} itemWidth={CARD_FOOTPRINT} renderItem={drawResult} />;
+};
+
+export default LevelTestsCarousel;
+
+const styles = StyleSheet.create({
+  holder: { margin: 4 },
+  card: { marginRight: 17 },
+  loading: { width: '100%', height: 180 },
+});
