@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { startSchool } from './harness';
+import { PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
 
@@ -24,6 +24,22 @@ for (const [service, path] of asked) {
     });
   }
 }
+
+test('a signed-in student gets in when the flags are late', async () => {
+  const page = await open();
+  await page.getByLabel('Email').fill('maria');
+  await page.locator('input[type=password]').fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab').first().waitFor();
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/beta-testers',
+    delayMs: 20_000,
+    times: 9,
+  });
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+});
 
 test('texts that were missing at first are reported, and appear by themselves', async () => {
   school.plan({ service: 'tools', path: '/v1/nls/en/messages', status: 503 });

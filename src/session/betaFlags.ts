@@ -17,7 +17,8 @@ export const useIsBetaTester = (feature: BetaFeature) => {
     queryFn: async () => {
       const { data } = await axios.get<{ enabled: boolean }>(
         `${config.kravelServiceUrl}/beta-testers`,
-        { params: { contactId, feature } },
+        // The start waits for the flags; it goes on without those that are late.
+        { params: { contactId, feature }, timeout: 5000 },
       );
       return data;
     },
