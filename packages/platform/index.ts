@@ -2,6 +2,8 @@ export { deliverReportsTo, log, reportError } from './report';
 export { cookieDomain, ENVIRONMENT, serviceUrl, settings, type Environment } from './settings';
 export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
+export { openClip } from './clip/clip';
+export type { Clip, ClipStatus } from './clip/contract';
 export { startMeetings } from './meetings';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';

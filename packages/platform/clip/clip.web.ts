@@ -1,0 +1,53 @@
+import { REPORT_EVERY_MS, toMillis, type OpenClip } from './contract';
+
+export const openClip: OpenClip = (url, onStatus) => {
+  const audio = new Audio();
+  const closing = new AbortController();
+
+  const report = (didJustFinish = false) => {
+    const durationMillis = toMillis(audio.duration);
+    onStatus({
+      isLoaded: audio.readyState >= HTMLMediaElement.HAVE_METADATA,
+      isPlaying: !audio.paused && !audio.ended,
+      positionMillis: didJustFinish ? durationMillis : toMillis(audio.currentTime),
+      durationMillis,
+      didJustFinish,
+    });
+  };
+  const on = (event: string, act: () => void) =>
+    audio.addEventListener(event, act, { signal: closing.signal });
+  ['loadedmetadata', 'durationchange', 'play', 'pause', 'seeked'].forEach((event) =>
+    on(event, () => report()),
+  );
+  on('ended', () => report(true));
+  on('error', () => onStatus({ isLoaded: false, error: audio.error?.message || 'No sound' }));
+
+  // Browsers themselves tell of a new place some four times a second.
+  const timer = setInterval(() => !audio.paused && report(), REPORT_EVERY_MS);
+  audio.preload = 'auto';
+  audio.src = url;
+  audio.load();
+
+  return {
+    play: () => {
+      // Refused before the first touch of the page, and given up by a pause that comes at once.
+      audio.play().catch(() => {});
+    },
+    pause: () => audio.pause(),
+    seek: (positionMillis) => {
+      audio.currentTime = positionMillis / 1000;
+    },
+    setRate: (rate) => {
+      audio.preservesPitch = true;
+      audio.playbackRate = rate;
+    },
+    close: () => {
+      closing.abort();
+      clearInterval(timer);
+      audio.pause();
+      // Lets go of a download that still runs.
+      audio.removeAttribute('src');
+      audio.load();
+    },
+  };
+};

@@ -1,0 +1,29 @@
+export type ClipStatus = {
+  isLoaded: boolean;
+  /** Why the clip can't be played. */
+  error?: string;
+  isPlaying?: boolean;
+  /** In whole milliseconds, so that the end is exactly the length. */
+  positionMillis?: number;
+  durationMillis?: number;
+  /** True once for each time that the clip is heard to its end. */
+  didJustFinish?: boolean;
+};
+
+/** One sound that is loaded from an address. Until it reports itself loaded it takes no orders. */
+export type Clip = {
+  play: () => void;
+  pause: () => void;
+  seek: (positionMillis: number) => void;
+  /** Voices keep their pitch. */
+  setRate: (rate: number) => void;
+  close: () => void;
+};
+
+/** Reports whatever changes, and where the clip is every 50 ms while it plays. */
+export type OpenClip = (url: string, onStatus: (status: ClipStatus) => void) => Clip;
+
+export const REPORT_EVERY_MS = 50;
+
+export const toMillis = (seconds: number) =>
+  Number.isFinite(seconds) ? Math.round(seconds * 1000) : undefined;
