@@ -8,6 +8,7 @@
  * - `progress`: bars and position indicators in the viewers' header
  * - `navigation`: lesson index, top bar, arrows and counter
  * - `frame`: the page of template activities, translatable texts
+ * - `sound`: one clip at a time, and the bar that plays it
  * - `activities`: a component for each type of slide, listed in `byType.ts`
  * - `dialogs`: questions to a teacher and reports of a problem
  * - `finish`: the slide at the end of every lesson
@@ -35,6 +36,9 @@ export {
 export { LessonPlayer } from './LessonPlayer';
 export { PlayerViewerType, type LessonNavHeader } from './viewers/types';
 export { ContinueButton, Icon, Instruction } from './atoms';
+export { NavbarIconButton, type NavbarIconButtonProps } from './navigation/NavbarIconButton';
+export { ProgressBar } from './progress/ProgressBar';
+export { ProgressBarFragment } from './progress/ProgressBarFragment';
 export { ProgressBarHeader } from './progress/ProgressBarHeader';
 export { formatActivityData, type ActivityContentRecord } from './content/formatActivityData';
 export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
+import { DialogActivity } from './dialog/DialogActivity';
+import { GenericActivity } from './GenericActivity';
 import { NotImplementedActivity } from './NotImplementedActivity';
-import type { ActivityProps } from './types';
+import { TemplateType, type ActivityProps } from './types';
 
 /**
  * The activity that plays each type of slide. A new activity needs its line here and nothing else.
@@ -9,7 +11,11 @@ import type { ActivityProps } from './types';
 export const ActivityComponentByType: ReadonlyMap<string, ComponentType<ActivityProps>> = new Map<
   string,
   ComponentType<ActivityProps>
->([]);
+>([
+  ['generic', GenericActivity],
+  [TemplateType.DIALOG, DialogActivity],
+  [TemplateType.DIALOG_EXTENDED, DialogActivity],
+]);
 
 export const activityFor = (type = '') =>
   ActivityComponentByType.get(type) ?? NotImplementedActivity;

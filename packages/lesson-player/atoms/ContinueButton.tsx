@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useShortcut } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
 import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
@@ -48,7 +49,7 @@ export const ContinueButton = ({
       toValue: 1,
       duration: animationDuration,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
+      useNativeDriver: !isWebPlatform,
     }).start();
     // Once a showing, whatever changes while it stands.
     // eslint-disable-next-line react-hooks/exhaustive-deps

@@ -1,5 +1,6 @@
 export { ActivityFooter, SafeAreaView } from './ActivityFooter';
 export { Button } from './Button';
+export { Card } from './Card';
 export { ContinueButton } from './ContinueButton';
 export { Feedback } from './Feedback';
 export { Icon } from './Icon';
@@ -8,5 +9,7 @@ export { useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { Markdown } from './Markdown';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';
-export { ThemedText, ThemedText2 } from './Texts';
+export { ThemedText, ThemedText2, type ThemedText2Props, type ThemedTextProps } from './Texts';
 export { ThemedView } from './ThemedView';
+export { Title } from './Title';
+export { TranslatableText } from './TranslatableText';

@@ -1,5 +1,6 @@
 import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
 import { activityFor } from '../activities/byType';
 import type { ActivitySlide } from '../content/slide';
 import { useActivityContext, useLatest } from '../state';
@@ -9,7 +10,7 @@ const glide = (position: Animated.Value, toValue: number) =>
     toValue,
     duration: 300,
     easing: Easing.out(Easing.cubic),
-    useNativeDriver: true,
+    useNativeDriver: !isWebPlatform,
   });
 
 /**

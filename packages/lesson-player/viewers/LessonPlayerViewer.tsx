@@ -2,11 +2,15 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { mediaQueryValues, SizeBreakpoint, ThemedText2 } from '../atoms';
 import { LessonPlayerArrowButton } from '../navigation/LessonPlayerArrowButton';
+import { LessonPlayerNavbar } from '../navigation/LessonPlayerNavbar';
+import { LessonSwitches } from '../navigation/LessonSwitches';
 import { SlideIndicator } from '../navigation/SlideIndicator';
+import { LessonProgressBar } from '../progress/LessonProgressBar';
 import { ProgressBarHeader } from '../progress/ProgressBarHeader';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
+import { ActivityIndex } from './ActivityIndex';
 import { CurrentActivity } from './CurrentActivity';
 import type { LessonNavHeader } from './types';
 
@@ -20,32 +24,55 @@ const Section = ({ style, children }: PropsWithChildren<{ style: StyleProp<ViewS
 export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader }) => {
   const colors = useColors();
   const [header, onHeaderLayout] = useOnLayout();
-  const { totalActivitiesCompleted, totalSlides, goPrevWithoutSteps, goNextWithoutSteps } =
-    useActivityContext();
+  const {
+    currentIndex,
+    totalActivitiesCompleted,
+    totalSlides,
+    goPrevWithoutSteps,
+    goNextWithoutSteps,
+  } = useActivityContext();
+  const completed = Math.min(totalActivitiesCompleted, totalSlides);
   const isWide = header.width > SizeBreakpoint.MD;
+  const side = [styles.side, { borderColor: colors.grayLight }];
 
   return (
     <View style={styles.viewer}>
+      {navHeader && <LessonPlayerNavbar {...navHeader} />}
       <ProgressBarHeader
         onLayout={onHeaderLayout}
         containerStyle={styles.band}
         style={styles.header}
       >
         {isWide && !!navHeader?.breadcrumbTitle && (
-          <Section style={[styles.side, { borderColor: colors.grayLight }]}>
+          <Section style={side}>
             <ThemedText2 fontSize={14}>{navHeader.breadcrumbTitle}</ThemedText2>
           </Section>
         )}
         <Section style={styles.centre}>
           <LessonPlayerArrowButton direction="left" onPress={goPrevWithoutSteps} />
-          <SlideIndicator
-            current={Math.min(totalActivitiesCompleted, totalSlides)}
-            total={totalSlides}
+          <LessonProgressBar
+            currentIndex={currentIndex}
+            totalActivities={totalSlides}
+            completedActivities={completed}
+            isIndicatorVisible={currentIndex < totalSlides}
           />
+          <SlideIndicator current={completed} total={totalSlides} />
           <LessonPlayerArrowButton direction="right" onPress={goNextWithoutSteps} />
         </Section>
+        {isWide && (
+          <Section style={[side, styles.switches]}>
+            <LessonSwitches
+              titlePlacement={header.width < SizeBreakpoint.LG ? 'bottom' : 'right'}
+            />
+          </Section>
+        )}
       </ProgressBarHeader>
       <CurrentActivity />
+      <ActivityIndex
+        title={navHeader?.title}
+        subtitle={navHeader?.breadcrumbTitle}
+        isFullScreen={false}
+      />
     </View>
   );
 };
@@ -57,4 +84,5 @@ const styles = StyleSheet.create({
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' },
   side: { flex: 1, borderLeftWidth: 1, borderRightWidth: 1 },
   centre: { flex: 2, gap: 16 },
+  switches: { justifyContent: 'space-evenly', paddingVertical: 0 },
 });

@@ -1,0 +1,25 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { maxWidthBox, ThemedView } from '../atoms';
+
+/** The coloured head of a page; the colour can be less high than what stands on it. */
+export const LessonAccentBanner = ({
+  style,
+  innerContainerStyle,
+  accentStyle,
+  children,
+}: PropsWithChildren<{
+  style?: StyleProp<ViewStyle>;
+  innerContainerStyle?: StyleProp<ViewStyle>;
+  accentStyle?: StyleProp<ViewStyle>;
+}>) => (
+  <View style={[styles.banner, style]}>
+    <ThemedView style={[StyleSheet.absoluteFill, accentStyle]} />
+    <View style={[maxWidthBox, styles.content, innerContainerStyle]}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { paddingTop: 16, paddingBottom: 8, zIndex: 1 },
+  content: { paddingHorizontal: 15 },
+});

@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { ContinueButton } from '../atoms';
+import { useColors } from '../provider';
+
+/** The one button at the foot of a template activity. */
+export const LessonButton = ({
+  i18nKey,
+  ...props
+}: {
+  i18nKey: 'button.continue' | 'button.checkAnswer';
+  animated: boolean;
+  animationDuration: number;
+  onPress: () => void;
+}) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  return (
+    <ContinueButton
+      {...props}
+      action={t(i18nKey)}
+      hasSafeArea={false}
+      successColor={colors.primary}
+      containerStyle={[
+        { backgroundColor: colors.offWhite },
+        !isWebPlatform && { paddingVertical: 20 },
+      ]}
+    />
+  );
+};

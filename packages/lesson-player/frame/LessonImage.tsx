@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ImageRetry } from '@talkvane/components';
+import { breakpoint, maxWidthBox, SizeBreakpoint } from '../atoms';
+import { useOnLayout } from '../progress/useOnLayout';
+import { useColors } from '../provider';
+import { LessonAccentBanner } from './LessonAccentBanner';
+
+/** As long as the picture is, the accent of the instructions above goes on behind its top only. */
+const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
+
+const useNaturalSize = (imageUrl?: string) => {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  useEffect(() => {
+    if (!imageUrl) return;
+    let isCurrent = true;
+    Image.getSize(
+      imageUrl,
+      (width, height) => isCurrent && setSize({ width, height }),
+      // A picture that nobody can measure is not drawn either.
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [imageUrl]);
+  return size;
+};
+
+/** The lesson's picture in its own proportions: as wide as there is room for, and never enlarged. */
+export const LessonImage = ({
+  imageUrl,
+  showBanner = true,
+  style,
+}: {
+  imageUrl?: string;
+  showBanner?: boolean;
+  style?: StyleProp<ViewStyle>;
+}) => {
+  const colors = useColors();
+  const natural = useNaturalSize(imageUrl);
+  const [box, onLayout] = useOnLayout();
+  if (!imageUrl) return null;
+
+  const scale = Math.min(1, box.width / (natural.width || 1));
+  const height = natural.height * scale;
+  return (
+    <LessonAccentBanner
+      style={styles.banner}
+      accentStyle={{ maxHeight: showBanner ? accentHeight : 0 }}
+    >
+      <View onLayout={onLayout} style={[maxWidthBox, styles.box, style]}>
+        <View
+          style={[
+            styles.backdrop,
+            { backgroundColor: colors.primaryLight, height: Math.min(0.8 * box.height, height) },
+          ]}
+        />
+        <ImageRetry
+          key={imageUrl}
+          source={{ uri: imageUrl }}
+          accessibilityIgnoresInvertColors
+          style={[styles.image, { width: natural.width * scale, height }]}
+        />
+      </View>
+    </LessonAccentBanner>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: { marginTop: -16, marginBottom: 12, zIndex: 0 },
+  box: { alignItems: 'center', justifyContent: 'center' },
+  backdrop: { position: 'absolute', width: '100%', borderRadius: 8 },
+  image: { maxWidth: '100%', borderRadius: 8 },
+});

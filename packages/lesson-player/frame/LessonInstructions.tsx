@@ -1,0 +1,37 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { useColors, type ColorName } from '../provider';
+import { TranslatableText2 } from './TranslatableText2';
+import { useDevice } from './useDevice';
+
+/** What the student is to do, at the head of a template activity. */
+export const LessonInstructions = ({
+  children,
+  translation,
+  style,
+  type = 'onPrimary',
+}: {
+  children?: string;
+  translation?: string;
+  style?: StyleProp<TextStyle>;
+  type?: ColorName;
+}) => {
+  const colors = useColors();
+  const { isDesktop } = useDevice();
+  const isOnPrimary = type === 'onPrimary';
+  return (
+    <TranslatableText2
+      translation={translation}
+      type={type}
+      fontSize={18}
+      fontWeightStyle="bold"
+      skeletonBackgroundColor={isOnPrimary ? colors.primaryOpacity : colors.offWhite}
+      skeletonGradientColor={isOnPrimary ? colors.primaryLight : colors.borderColor}
+      skeletonStyle={{ width: isDesktop ? '60%' : '80%' }}
+      style={[styles.text, style]}
+    >
+      {children}
+    </TranslatableText2>
+  );
+};
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -1,0 +1,123 @@
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type ScrollViewProps,
+} from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { useActivityContext, useLessonSettings } from '../state';
+import { LessonButton } from './LessonButton';
+import { stickyBottom } from './sticky';
+import { useLessonButtonTopEdge } from './useLessonButtonTopEdge';
+
+const SLIDE_IN_MS = 350;
+
+export type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
+  children?: ReactNode;
+  showCheckButton?: boolean;
+  onCheckButtonPress?: () => void;
+  /** Wins over the check button. */
+  showContinueButton?: boolean;
+  /** Whether the button waits at the bottom until the end of the page comes into view. */
+  isButtonStuck?: boolean;
+  /** Follows the page's scrolling; phones need it to move the button. */
+  scrollY?: Animated.Value;
+};
+
+const heightTo =
+  (set: (height: number) => void) =>
+  ({ nativeEvent }: LayoutChangeEvent) =>
+    set(nativeEvent.layout.height);
+
+/** The page of a template activity: what it shows, one button, and the ways to get help. */
+export const LessonPlayerFrame = ({
+  children,
+  showCheckButton = false,
+  onCheckButtonPress,
+  showContinueButton = false,
+  isButtonStuck = true,
+  scrollY,
+  style,
+  ...props
+}: LessonPlayerFrameProps) => {
+  const { goNextWithoutSteps } = useActivityContext();
+  const { isFooterVisible } = useLessonSettings();
+  const { setViewHeight, setContainerHeight, setFooterHeight, topEdge } = useLessonButtonTopEdge();
+  const hasButton = showCheckButton || showContinueButton;
+
+  /** A button that takes another's place stands there at once. */
+  const [animated, setAnimated] = useState(true);
+  if (!hasButton && !animated) setAnimated(true);
+  useEffect(() => {
+    if (!hasButton) return;
+    const timer = setTimeout(() => setAnimated(false), SLIDE_IN_MS);
+    return () => clearTimeout(timer);
+  }, [hasButton]);
+
+  const onScroll = useMemo(
+    () =>
+      scrollY &&
+      Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+        useNativeDriver: !isWebPlatform,
+      }),
+    [scrollY],
+  );
+  const ride = scrollY && {
+    transform: [
+      {
+        translateY: scrollY.interpolate({
+          inputRange: [topEdge - 1, topEdge, topEdge + 1],
+          outputRange: [isButtonStuck ? 0 : 1, 0, -1],
+        }),
+      },
+    ],
+  };
+  const i18nKey = showContinueButton ? 'button.continue' : 'button.checkAnswer';
+  const button = hasButton && (
+    <LessonButton
+      key={i18nKey}
+      i18nKey={i18nKey}
+      animated={animated}
+      animationDuration={SLIDE_IN_MS}
+      onPress={() => (showContinueButton ? goNextWithoutSteps() : onCheckButtonPress?.())}
+    />
+  );
+
+  return (
+    <View style={styles.frame} onLayout={heightTo(setViewHeight)}>
+      <Animated.ScrollView
+        nestedScrollEnabled
+        bounces={false}
+        showsVerticalScrollIndicator={isWebPlatform}
+        scrollEventThrottle={4}
+        onScroll={onScroll}
+        contentContainerStyle={styles.grow}
+        {...props}
+        style={[styles.frame, style]}
+      >
+        <View style={styles.page} onLayout={heightTo(setContainerHeight)}>
+          <View style={styles.content}>{children}</View>
+          {isWebPlatform ? (
+            <View style={isButtonStuck && stickyBottom}>{button}</View>
+          ) : (
+            hasButton && <View style={styles.buttonRoom} />
+          )}
+          {isFooterVisible && <View onLayout={heightTo(setFooterHeight)} />}
+        </View>
+      </Animated.ScrollView>
+      {!isWebPlatform && <Animated.View style={[styles.overlay, ride]}>{button}</Animated.View>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  grow: { flexGrow: 1 },
+  page: { flexGrow: 1, minHeight: '100%', justifyContent: 'space-between' },
+  content: { flexGrow: 1, paddingBottom: 40 },
+  /** Lets the end of the page be scrolled clear of the button over it. */
+  buttonRoom: { height: 56 },
+  overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

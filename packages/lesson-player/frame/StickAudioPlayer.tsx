@@ -1,0 +1,50 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { maxWidthBox } from '../atoms';
+import { useOnLayout } from '../progress/useOnLayout';
+import { useColors } from '../provider';
+import { AudioPlayerWithProvider, type AudioPlayerProps } from '../sound';
+import { stickyTop } from './sticky';
+
+/** A sound's bar that goes up with the page and stays at its top while the rest goes on below it. */
+export const StickAudioPlayer = ({
+  scrollY,
+  ...player
+}: Omit<AudioPlayerProps, 'sound'> & {
+  url?: string;
+  /** How far the page is scrolled; browsers don't need it. */
+  scrollY?: Animated.Value;
+}) => {
+  const colors = useColors();
+  const [{ y: top }, onLayout] = useOnLayout();
+  const follow = scrollY && {
+    transform: [
+      {
+        translateY: scrollY.interpolate({
+          inputRange: [top - 1, top, top + 1],
+          outputRange: [0, 0, 1],
+        }),
+      },
+    ],
+  };
+  return (
+    <Animated.View
+      onLayout={onLayout}
+      style={[
+        styles.bar,
+        { backgroundColor: colors.primary },
+        isWebPlatform ? [styles.webBar, stickyTop] : follow,
+      ]}
+    >
+      <View style={[maxWidthBox, styles.content]}>
+        <AudioPlayerWithProvider {...player} />
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { paddingBottom: 8, zIndex: 9 },
+  webBar: { paddingBottom: 20 },
+  content: { paddingHorizontal: 15 },
+});

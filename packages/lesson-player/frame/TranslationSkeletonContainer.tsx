@@ -1,0 +1,112 @@
+import { useState, type PropsWithChildren } from 'react';
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useDidUpdateEffect } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
+import { useLessonContext } from '../provider';
+import { SkeletonPlaceholder } from './SkeletonPlaceholder';
+
+/** Which bars a text gets by its height. */
+const bars: { above: number; width: DimensionValue; marginBottom?: number }[] = [
+  { above: -1, width: '100%' },
+  { above: 70, width: '70%', marginBottom: 20 },
+  { above: 140, width: '100%' },
+  { above: 210, width: '40%' },
+];
+
+export type TranslationSkeletonProps = PropsWithChildren<{
+  animationDuration?: number;
+  hasTranslation?: boolean;
+  skeletonBackgroundColor?: string;
+  skeletonGradientColor?: string;
+  /** Of every bar. */
+  skeletonStyle?: StyleProp<ViewStyle>;
+  /** The text's own, so that the bars stand where it stands. */
+  style?: StyleProp<TextStyle>;
+}>;
+
+/** Hides a text behind shimmering bars while it changes its language. */
+export const TranslationSkeletonContainer = ({
+  animationDuration = 1200,
+  hasTranslation = false,
+  children,
+  skeletonBackgroundColor,
+  skeletonGradientColor,
+  skeletonStyle,
+  style,
+}: TranslationSkeletonProps) => {
+  const { translationActive } = useLessonContext();
+  /** From 0, the text alone, over 1 to 3, the bars alone, to 4, the text again. */
+  const [phase] = useState(() => new Animated.Value(0));
+  const [isRunning, setRunning] = useState(false);
+  const [height, setHeight] = useState(0);
+
+  useDidUpdateEffect(() => {
+    if (!hasTranslation) return;
+    const runTo = (toValue: number) =>
+      Animated.timing(phase, {
+        toValue,
+        duration: animationDuration / 2,
+        easing: Easing.linear,
+        useNativeDriver: !isWebPlatform,
+      });
+    setRunning(true);
+    // A newer run takes over from wherever this one is.
+    Animated.sequence([runTo(2), runTo(4)]).start(({ finished }) => {
+      if (!finished) return;
+      setRunning(false);
+      phase.setValue(0);
+    });
+  }, [translationActive, hasTranslation]);
+
+  const fade = (inputRange: number[], outputRange: number[]) => ({
+    opacity: phase.interpolate({ inputRange, outputRange, extrapolate: 'clamp' }),
+  });
+  const { textAlign } = StyleSheet.flatten(style) ?? {};
+  return (
+    <View>
+      <Animated.View
+        style={fade([0, 0.5, 3, 4], [1, 0, 0, 1])}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {children}
+      </Animated.View>
+      {isRunning && (
+        <Animated.View
+          style={[
+            style as StyleProp<ViewStyle>,
+            styles.layer,
+            textAlign === 'center' && styles.centred,
+            { maxHeight: height },
+            fade([0, 1, 3, 3.5], [0, 1, 1, 0]),
+          ]}
+        >
+          {bars
+            .filter(({ above }) => height > above)
+            .map(({ above, width, marginBottom }) => (
+              <SkeletonPlaceholder
+                key={above}
+                width={width}
+                backgroundColor={skeletonBackgroundColor}
+                gradientColor={skeletonGradientColor}
+                style={[marginBottom !== undefined && { marginBottom }, skeletonStyle]}
+              />
+            ))}
+        </Animated.View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  centred: { alignItems: 'center' },
+});

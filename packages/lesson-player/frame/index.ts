@@ -1,0 +1,11 @@
+export { CardHeader } from './CardHeader';
+export { LessonAccentBanner } from './LessonAccentBanner';
+export { LessonImage } from './LessonImage';
+export { LessonInstructions } from './LessonInstructions';
+export { LessonPlayerFrame, type LessonPlayerFrameProps } from './LessonPlayerFrame';
+export { SkeletonPlaceholder } from './SkeletonPlaceholder';
+export { StickAudioPlayer } from './StickAudioPlayer';
+export { TranslatableText2, type TranslatableText2Props } from './TranslatableText2';
+export { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
+export { useDevice } from './useDevice';
+export { useSafeState } from './useSafeState';

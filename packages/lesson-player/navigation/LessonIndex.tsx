@@ -1,0 +1,139 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  FlatList,
+  Keyboard,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { useKeyPressWithHandler } from '../atoms';
+import type { ActivitySlide } from '../content/slide';
+import { useColors, useLessonContext } from '../provider';
+import { LessonIndexHeader } from './LessonIndexHeader';
+import { LessonIndexItem } from './LessonIndexItem';
+import { statusOf } from './status';
+
+const WIDTH = 450;
+
+export type LessonIndexProps = {
+  /** The slide that the student is on. */
+  slideNumber?: number;
+  /** The finish slide's included, though it has no line. */
+  completionList?: boolean[];
+  slides: ActivitySlide[];
+  changeSlide: (index: number) => void;
+  isVisible?: boolean;
+  title?: string;
+  subtitle?: string;
+  isFullScreen?: boolean;
+};
+
+/** A drawer with a line for each slide; those up to the first that isn't done can be chosen. */
+export const LessonIndex = ({
+  slideNumber = 0,
+  completionList = [],
+  slides,
+  changeSlide,
+  isVisible = false,
+  title,
+  subtitle,
+  isFullScreen = true,
+}: LessonIndexProps) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { hideIndex } = useLessonContext();
+  const window = useWindowDimensions();
+  const width = isWebPlatform && !isFullScreen ? Math.min(WIDTH, window.width) : window.width;
+  const panel = useRef<View>(null);
+  const [position] = useState(() => new Animated.Value(0));
+  const [isOnScreen, setOnScreen] = useState(isVisible);
+  if (isVisible && !isOnScreen) setOnScreen(true);
+
+  useEffect(() => {
+    Keyboard.dismiss();
+    Animated.timing(position, {
+      toValue: isVisible ? 1 : 0,
+      duration: window.width > 767 ? 500 : 350,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: !isWebPlatform,
+    }).start(({ finished }) => {
+      if (finished && !isVisible) setOnScreen(false);
+    });
+  }, [position, isVisible, window.width]);
+
+  useEffect(() => {
+    if (!isVisible || !isWebPlatform) return;
+    // The keyboard goes where the eye goes, and back afterwards.
+    const before = document.activeElement;
+    panel.current?.focus();
+    return () => {
+      if (before instanceof HTMLElement) before.focus();
+    };
+  }, [isVisible]);
+
+  useKeyPressWithHandler(
+    useCallback(
+      ({ type, key }) => {
+        if (type === 'keydown' && key === 'Escape') hideIndex();
+      },
+      [hideIndex],
+    ),
+  );
+
+  if (!isOnScreen) return null;
+  return (
+    <View style={styles.layer}>
+      {isVisible && (
+        <Pressable
+          aria-hidden
+          focusable={false}
+          onPress={hideIndex}
+          style={[styles.shade, { backgroundColor: colors.gray }]}
+        />
+      )}
+      <Animated.View
+        ref={panel}
+        role="dialog"
+        aria-modal={isVisible}
+        aria-label={t('nav.activities')}
+        tabIndex={-1}
+        style={[
+          styles.panel,
+          { width, backgroundColor: colors.background },
+          {
+            transform: [
+              { translateX: position.interpolate({ inputRange: [0, 1], outputRange: [width, 0] }) },
+            ],
+          },
+        ]}
+      >
+        <LessonIndexHeader title={title} subtitle={subtitle} />
+        <FlatList
+          data={slides}
+          extraData={[slideNumber, completionList]}
+          keyExtractor={(_, index) => `${index}`}
+          renderItem={({ item, index }) => (
+            <LessonIndexItem
+              text={item.name}
+              index={index}
+              status={statusOf(index, completionList)}
+              isCurrent={index === slideNumber}
+              onPress={() => changeSlide(index)}
+            />
+          )}
+        />
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 10, overflow: 'hidden', pointerEvents: 'box-none' },
+  shade: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  panel: { position: 'absolute', top: 0, bottom: 0, right: 0, outlineWidth: 0 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Appbar } from 'react-native-paper';
+import { SafeAreaView, SizeBreakpoint } from '../atoms';
+import { useColors, useFont } from '../provider';
+import type { LessonNavHeader } from '../viewers/types';
+import { LessonSwitches } from './LessonSwitches';
+
+/** The top bar of narrow windows; wide ones have its buttons beside the progress. */
+export const LessonPlayerNavbar = ({
+  title = '',
+  left,
+  right,
+}: Pick<LessonNavHeader, 'title' | 'left' | 'right'>) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  const { width } = useWindowDimensions();
+  if (width > SizeBreakpoint.MD) return null;
+  return (
+    <SafeAreaView edges={['top']} style={{ backgroundColor: colors.background }}>
+      <Appbar
+        dark={false}
+        style={[
+          styles.bar,
+          { backgroundColor: colors.background, borderBottomColor: colors.grayLight },
+        ]}
+      >
+        {left}
+        <Appbar.Content
+          title={title}
+          titleStyle={[styles.title, primary.bold]}
+          color={colors.gray}
+        />
+        <LessonSwitches />
+        {right}
+      </Appbar>
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1, elevation: 0 },
+  title: { fontSize: 18 },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { Icon, ThemedText2 } from '../atoms';
+import { useColors } from '../provider';
+
+export type NavbarIconButtonProps = {
+  icon?: string;
+  title?: string;
+  size?: number;
+  iconSize?: number;
+  onPress?: () => void;
+  active?: boolean;
+  disabled?: boolean;
+  titlePlacement?: 'top' | 'right' | 'bottom' | 'left';
+  /** Of the button without a title. */
+  iconButtonStyle?: StyleProp<ViewStyle>;
+  /** Names a button that has no title. */
+  accessibilityLabel?: string;
+};
+
+const directions = {
+  top: 'column-reverse',
+  right: 'row',
+  bottom: 'column',
+  left: 'row-reverse',
+} as const;
+
+/** A button of the bars round a lesson. */
+export const NavbarIconButton = ({
+  icon,
+  title,
+  size = 24,
+  iconSize = size - 2,
+  onPress,
+  active = false,
+  disabled = false,
+  titlePlacement = 'bottom',
+  iconButtonStyle,
+  accessibilityLabel,
+}: NavbarIconButtonProps) => {
+  const colors = useColors();
+  if (!icon) return null;
+  const colorType = (idle: 'grayDark' | 'onBackground') =>
+    disabled ? 'darkGray' : active ? 'primary' : idle;
+  const isBeside = titlePlacement === 'right' || titlePlacement === 'left';
+
+  return (
+    <TouchableRipple
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel ?? title}
+      accessibilityState={{ disabled, expanded: undefined, selected: active }}
+      borderless
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={[
+        title ? styles.titled : { width: 1.5 * size, height: 1.5 * size, borderRadius: size },
+        !title && [styles.plain, iconButtonStyle],
+      ]}
+    >
+      <View
+        style={[
+          styles.content,
+          { flexDirection: directions[titlePlacement], gap: isBeside ? 8 : 2 },
+        ]}
+      >
+        <Icon
+          name={icon}
+          type={active ? 'solid' : 'light'}
+          size={iconSize}
+          color={colors[colorType('grayDark')]}
+        />
+        {!!title && (
+          <ThemedText2 type={colorType('onBackground')} fontSize={12}>
+            {title}
+          </ThemedText2>
+        )}
+      </View>
+    </TouchableRipple>
+  );
+};
+
+const styles = StyleSheet.create({
+  titled: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
+  plain: { alignItems: 'center', justifyContent: 'center' },
+  content: { alignItems: 'center', justifyContent: 'center' },
+});

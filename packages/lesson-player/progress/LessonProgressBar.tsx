@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { Easing, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { useColors } from '../provider';
+import { PositionIndicator } from './PositionIndicator';
+import { ProgressBarFragment } from './ProgressBarFragment';
+import { useOnLayout } from './useOnLayout';
+
+const LABEL_MS = 2000;
+
+export type LessonProgressBarProps = {
+  currentIndex?: number;
+  totalActivities?: number;
+  completedActivities?: number;
+  isIndicatorVisible?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One track for the whole lesson. A touch tells the percentage for a moment, a pointer while it is there. */
+export const LessonProgressBar = ({
+  currentIndex = 0,
+  totalActivities = 1,
+  completedActivities = 0,
+  isIndicatorVisible = true,
+  containerStyle,
+}: LessonProgressBarProps) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const [{ width }, onLayout] = useOnLayout();
+  const [isLabelVisible, setLabelVisible] = useState(false);
+  useEffect(() => {
+    if (!isLabelVisible || isWebPlatform) return;
+    const timer = setTimeout(() => setLabelVisible(false), LABEL_MS);
+    return () => clearTimeout(timer);
+  }, [isLabelVisible]);
+
+  return (
+    <Pressable
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('nav.progress')}
+      aria-valuemin={0}
+      aria-valuemax={totalActivities}
+      aria-valuenow={completedActivities}
+      focusable={false}
+      onPress={isWebPlatform ? undefined : () => setLabelVisible((isVisible) => !isVisible)}
+      onHoverIn={() => isWebPlatform && setLabelVisible(true)}
+      onHoverOut={() => isWebPlatform && setLabelVisible(false)}
+      style={styles.touchArea}
+    >
+      <View onLayout={onLayout} style={[styles.bar, containerStyle]}>
+        <ProgressBarFragment
+          index={0}
+          progress={(completedActivities / totalActivities) * 100}
+          containerStyle={styles.track}
+          animationDurationInMs={500}
+          isProgressLabelVisible={isLabelVisible}
+        />
+        {isIndicatorVisible && totalActivities > 0 && (
+          <PositionIndicator
+            offset={currentIndex * (width / totalActivities) - 9}
+            size={12}
+            easing={Easing.linear}
+            top={-3}
+            borderWidth={2}
+            borderColor={colors.background}
+            backgroundColor={colors.primary}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  /** Reaches above and below the thin track without taking room. */
+  touchArea: { flex: 1, paddingVertical: 20, marginVertical: -20 },
+  bar: { flexDirection: 'row' },
+  track: { flex: 1 },
+});

@@ -1,0 +1,101 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { ThemedText2 } from '../atoms';
+import { formatMillisecondsToAudioTime } from './audio-time';
+import { PlayerButton, SlowButton } from './buttons';
+import { Slider } from './Slider';
+import { useReproduced } from './useReproduced';
+import { SoundProvider, useSoundContext, type SoundControls } from './useSound';
+
+export type AudioPlayerProps = {
+  sound: SoundControls;
+  /** Of the times, the button while it plays, and the way behind the thumb. */
+  activeColor?: string;
+  inactiveColor?: string;
+  barActiveColor?: string;
+  /** Of the way before the thumb. */
+  barContainerColor?: string;
+  isTextProgressVisible?: boolean;
+  isSlowButtonVisible?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Called a little after the end of the sound. */
+  onReproduce?: () => void;
+};
+
+const timeText = (time?: number) =>
+  time === undefined ? '--' : formatMillisecondsToAudioTime(time);
+
+/** A bar that plays a sound: button, place, and on request the times and a slower pace. */
+export const AudioPlayer = ({
+  sound,
+  activeColor,
+  inactiveColor,
+  barActiveColor = activeColor,
+  barContainerColor,
+  isTextProgressVisible = false,
+  isSlowButtonVisible = false,
+  containerStyle,
+  onReproduce,
+}: AudioPlayerProps) => {
+  const { t } = useTranslation();
+  const { status, sliderValue, duration, togglePlay, setProgress } = sound;
+  useReproduced(sliderValue, onReproduce);
+  const time = (value?: number) => (
+    <ThemedText2 fontSize={14} style={[styles.time, { color: activeColor }]}>
+      {timeText(value)}
+    </ThemedText2>
+  );
+
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      <PlayerButton
+        isLoading={!status.isLoaded}
+        isPlaying={status.isPlaying}
+        activeColor={activeColor}
+        inactiveColor={inactiveColor}
+        onPress={togglePlay}
+      />
+      <View style={styles.progress}>
+        <Slider
+          value={sliderValue}
+          onRelease={setProgress}
+          disabled={!status.isLoaded}
+          accessibilityLabel={t('lp.audio.position')}
+          color={barActiveColor}
+          trackColor={barContainerColor}
+        />
+        {isTextProgressVisible && status.isLoaded && (
+          <View style={styles.times}>
+            {time(status.positionMillis)}
+            {time(duration)}
+          </View>
+        )}
+      </View>
+      {isSlowButtonVisible && (
+        <SlowButton activeColor={activeColor} inactiveColor={inactiveColor} />
+      )}
+    </View>
+  );
+};
+
+/** The bar of the sound that the nearest `SoundProvider` holds. */
+export const AudioPlayerWithContext = (props: Omit<AudioPlayerProps, 'sound'>) => (
+  <AudioPlayer {...props} sound={useSoundContext()} />
+);
+
+export const AudioPlayerWithProvider = ({
+  url,
+  ...props
+}: Omit<AudioPlayerProps, 'sound'> & { url?: string }) => (
+  <SoundProvider url={url}>
+    <AudioPlayerWithContext {...props} />
+  </SoundProvider>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
+  progress: { flex: 1 },
+  /** Figures of one width, so that the running time doesn't tremble. */
+  time: { fontVariant: ['tabular-nums'] },
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -4 },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SliderProps } from './Slider';
+
+const THUMB = 14;
+
+/** The browser's own control takes pointer, touch and keys; what is seen is drawn below it. */
+export const Slider = ({
+  value,
+  onRelease,
+  disabled,
+  accessibilityLabel,
+  color,
+  trackColor,
+}: SliderProps) => {
+  const [held, setHeld] = useState<number>();
+  const [hasFocus, setFocus] = useState(false);
+  const shown = Math.min(held ?? value, 1);
+  const percent = `${shown * 100}%` as const;
+
+  const release = () => {
+    if (held === undefined) return;
+    setHeld(undefined);
+    onRelease(held);
+  };
+  return (
+    <View style={styles.slider}>
+      <View style={[styles.track, { backgroundColor: trackColor }]} />
+      <View style={[styles.track, { backgroundColor: color, width: percent }]} />
+      <View style={styles.way}>
+        <View
+          style={[
+            styles.thumb,
+            { left: percent, backgroundColor: color },
+            hasFocus && [styles.focus, { outlineColor: color }],
+          ]}
+        />
+      </View>
+      <input
+        type="range"
+        min={0}
+        max={1}
+        step="any"
+        value={shown}
+        disabled={disabled}
+        aria-label={accessibilityLabel}
+        aria-valuetext={`${Math.round(shown * 100)}%`}
+        onChange={({ target }) => setHeld(target.valueAsNumber)}
+        onPointerUp={release}
+        onPointerCancel={release}
+        onKeyUp={release}
+        onFocus={({ target }) => setFocus(target.matches(':focus-visible'))}
+        onBlur={() => {
+          setFocus(false);
+          release();
+        }}
+        style={{
+          position: 'absolute',
+          inset: 0,
+          width: '100%',
+          height: '100%',
+          margin: 0,
+          opacity: 0,
+          cursor: disabled ? 'default' : 'pointer',
+          touchAction: 'pan-y',
+        }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  slider: { height: 32, justifyContent: 'center' },
+  track: { position: 'absolute', left: 0, width: '100%', height: 4, borderRadius: 2 },
+  /** Keeps the thumb within the track at both ends. */
+  way: { marginHorizontal: THUMB / 2 },
+  thumb: {
+    position: 'absolute',
+    top: -THUMB / 2,
+    marginLeft: -THUMB / 2,
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+  },
+  focus: { outlineWidth: 2, outlineOffset: 3, outlineStyle: 'solid' },
+});

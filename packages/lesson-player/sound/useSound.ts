@@ -1,0 +1,83 @@
+import constate from 'constate';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { log, openClip, type Clip, type ClipStatus } from '@talkvane/platform';
+
+const SLOW_RATE = 0.8;
+
+export type SoundControls = ReturnType<typeof useSound>;
+
+/** Holds one clip from an address and the ways to play it. */
+export const useSound = ({ url }: { url?: string }) => {
+  const [status, setStatus] = useState<ClipStatus>({ isLoaded: false });
+  const [duration, setDuration] = useState<number>();
+  const [isSlow, setSlow] = useState(false);
+  const clip = useRef<Clip>(undefined);
+  /** As last reported, which can be ahead of what is drawn. */
+  const latest = useRef(status);
+
+  useEffect(() => {
+    if (!url) return;
+    const opened = openClip(url, (next) => {
+      if (next.error) log.error('A sound could not be played', new Error(next.error));
+      latest.current = next;
+      setStatus(next);
+      if (next.durationMillis) setDuration((known) => known ?? next.durationMillis);
+    });
+    clip.current = opened;
+    return () => {
+      latest.current = { isLoaded: false };
+      opened.close();
+    };
+  }, [url]);
+
+  const moves = useMemo(() => {
+    const whenLoaded = (act: (loaded: Clip, status: ClipStatus) => void) => {
+      if (clip.current && latest.current.isLoaded) act(clip.current, latest.current);
+    };
+    const play = () => whenLoaded((loaded) => loaded.play());
+    const pause = () => whenLoaded((loaded) => loaded.pause());
+    return {
+      play,
+      pause,
+      stop: () =>
+        whenLoaded((loaded, { isPlaying }) => {
+          if (!isPlaying) return;
+          loaded.pause();
+          loaded.seek(0);
+        }),
+      togglePlay: () => whenLoaded((_, { isPlaying }) => (isPlaying ? pause() : play())),
+      /** Goes to a fraction of the clip's length. */
+      setProgress: (fraction: number) =>
+        whenLoaded((loaded, { durationMillis = 0 }) => {
+          const positionMillis = Math.floor(durationMillis * fraction);
+          setStatus((now) => ({ ...now, positionMillis, didJustFinish: false }));
+          loaded.seek(positionMillis);
+        }),
+    };
+  }, []);
+
+  // Only after the end has been shown, since it is what the players' owners wait for.
+  useEffect(() => {
+    if (!status.didJustFinish) return;
+    clip.current?.pause();
+    clip.current?.seek(0);
+  }, [status]);
+
+  const { isLoaded, positionMillis = 0, durationMillis } = status;
+  return {
+    ...moves,
+    status,
+    /** From 0 to 1, which it is at the very end only. */
+    sliderValue: durationMillis ? positionMillis / durationMillis : 0,
+    isSlow,
+    isLoaded,
+    duration,
+    toggleSlow: () => {
+      setSlow(!isSlow);
+      if (isLoaded) clip.current?.setRate(isSlow ? 1 : SLOW_RATE);
+    },
+  };
+};
+
+/** One sound for all that stands inside. */
+export const [SoundProvider, useSoundContext] = constate(useSound);
