@@ -29,6 +29,12 @@ const textsOf = (node: ts.Expression): string[] => {
 const nameOf = (callee: ts.Expression) =>
   ts.isPropertyAccessExpression(callee) ? callee.name.text : callee.getText();
 
+const known = Object.keys(messages);
+
+/** Tables hold keys too: texts in dots that begin as known keys do. */
+const areas = new Set(known.map((key) => key.split('.')[0]));
+const isInTable = (text: string) => /^\w+(\.[\w-]+)+$/.test(text) && areas.has(text.split('.')[0]);
+
 const keysIn = (file: string) => {
   const keys: string[] = [];
   const tree = ts.createSourceFile(
@@ -41,16 +47,16 @@ const keysIn = (file: string) => {
   const visit = (node: ts.Node) => {
     if (ts.isCallExpression(node) && node.arguments[0] && translates.test(nameOf(node.expression)))
       keys.push(...textsOf(node.arguments[0]));
+    const isName = ts.isPropertyAssignment(node.parent ?? node) && node.parent.name === node;
+    if (ts.isStringLiteral(node) && !isName && isInTable(node.text)) keys.push(node.text);
     if (ts.isJsxAttribute(node) && node.name.getText() === 'i18nKey' && node.initializer) {
       if (ts.isStringLiteral(node.initializer)) keys.push(node.initializer.text);
     }
     ts.forEachChild(node, visit);
   };
   visit(tree);
-  return keys;
+  return new Set(keys);
 };
-
-const known = Object.keys(messages);
 
 const exists = (key: string) => {
   if (key in messages || `${key}_plural` in messages) return true;
@@ -59,7 +65,7 @@ const exists = (key: string) => {
 };
 
 test('every text that the app asks for exists', () => {
-  const asked = sources.flatMap((file) => keysIn(file).map((key) => ({ file, key })));
+  const asked = sources.flatMap((file) => [...keysIn(file)].map((key) => ({ file, key })));
   expect(asked.length).toBeGreaterThan(20);
   expect(asked.filter(({ key }) => !exists(key))).toEqual([]);
 });
