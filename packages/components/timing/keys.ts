@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
 
 export const SPACE_KEY = ' ';
 
@@ -28,8 +29,18 @@ const isShortcut = ({ key, target, repeat, defaultPrevented }: KeyboardEvent) =>
   return !(target instanceof Element && target.closest(owners.join()));
 };
 
+/** Screens stay alive below those that cover them, but the keys are for the one on top. */
+const useShortcutTest = () => {
+  const navigation = useContext(NavigationContext);
+  return useCallback(
+    (event: KeyboardEvent) => (navigation?.isFocused() ?? true) && isShortcut(event),
+    [navigation],
+  );
+};
+
 /** Calls `onPress` each time a key is pressed for the page, as a press of a button would. */
 export const useShortcut = (key: string, onPress: () => void) => {
+  const isMeant = useShortcutTest();
   const latest = useRef(onPress);
   useEffect(() => {
     latest.current = onPress;
@@ -37,24 +48,25 @@ export const useShortcut = (key: string, onPress: () => void) => {
   useKeyPressWithHandler(
     useCallback(
       (event) => {
-        if (event.type === 'keydown' && event.key === key && isShortcut(event)) latest.current();
+        if (event.type === 'keydown' && event.key === key && isMeant(event)) latest.current();
       },
-      [key],
+      [key, isMeant],
     ),
   );
 };
 
 /** Whether a key is held down for the page; with `reset`, for one draw at each press. */
 export const useKeyPress = (key: string, reset = false) => {
+  const isMeant = useShortcutTest();
   const [pressed, setPressed] = useState('');
   useKeyPressWithHandler(
     useCallback(
       (event) => {
         if (event.key !== key) return;
         if (event.type === 'keyup') setPressed('');
-        else if (isShortcut(event)) setPressed(key);
+        else if (isMeant(event)) setPressed(key);
       },
-      [key],
+      [key, isMeant],
     ),
   );
   const isPressed = !!key && pressed === key;
