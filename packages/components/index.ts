@@ -88,6 +88,7 @@ export { InputPicker, type InputPickerProps } from './molecules/picker/InputPick
 export { ProgressBar, type ProgressBarProps } from './molecules/ProgressBar';
 export { ReferralBanner, type ReferralBannerProps } from './molecules/ReferralBanner';
 export { SloganBanner, type SloganBannerProps } from './molecules/SloganBanner';
+export { StatsCard, type StatsCardProps } from './molecules/StatsCard';
 export { Stepper, type StepperProps } from './molecules/Stepper';
 export { StudentAssignmentForm } from './molecules/StudentAssignmentForm';
 export { TextWithLoading, type TextWithLoadingProps } from './molecules/TextWithLoading';
@@ -95,8 +96,44 @@ export { Tooltip, type TooltipProps } from './molecules/Tooltip';
 export { VTTag, type VTTagProps } from './molecules/VTTag';
 export { SuccessMessage, WarnMessage } from './molecules/WarnMessage';
 
+export { calendarLocales, calendarLocalesShortWeek } from './molecules/calendar-locales';
+export { CertificateCard, type CertificateCardProps } from './molecules/CertificateCard';
+export { LevelCircularProgress } from './molecules/LevelCircularProgress';
+export { LevelProgressBarItem } from './molecules/LevelProgressBarItem';
+export { LevelTestCard, type LevelTestCardProps } from './molecules/LevelTestCard';
+export { NavItem, type NavItemProps } from './molecules/page/NavItem';
+export { NavLink, type NavLinkProps } from './molecules/page/NavLink';
+export { PageHeader, TopMenu, type PageHeaderProps } from './molecules/page/PageHeader';
+export {
+  PageSection,
+  PageSectionHeader,
+  type PageSectionProps,
+} from './molecules/page/PageSection';
+export { PaginationButtons } from './molecules/page/PaginationButtons';
+export { PanelLayout, type PanelLayoutProps } from './molecules/page/PanelLayout';
+export { PanelSlider } from './molecules/page/PanelSlider';
+export { SearchInput, type SearchInputProps } from './molecules/SearchInput';
+export { SectionPlaceholder, SectionPlaceholderType } from './molecules/SectionPlaceholder';
+export { DropdownInputType, SelectDropdownInput } from './molecules/SelectDropdownInput';
+export { SelectInput, type SelectInputProps } from './molecules/SelectInput';
+export { Tabs, type TabsProps } from './molecules/Tabs';
 export { PrismicRichText, type PrismicRichTextProps } from './molecules/content/PrismicRichText';
 export { usePrismicQuery } from './molecules/content/query';
+
+export { CertificatesCarousel } from './organisms/carousels/CertificatesCarousel';
+export { LevelTestsCarousel } from './organisms/carousels/LevelTestsCarousel';
+export { ContactUsForm } from './organisms/ContactUsForm';
+export { LicenseHistoryList } from './organisms/history/LicenseHistoryList';
+export { LevelProgress, type LevelProgressProps } from './organisms/level-progress/LevelProgress';
+export { NumberedInstructionsList } from './organisms/NumberedInstructionsList';
+export { OnboardingBanner } from './organisms/OnboardingBanner';
+export { PlatformTourModal } from './organisms/PlatformTourModal';
+export { RadioList, type RadioItem, type RadioListProps } from './organisms/RadioList';
+export {
+  ToggleButtonPaginatedGrid,
+  type GridPage,
+} from './organisms/slots/ToggleButtonPaginatedGrid';
+export { ViewGradiantBackground } from './organisms/ViewGradiantBackground';
 
 export { useKeyPressWithHandler, useShortcut } from './timing/keys';
 export { useDidUpdateEffect } from './timing/use-did-update-effect';

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
+import { useGlyphLabel } from '../controls/use-glyph-label';
 import { Icon } from '../icons/Icon';
 
 type ArrowButtonProps = {
@@ -23,14 +24,15 @@ export const ArrowButton = ({
   disabled,
   arrowStyle,
   onPress,
-  accessibilityLabel = direction === 'left' ? 'Previous' : 'Next',
+  accessibilityLabel,
   testID,
 }: ArrowButtonProps) => {
   const { colors } = useToolkitTheme();
+  const label = useGlyphLabel(`chevron-${direction}`);
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? label}
       disabled={disabled}
       hitSlop={12}
       onPress={onPress}

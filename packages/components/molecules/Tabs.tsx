@@ -1,0 +1,77 @@
+import { Children, isValidElement, useState, type ReactElement, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../base/VTText';
+
+type Id = string | number;
+
+export type TabProps = { id: Id; title: string; children?: ReactNode };
+
+export const Tab = ({ children }: TabProps) => <View style={styles.content}>{children}</View>;
+Tab.displayName = 'Tab';
+
+export const filterOnlyTabs = (children: ReactNode) =>
+  Children.toArray(children).filter(
+    (child): child is ReactElement<TabProps> => isValidElement(child) && child.type === Tab,
+  );
+
+export const getActiveId = (wanted: Id | undefined, byDefault: Id | undefined, ids: Id[]) =>
+  [wanted, byDefault].find((id) => id !== undefined && ids.includes(id)) ?? ids[0];
+
+export type TabsProps = {
+  /** `Tab` elements; others are left out. */
+  children?: ReactNode;
+  /** With it the owner holds the selection. */
+  activeId?: Id;
+  /** The first selection when nobody holds it. */
+  defaultActiveId?: Id;
+  onChange?: (id: Id) => void;
+};
+
+const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) => {
+  const { color } = useStyledTheme();
+  const tabs = filterOnlyTabs(children);
+  const ids = tabs.map((tab) => tab.props.id);
+  const [ownId, setOwnId] = useState(defaultActiveId);
+  const isOwned = activeId !== undefined;
+  const selectedId = getActiveId(activeId, isOwned ? undefined : ownId, ids);
+  const press = (id: Id) => {
+    if (id === selectedId) return;
+    if (isOwned) onChange?.(id);
+    else setOwnId(id);
+  };
+  return (
+    <View>
+      <View role="tablist" style={[styles.titles, { borderColor: color.lightPrimary }]}>
+        {tabs.map(({ props: { id, title } }) => {
+          const isSelected = id === selectedId;
+          return (
+            <Pressable key={id} role="tab" aria-selected={isSelected} onPress={() => press(id)}>
+              <VTText
+                fontFamily={secondaryFontFamily}
+                fontType={isSelected ? 'semiBold' : 'regular'}
+                fontSize={16}
+                color={color.dark1}
+                style={styles.title}
+              >
+                {title}
+              </VTText>
+              {isSelected && <View style={[styles.bar, { backgroundColor: color.primary }]} />}
+            </Pressable>
+          );
+        })}
+      </View>
+      {tabs.find((tab) => tab.props.id === selectedId)}
+    </View>
+  );
+};
+
+/** Titles over the content of the one that is selected. */
+export const Tabs = Object.assign(TabBar, { Tab });
+
+const styles = StyleSheet.create({
+  titles: { flexDirection: 'row', borderBottomWidth: 1 },
+  title: { paddingVertical: 8, paddingHorizontal: 16 },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: -2, height: 4, borderRadius: 4 },
+  content: { marginTop: 16 },
+});

@@ -1,0 +1,33 @@
+import { Language } from '@talkvane/shared-types';
+import { getTranslatedDay, getTranslatedMonth } from '@talkvane/utils';
+
+type CalendarLocale = Record<
+  'monthNames' | 'monthNamesShort' | 'dayNames' | 'dayNamesShort',
+  string[]
+> & { today: string };
+
+const months = Array.from({ length: 12 }, (_, month) => new Date(2022, month, 2));
+/** From a Sunday on. */
+const week = Array.from({ length: 7 }, (_, day) => new Date(2022, 0, 2 + day));
+
+const inEachLanguage = (shorten: (dayName: string) => string) =>
+  Object.fromEntries(
+    Object.values(Language).map((language): [Language, CalendarLocale] => [
+      language,
+      {
+        monthNames: months.map((date) => getTranslatedMonth(date, language)),
+        monthNamesShort: months.map((date) => getTranslatedMonth(date, language, true)),
+        dayNames: week.map((date) => getTranslatedDay(date, language, 'capitalize', 'eeee')),
+        dayNamesShort: week.map((date) =>
+          shorten(getTranslatedDay(date, language, 'upper', 'eee')),
+        ),
+        today: 'Today',
+      },
+    ]),
+  ) as Record<Language, CalendarLocale>;
+
+/** What calendars call months and days; weeks begin on Sunday here. */
+export const calendarLocales = inEachLanguage((name) => name);
+
+/** The same with one letter a day. */
+export const calendarLocalesShortWeek = inEachLanguage((name) => name.charAt(0).toLowerCase());

@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+import { HoverableButton } from '../../controls/HoverableButton';
+
+export type NavItemProps = {
+  label: string;
+  onPress?: () => void;
+  /** Left and right of the label. */
+  spacing?: number;
+  isActive?: boolean;
+};
+
+/** One of several parts of a page; the current one is underlined. */
+export const NavItem = memo(function NavItem({
+  label,
+  onPress,
+  spacing = 20,
+  isActive = false,
+}: NavItemProps) {
+  const { color } = useStyledTheme();
+  return (
+    <HoverableButton
+      aria-selected={isActive}
+      accessibilityRole="tab"
+      onPress={onPress}
+      style={[styles.item, { paddingHorizontal: spacing }]}
+    >
+      {(isHovered) => (
+        <View
+          style={[
+            styles.underlined,
+            { borderColor: isActive || isHovered ? color.primary : color.transparent },
+          ]}
+        >
+          <VTText
+            fontFamily={secondaryFontFamily}
+            fontType={isActive ? 'bold' : 'medium'}
+            fontSize={18}
+            color={color.black}
+          >
+            {label}
+          </VTText>
+        </View>
+      )}
+    </HoverableButton>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { paddingTop: 10, paddingBottom: 8 },
+  underlined: { borderBottomWidth: 2 },
+});

@@ -1,0 +1,50 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+import { HoverableButton } from '../../controls/HoverableButton';
+
+export type NavLinkProps = {
+  color: string;
+  label: string;
+  /** Without it the link is disabled. */
+  onPress?: () => void;
+  /** Left and right of the label. */
+  spacing?: number;
+  /** More to show after the label. */
+  children?: (isHovered: boolean) => ReactNode;
+};
+
+export const NavLink = memo(function NavLink({
+  color,
+  label,
+  onPress,
+  spacing = 20,
+  children,
+}: NavLinkProps) {
+  return (
+    <HoverableButton
+      accessibilityRole="link"
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.link, { paddingHorizontal: spacing }]}
+    >
+      {(isHovered) => (
+        <>
+          <VTText
+            fontFamily={secondaryFontFamily}
+            fontType="medium"
+            fontSize={16}
+            color={color}
+            style={{ opacity: isHovered ? 0.85 : 1 }}
+          >
+            {label}
+          </VTText>
+          {children?.(isHovered)}
+        </>
+      )}
+    </HoverableButton>
+  );
+});
+
+const styles = StyleSheet.create({ link: { paddingVertical: 10 } });

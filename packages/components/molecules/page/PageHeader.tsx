@@ -1,0 +1,102 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { rgba, SizeBreakpoint, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+import { HoverableButton } from '../../controls/HoverableButton';
+import { TalkvaneLogo } from '../../icons/logos';
+
+export type TopMenuLinkProps = {
+  name: string;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  hoveredTextStyle?: StyleProp<TextStyle>;
+};
+
+export const TopMenuLink = ({
+  name,
+  onPress,
+  containerStyle,
+  textStyle,
+  hoveredTextStyle,
+}: TopMenuLinkProps) => {
+  const { colors } = useToolkitTheme();
+  return (
+    <HoverableButton
+      accessibilityRole="link"
+      onPress={onPress}
+      containerStyle={containerStyle}
+      style={styles.link}
+    >
+      {(isHovered) => (
+        <VTText
+          fontSize={16}
+          fontType="semiBold"
+          style={isHovered ? [{ color: colors.primary }, hoveredTextStyle] : textStyle}
+        >
+          {name}
+        </VTText>
+      )}
+    </HoverableButton>
+  );
+};
+
+type TopMenuProps = {
+  /** Their names differ from each other. */
+  items: readonly TopMenuLinkProps[];
+};
+
+export const TopMenu = ({ items }: TopMenuProps) => (
+  <View role="navigation" style={styles.menu}>
+    {items.map((item) => (
+      <TopMenuLink key={item.name} {...item} />
+    ))}
+  </View>
+);
+
+export type PageHeaderProps = {
+  pages: readonly TopMenuLinkProps[];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The bar on top of a portal's pages. */
+export const PageHeader = ({ pages, containerStyle }: PageHeaderProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <View
+      style={[
+        styles.bar,
+        { backgroundColor: color.background, borderColor: color.border },
+        containerStyle,
+      ]}
+    >
+      <View style={styles.row}>
+        <TalkvaneLogo />
+        <View style={[styles.separator, { backgroundColor: color.border }]} />
+        <TopMenu items={pages} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    shadowColor: rgba('#000', 0.25),
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 1,
+    shadowRadius: 4,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: SizeBreakpoint.XL,
+  },
+  separator: { width: 1, height: 24, marginLeft: 24, marginRight: 16 },
+  menu: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  link: { marginHorizontal: 8 },
+});

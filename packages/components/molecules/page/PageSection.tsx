@@ -1,0 +1,102 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { Loading } from '../../base/Loading';
+import { VTText } from '../../base/VTText';
+
+export type PageSectionHeaderProps = {
+  title?: string;
+  subtitle?: string;
+  headerRight?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const PageSectionHeader = memo(function PageSectionHeader({
+  title,
+  subtitle,
+  headerRight,
+  style,
+}: PageSectionHeaderProps) {
+  const { color } = useStyledTheme();
+  return (
+    <View style={[styles.header, !!title && styles.titled, style]}>
+      <View style={styles.texts}>
+        {!!title && (
+          <VTText
+            accessibilityRole="header"
+            fontFamily={secondaryFontFamily}
+            fontType="semiBold"
+            fontSize={20}
+            color={color.text}
+          >
+            {title}
+          </VTText>
+        )}
+        {!!subtitle && (
+          <VTText fontFamily={secondaryFontFamily} fontSize={16} color={color.dark3}>
+            {subtitle}
+          </VTText>
+        )}
+      </View>
+      {headerRight}
+    </View>
+  );
+});
+
+export type PageSectionProps = Omit<PageSectionHeaderProps, 'style'> & {
+  children?: ReactNode;
+  minHeight?: number;
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A card that holds one subject of a portal's page. */
+export const PageSection = ({
+  children,
+  title,
+  subtitle,
+  headerRight,
+  minHeight,
+  isLoading,
+  style,
+  headerStyle,
+}: PageSectionProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <View
+      style={[
+        styles.card,
+        { minHeight, backgroundColor: color.white, shadowColor: color.black },
+        style,
+      ]}
+    >
+      {!!(title || subtitle || headerRight || headerStyle) && (
+        <PageSectionHeader
+          title={title}
+          subtitle={subtitle}
+          headerRight={headerRight}
+          style={headerStyle}
+        />
+      )}
+      {isLoading ? <Loading size="large" style={styles.loading} /> : children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 40,
+    marginBottom: 40,
+    borderRadius: 14,
+    shadowOpacity: 0.15,
+    shadowRadius: 2,
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 2,
+  },
+  // What opens from the header lies over the section's content.
+  header: { flexDirection: 'row', zIndex: 1 },
+  titled: { marginBottom: 30 },
+  texts: { flex: 1 },
+  loading: { flexGrow: 1 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+
+export type ViewGradiantBackgroundProps = Omit<ViewProps, 'opacity'> & {
+  /** At the left edge. */
+  colorX0: string;
+  /** At the right edge. */
+  colorX1: string;
+  /** Of the gradient alone. */
+  opacity?: number;
+};
+
+export const ViewGradiantBackground = ({
+  colorX0,
+  colorX1,
+  opacity = 1,
+  children,
+  ...view
+}: ViewGradiantBackgroundProps) => (
+  <View {...view}>
+    <LinearGradient
+      colors={[colorX0, colorX1]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={[StyleSheet.absoluteFill, styles.behind, { opacity }]}
+    />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ behind: { zIndex: -1 } });

@@ -1,0 +1,152 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import CalendarGrid from 'react-native-calendars/src/calendar';
+import type { DateData, MarkedDates } from 'react-native-calendars/src/types';
+import XDate from 'xdate';
+import { Language } from '@talkvane/shared-types';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import {
+  dateArrayToDate,
+  dateToStandardString,
+  endOfMonth,
+  getTranslatedMonth,
+  type DateArray,
+} from '@talkvane/utils';
+import { ArrowButton } from '../../base/ArrowButton';
+import { Loading } from '../../base/Loading';
+import { VTText } from '../../base/VTText';
+import { calendarLocales } from '../../molecules/calendar-locales';
+
+XDate.locales = calendarLocales;
+
+export type CalendarProps = {
+  /** Any day of the month to show. */
+  currentMonth: Date;
+  /** The days with activity. */
+  selectedDates: readonly DateArray[];
+  today?: Date;
+  language?: Language;
+  isLoading?: boolean;
+  onPrevMonth?: () => void;
+  onNextMonth?: () => void;
+  onDayPress?: (day: DateData) => void;
+  selectedColor?: string;
+  headerRight?: ReactNode;
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One month with its marked days. The owner decides which month that is. */
+export const Calendar = memo(function Calendar({
+  currentMonth,
+  selectedDates,
+  today,
+  language = Language.EN,
+  isLoading,
+  onPrevMonth,
+  onNextMonth,
+  onDayPress,
+  selectedColor,
+  headerRight,
+  children,
+  containerStyle,
+}: CalendarProps) {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  // The grid knows one language at a time, for all calendars.
+  XDate.defaultLocale = language;
+
+  const selectedDays = selectedDates
+    .map(dateArrayToDate)
+    .filter((date) => date !== null)
+    .map(dateToStandardString);
+  const marks: MarkedDates = {
+    ...(today && {
+      [dateToStandardString(today)]: {
+        customStyles: { container: { borderWidth: 1, borderColor: color.error } },
+        accessibilityLabel: ' ',
+      },
+    }),
+    ...Object.fromEntries(
+      selectedDays.map((day) => [
+        day,
+        {
+          selected: true,
+          customStyles: {
+            container: { backgroundColor: selectedColor },
+            text: { color: color.white },
+          },
+          accessibilityLabel: t('vtapp.kit.activityRegistered'),
+        },
+      ]),
+    ),
+  };
+
+  return (
+    <View style={containerStyle}>
+      <View style={styles.header}>
+        <View style={styles.month}>
+          <View style={styles.arrow}>
+            <ArrowButton size={15} color={color.black} onPress={onPrevMonth} />
+          </View>
+          <View style={styles.arrow}>
+            <ArrowButton direction="right" size={15} color={color.black} onPress={onNextMonth} />
+          </View>
+          <VTText fontFamily={secondaryFontFamily} fontSize={16} color={color.black}>
+            {`${getTranslatedMonth(currentMonth, language, true)} ${currentMonth.getFullYear()}`}
+          </VTText>
+        </View>
+        {headerRight}
+      </View>
+      <View style={[styles.body, { borderColor: color.border }]}>
+        {isLoading ? (
+          <Loading style={styles.loading} />
+        ) : (
+          <CalendarGrid
+            // It reads the names of the weekdays once.
+            key={language}
+            initialDate={dateToStandardString(currentMonth)}
+            minDate="2000-01-01"
+            maxDate={dateToStandardString(endOfMonth(currentMonth))}
+            firstDay={1}
+            hideArrows
+            renderHeader={() => null}
+            disableMonthChange
+            disableAllTouchEventsForDisabledDays
+            markingType="custom"
+            markedDates={marks}
+            onDayPress={(day) => {
+              if (selectedDays.includes(day.dateString)) onDayPress?.(day);
+            }}
+            theme={{
+              calendarBackground: color.background,
+              dayTextColor: color.black,
+              todayTextColor: color.black,
+              textDisabledColor: color.backgroundDarkGray,
+              textSectionTitleColor: color.dark3,
+              textDayFontFamily: secondaryFontFamily.regular.fontFamily,
+              textDayHeaderFontFamily: secondaryFontFamily.regular.fontFamily,
+            }}
+          />
+        )}
+      </View>
+      {children}
+    </View>
+  );
+});
+
+export default Calendar;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 10,
+  },
+  month: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { marginHorizontal: 7 },
+  body: { flex: 1, borderTopWidth: 1, borderBottomWidth: 1 },
+  loading: { flex: 1 },
+});

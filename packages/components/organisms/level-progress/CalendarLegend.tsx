@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+
+const Entry = ({ mark, label }: { mark: ViewStyle; label: string }) => {
+  const { color } = useStyledTheme();
+  return (
+    <View style={styles.row}>
+      <View style={[styles.mark, mark]} />
+      <VTText fontFamily={secondaryFontFamily} color={color.black} style={styles.label}>
+        {label}
+      </VTText>
+    </View>
+  );
+};
+
+export type CalendarLegendProps = { activityRegisteredLabel: string; todayLabel: string };
+
+/** Tells what the calendar's marks mean. */
+export const CalendarLegend = memo(function CalendarLegend({
+  activityRegisteredLabel,
+  todayLabel,
+}: CalendarLegendProps) {
+  const { color } = useStyledTheme();
+  return (
+    <View style={[styles.row, styles.legend]}>
+      <Entry mark={{ backgroundColor: color.olive }} label={activityRegisteredLabel} />
+      <Entry mark={{ borderWidth: 1, borderColor: color.error }} label={todayLabel} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  legend: { justifyContent: 'space-between', padding: 12 },
+  mark: { width: 18, height: 18, borderRadius: 9 },
+  label: { marginLeft: 6 },
+});

@@ -1,0 +1,70 @@
+import equal from 'fast-deep-equal';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PaginatedPanel } from './PaginatedPanel';
+import { ToggleButtonGrid, type GridItem } from './ToggleButtonGrid';
+
+export type GridPage<Value> = {
+  /** Markdown. */
+  label: string;
+  items: readonly GridItem<Value>[];
+};
+
+export type ToggleButtonPaginatedGridProps<Value> = {
+  prevButtonLabel: string;
+  nextButtonLabel: string;
+  pages: readonly GridPage<Value>[];
+  centered?: boolean;
+  style?: StyleProp<ViewStyle>;
+  selectedItem?: Value;
+  /** Receives nothing when the press takes the choice back. */
+  onItemSelected?: (value: Value | undefined) => void;
+};
+
+const pageOf = <Value,>(pages: readonly GridPage<Value>[], wanted?: Value) =>
+  Math.max(
+    pages.findIndex(({ items }) => items.some(({ value }) => equal(value, wanted))),
+    0,
+  );
+
+/** Many options, a page at a time. It opens on the page of the chosen one. */
+export const ToggleButtonPaginatedGrid = <Value,>({
+  prevButtonLabel,
+  nextButtonLabel,
+  pages,
+  centered,
+  style,
+  selectedItem,
+  onItemSelected,
+}: ToggleButtonPaginatedGridProps<Value>) => {
+  const [currentPage, setCurrentPage] = useState(() => pageOf(pages, selectedItem));
+  const [seen, setSeen] = useState({ pages, selectedItem });
+  // Owners build their pages anew on each draw, which must not turn a page back.
+  if (!equal(seen, { pages, selectedItem })) {
+    setSeen({ pages, selectedItem });
+    setCurrentPage(pageOf(pages, selectedItem));
+  }
+  const page = pages[currentPage];
+  return (
+    <PaginatedPanel
+      prevButtonLabel={prevButtonLabel}
+      nextButtonLabel={nextButtonLabel}
+      currentPage={currentPage}
+      totalPages={pages.length - 1}
+      title={page?.label}
+      onChange={setCurrentPage}
+      style={style}
+    >
+      <ToggleButtonGrid
+        columns={3}
+        horizontalSpacing={4}
+        horizontalAlignment={centered ? 'center' : 'space-between'}
+        items={page?.items}
+        selectedItem={selectedItem}
+        onItemSelected={onItemSelected}
+      />
+    </PaginatedPanel>
+  );
+};
+
+export default ToggleButtonPaginatedGrid;
