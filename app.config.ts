@@ -34,15 +34,23 @@ const fonts = [
 ];
 
 /** The provider of events, remote values and attestation joins builds that have its settings. */
-const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = process.env;
-const hasFirebase = !!(GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST);
+const androidServices = process.env.GOOGLE_SERVICES_JSON || undefined;
+const iosServices = process.env.GOOGLE_SERVICE_INFO_PLIST || undefined;
+const hasFirebase = !!(androidServices && iosServices);
 const firebasePlugins: NonNullable<ExpoConfig['plugins']> = [
   '@react-native-firebase/app',
   '@react-native-firebase/app-check',
   ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
 ];
 
-const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+/** The provider that knows which links and ads lead to an install. */
+const { ATTRIBUTION_KEY: attributionKey } = process.env;
+const attributionPlugins: NonNullable<ExpoConfig['plugins']> = [
+  ['@config-plugins/react-native-branch', { apiKey: attributionKey }],
+];
+
+const updatesUrl = process.env.UPDATES_URL || undefined;
+const updatesCertificate = process.env.UPDATES_CERTIFICATE;
 
 /** Android starts the root by the name it is registered under, see src/start/register.ts. */
 const withRootName = (config: ExpoConfig) =>
@@ -70,7 +78,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.talkvane.learningplatform',
     buildNumber: '1',
     supportsTablet: true,
-    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST || undefined,
+    googleServicesFile: iosServices,
   },
   android: {
     package: 'com.talkvane.learningplatform',
@@ -80,23 +88,24 @@ const config: ExpoConfig = {
       monochromeImage: './src/assets/images/icon-monochrome.png',
       backgroundColor: brandBlue,
     },
-    googleServicesFile: GOOGLE_SERVICES_JSON || undefined,
+    googleServicesFile: androidServices,
   },
   runtimeVersion: { policy: 'appVersion' },
   updates: {
-    enabled: !!UPDATES_URL,
-    url: UPDATES_URL || undefined,
+    enabled: !!updatesUrl,
+    url: updatesUrl,
     // The app itself asks, at start and whenever a student comes back to it.
     checkAutomatically: 'NEVER',
     requestHeaders: { 'expo-channel-name': '' },
-    ...(UPDATES_CERTIFICATE && {
-      codeSigningCertificate: UPDATES_CERTIFICATE,
+    ...(updatesCertificate && {
+      codeSigningCertificate: updatesCertificate,
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     }),
   },
-  extra: { firebase: hasFirebase },
+  extra: { firebase: hasFirebase, attribution: !!attributionKey },
   plugins: [
     ...(hasFirebase ? firebasePlugins : []),
+    ...(attributionKey ? attributionPlugins : []),
     ['expo-notifications', { icon: './src/assets/images/icon-notification.png', color: brandBlue }],
     [
       'expo-splash-screen',

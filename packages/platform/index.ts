@@ -9,8 +9,18 @@ export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
 export { askInAlert, showAlert } from './alert';
 export { analytics, type EventParameters } from './analytics';
-export { getAttestationToken, startAttestation } from './attestation';
+export { getAttestationToken, initAppAttestation } from './attestation';
+export {
+  followLinks,
+  hasAdAttribution,
+  logAttributionEvent,
+  readAdAttribution,
+  readInstallReferrer,
+  type InstallReferrer,
+  type LinkParameters,
+} from './attribution';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
+export { getDeviceFacts } from './device-facts';
 export { errorReports, type ReportedUser } from './error-reports';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts } from './localization';

@@ -47,7 +47,7 @@ const keysIn = (file: string) => {
   const visit = (node: ts.Node) => {
     if (ts.isCallExpression(node) && node.arguments[0] && translates.test(nameOf(node.expression)))
       keys.push(...textsOf(node.arguments[0]));
-    const isName = ts.isPropertyAssignment(node.parent ?? node) && node.parent.name === node;
+    const isName = node.parent && ts.isPropertyAssignment(node.parent) && node.parent.name === node;
     if (ts.isStringLiteral(node) && !isName && isInTable(node.text)) keys.push(node.text);
     if (ts.isJsxAttribute(node) && node.name.getText() === 'i18nKey' && node.initializer) {
       if (ts.isStringLiteral(node.initializer)) keys.push(node.initializer.text);

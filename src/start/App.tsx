@@ -1,11 +1,12 @@
 import { ToolkitProvider } from '@talkvane/components';
-import { errorReports, i18n, lockPhoneToPortrait, startAttestation } from '@talkvane/platform';
+import { errorReports, i18n, initAppAttestation, lockPhoneToPortrait } from '@talkvane/platform';
 import { EnvironmentProvider } from '@talkvane/providers';
 import { QueryClientProvider } from '@tanstack/react-query';
 import axios from 'axios';
 import { Provider as CellStore } from 'jotai';
 import { Suspense, useEffect } from 'react';
 import { I18nextProvider } from 'react-i18next';
+import { LogBox } from 'react-native';
 import {
   ConfigProvider,
   RemoteConfigProvider,
@@ -18,11 +19,13 @@ import { theme } from '../navigation/theme';
 import { initErrorReporting } from './errorReporting';
 import { queryClient } from './queryClient';
 
+LogBox.ignoreLogs(['Setting a timer']);
+
 // No screen waits for good for an answer that got lost.
 axios.defaults.timeout = 60_000;
 
 initErrorReporting();
-startAttestation();
+initAppAttestation();
 
 const AppWithConfig = () => {
   useRemoteConfigInit();

@@ -17,7 +17,7 @@ const debugTokens = __DEV__
 
 let instance: AppCheck | undefined;
 
-export const startAttestation = () => {
+export const initAppAttestation = () => {
   const loaded = load();
   if (!loaded) return;
   const { android, apple } = debugTokens;

@@ -1,7 +1,7 @@
 import { askDeviceService } from '../device/service';
 
 /** A page needs no preparation. */
-export const startAttestation = () => {};
+export const initAppAttestation = () => {};
 
 /** A fresh proof that a genuine app asks. */
 export const getAttestationToken = async () =>

@@ -6,8 +6,16 @@ const address = serviceUrl('prod', 'device');
 /** The start waits for some of these answers. */
 const PATIENCE_MS = 5000;
 
-export const askDeviceService = async <T>(path: string): Promise<T> => {
-  const response = await fetch(address + path, { signal: AbortSignal.timeout(PATIENCE_MS) });
+/** Asks, or hands over a body whose arrival counts. */
+export const askDeviceService = async <T>(path: string, body?: object): Promise<T> => {
+  const response = await fetch(address + path, {
+    signal: AbortSignal.timeout(PATIENCE_MS),
+    ...(body && {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    }),
+  });
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
   return response.json();
 };

@@ -28,7 +28,7 @@ export const cookieDomain = (environment: Environment) =>
 
 /** What only some builds need; the features that read an empty one do without it. */
 export const settings = {
-  appleSearchAdsUrl: process.env.EXPO_PUBLIC_APPLE_SEARCH_ADS_URL || serviceUrl('prod', 'device'),
+  appleSearchAdsUrl: process.env.EXPO_PUBLIC_APPLE_SEARCH_ADS_URL || serviceUrl('prod', 'ads'),
   shortLinksUrl: process.env.EXPO_PUBLIC_SHORT_LINKS_URL || '',
   shortLinksKey: process.env.EXPO_PUBLIC_SHORT_LINKS_KEY || '',
   shortLinksDomain: process.env.EXPO_PUBLIC_SHORT_LINKS_DOMAIN || '',

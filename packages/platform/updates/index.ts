@@ -19,8 +19,11 @@ let waitsForResume = false;
 const installOnNextResume = () => {
   if (waitsForResume) return;
   waitsForResume = true;
+  let wasAway = false;
   AppState.addEventListener('change', (state) => {
-    if (state === 'active') reloadAppAsync();
+    if (state === 'background') wasAway = true;
+    // A glance at the notifications is no return: it must not end a lesson.
+    if (state === 'active' && wasAway) reloadAppAsync();
   });
 };
 
