@@ -44,7 +44,7 @@ const firebasePlugins: NonNullable<ExpoConfig['plugins']> = [
 ];
 
 /** The provider that knows which links and ads lead to an install. */
-const { ATTRIBUTION_KEY: attributionKey } = process.env;
+const attributionKey = process.env.ATTRIBUTION_KEY;
 const attributionPlugins: NonNullable<ExpoConfig['plugins']> = [
   ['@config-plugins/react-native-branch', { apiKey: attributionKey }],
 ];
