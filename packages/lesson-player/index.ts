@@ -42,4 +42,5 @@ export { ProgressBarFragment } from './progress/ProgressBarFragment';
 export { ProgressBarHeader } from './progress/ProgressBarHeader';
 export { formatActivityData, type ActivityContentRecord } from './content/formatActivityData';
 export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
+export { AskATeacher } from './dialogs';
 export { ActivityContextTest } from './content/ActivityContextTest';

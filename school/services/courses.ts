@@ -6,7 +6,7 @@ import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 import type { Student } from '../world';
 import { addPrivateClasses } from './courses-private-classes';
 
-export const courses = service('bearer', ['/v1/languages/supported']);
+export const courses = service('bearer', ['/v1/languages/supported', '/v1/lesson-errors']);
 addPrivateClasses(courses);
 
 courses.get('/v1/languages/supported', (c) => c.json(languagesFor(c.req.query('language'))));
@@ -67,4 +67,13 @@ courses.get('/v1/lessons', (c) => {
       .map((l) => lessonFor(c, student, l, [l.name, l.part, l.focus]))
       .filter(({ status }) => !wanted?.[0] || wanted.includes(status)),
   );
+});
+
+/** What students report of a lesson that doesn't work. */
+courses.post('/v1/lesson-errors', async (c) => {
+  const { message, errorDate } = await c.req.json();
+  if (!`${message ?? ''}`.trim() || Number.isNaN(Date.parse(errorDate))) {
+    throw refusal(400, 'That is no report');
+  }
+  return c.json({ saved: true });
 });

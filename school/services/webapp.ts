@@ -8,7 +8,12 @@ import type { Student } from '../world';
 const root = '/lp2-kravel-webapp';
 
 /** The web-app back end; its routes are written without the path that they all begin with. */
-export const webapp = service('bearer', [`${root}/configurations`, `${root}/login`]).basePath(root);
+export const webapp = service('bearer', [
+  `${root}/configurations`,
+  `${root}/login`,
+  `${root}/feedback/request`,
+  `${root}/course/rate`,
+]).basePath(root);
 
 webapp.get('/configurations', (c) =>
   c.json({
@@ -109,4 +114,19 @@ webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
     notiCnt: all.length,
     unreadCnt: all.filter((n) => !n.readDate).length,
   });
+});
+
+/** A question to the school's teachers; they answer by mail. */
+webapp.post('/feedback/request/save', async (c) => {
+  const { requestType, question, personId } = await c.req.json();
+  if (requestType !== 'ASK_A_TEACHER' || !`${question ?? ''}`.trim()) {
+    throw refusal(400, 'That is no question');
+  }
+  if (personId) studentOf(c, personId);
+  return c.json({ saved: true });
+});
+
+webapp.post('/course/rate/:person/:lesson/:stars{[1-5]}', (c) => {
+  studentOf(c, c.req.param('person'));
+  return c.json({ saved: true });
 });

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { mediaQueryValues } from './sizes';
 
 /** The scale of the window that the player was loaded in; turning it later changes nothing here. */
@@ -99,4 +99,4 @@ export const button: ViewStyle = {
 };
 
 /** Browsers draw a frame round the focused field, which has its own. */
-export const noOutline: ViewStyle = Platform.select({ web: { outlineWidth: 0 }, default: {} });
+export const noOutline: TextStyle = Platform.select({ web: { outlineWidth: 0 }, default: {} });

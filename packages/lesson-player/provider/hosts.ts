@@ -1,4 +1,5 @@
-import { serviceUrl, type Environment } from '@talkvane/platform';
+import { ENVIRONMENT, serviceUrl, type Environment } from '@talkvane/platform';
+import { useLessonContext } from './contexts';
 
 const record = (environment: Environment) => ({
   /** Texts. */
@@ -11,3 +12,8 @@ const record = (environment: Environment) => ({
 
 /** The services that the player itself asks. */
 export const playerHostsConfig = { prod: record('prod'), stg: record('stg') };
+
+export const usePlayerHosts = () => {
+  const { environment = ENVIRONMENT.PROD } = useLessonContext();
+  return playerHostsConfig[environment];
+};

@@ -9,5 +9,5 @@ export {
   useStudentInfo,
 } from './contexts';
 export { type FontFamilyName, type FontsType, type FontStyleName } from './fonts';
-export { playerHostsConfig } from './hosts';
+export { playerHostsConfig, usePlayerHosts } from './hosts';
 export { LessonPlayerProvider } from './LessonPlayerProvider';

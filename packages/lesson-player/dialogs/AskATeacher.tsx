@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { ThemedText2 } from '../atoms';
+import { usePlayerHosts, useStudentInfo } from '../provider';
+import { FeedbackDialog } from './FeedbackDialog';
+import { fetchPost } from './fetchPost';
+
+const FeedbackRequestTypeName = { ASK_A_TEACHER: 'ASK_A_TEACHER' } as const;
+
+const nlsKeys = {
+  title: 'talkNow.askTeacher',
+  instructions: 'talkNow.questionInstructions',
+  enterText: 'talkNow.enterQuestion',
+  newQuestion: 'talkNow.newQuestion',
+};
+
+/** Sends a question to the school's teachers, about a lesson or about anything. */
+export const AskATeacher = ({
+  courseId,
+  visible,
+  onClose,
+}: {
+  /** The lesson's id. */
+  courseId?: number | string;
+  visible: boolean;
+  onClose: () => void;
+}) => {
+  const { t } = useTranslation();
+  const { kravelServiceUrl } = usePlayerHosts();
+  const student = useStudentInfo();
+  return (
+    <FeedbackDialog
+      visible={visible}
+      onClose={onClose}
+      nlsKeys={nlsKeys}
+      onSubmit={(question) =>
+        fetchPost(
+          `${kravelServiceUrl}/feedback/request/save`,
+          JSON.stringify({
+            requestType: FeedbackRequestTypeName.ASK_A_TEACHER,
+            courseId,
+            question,
+            personId: student?.id,
+          }),
+        )
+      }
+      successNode={
+        <>
+          <ThemedText2 fontSize={22} style={styles.thanks}>
+            {t('talkNow.question.thanks.title')}
+          </ThemedText2>
+          <ThemedText2 style={styles.message}>{t('talkNow.question.thanks.message')}</ThemedText2>
+        </>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  thanks: { fontWeight: '600', textAlign: 'center', marginVertical: 25 },
+  message: { textAlign: 'center' },
+});

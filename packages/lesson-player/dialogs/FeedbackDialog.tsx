@@ -1,0 +1,112 @@
+import { useMutation } from '@tanstack/react-query';
+import { useRef, type ReactNode } from 'react';
+import {
+  Modal,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type TextInput,
+} from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { isBigScreen, SafeAreaView } from '../atoms';
+import { useColors } from '../provider';
+import { FeedbackDialogContent, type FeedbackTexts } from './FeedbackForm';
+import { FeedbackIconButton } from './FeedbackIconButton';
+import { FeedbackError, FeedbackSuccess } from './FeedbackResponse';
+
+export type FeedbackDialogProps = {
+  visible: boolean;
+  onClose: () => void;
+  /** Sends the text as it was typed. */
+  onSubmit: (text: string) => Promise<unknown>;
+  successNode: ReactNode;
+  nlsKeys: FeedbackTexts;
+};
+
+/** Takes a text from the student, and tells whether it reached the school. */
+export const FeedbackDialog = ({
+  visible,
+  onClose,
+  onSubmit,
+  successNode,
+  nlsKeys,
+}: FeedbackDialogProps) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  useWindowDimensions();
+  const isBig = isBigScreen();
+  const textBox = useRef<TextInput>(null);
+  const request = useMutation({
+    mutationFn: onSubmit,
+    retry: false,
+    // Without a connection the student is told so, not kept waiting for one.
+    networkMode: 'always',
+  });
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={t(nlsKeys.title)}
+      onRequestClose={onClose}
+      // On phones the keyboard would cover what the dialog says.
+      onShow={() => isWebPlatform && textBox.current?.focus()}
+    >
+      <View style={isBig && styles.middle}>
+        {isBig && (
+          <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.shade} />
+        )}
+        <SafeAreaView
+          edges={isBig ? [] : ['top', 'bottom']}
+          style={[isBig ? styles.box : styles.page, { backgroundColor: colors.grayLight }]}
+        >
+          {!isBig && (
+            <View style={{ backgroundColor: colors.background }}>
+              <FeedbackIconButton
+                name="arrow-left"
+                size={24}
+                onPress={onClose}
+                style={styles.back}
+              />
+            </View>
+          )}
+          <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+            {request.isSuccess ? (
+              <FeedbackSuccess
+                successNode={successNode}
+                newQuestion={nlsKeys.newQuestion}
+                onReset={request.reset}
+                onClose={onClose}
+              />
+            ) : request.isError ? (
+              <FeedbackError onReset={request.reset} onClose={onClose} />
+            ) : (
+              <FeedbackDialogContent
+                nlsKeys={nlsKeys}
+                isSending={request.isPending}
+                // One press is one question, however often a slow connection makes it pressed.
+                onSubmit={(text) => !request.isPending && request.mutate(text)}
+                onClose={onClose}
+                textBox={textBox}
+              />
+            )}
+          </ScrollView>
+        </SafeAreaView>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
+  box: { width: '100%', maxWidth: 800, maxHeight: 400, borderRadius: 8, overflow: 'hidden' },
+  page: { height: '100%' },
+  back: { alignSelf: 'flex-start', padding: 12 },
+});

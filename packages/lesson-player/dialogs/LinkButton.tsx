@@ -1,0 +1,32 @@
+import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+import { ThemedText2 } from '../atoms';
+import { useColors } from '../provider';
+
+/** A quiet link at the foot of an activity. */
+export const LinkButton = ({
+  text,
+  textStyle,
+  onPress,
+}: {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+  onPress: () => void;
+}) => {
+  const colors = useColors();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: colors.offWhite }]}
+    >
+      <ThemedText2 fontSize={12} style={[styles.text, textStyle]}>
+        {text}
+      </ThemedText2>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', height: 32 },
+  text: { marginHorizontal: 4, textDecorationLine: 'underline' },
+});

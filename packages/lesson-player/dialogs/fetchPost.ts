@@ -1,0 +1,12 @@
+const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+/** Posts a body as it is. An answer that isn't a success counts as a failure. */
+export const fetchPost = async (
+  address: string,
+  body: string,
+  headers: Record<string, string> = jsonHeaders,
+) => {
+  const response = await fetch(address, { method: 'POST', headers, body });
+  if (!response.ok) throw new Error(response.statusText);
+  return response;
+};

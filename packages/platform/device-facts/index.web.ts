@@ -1,0 +1,11 @@
+/** Browsers name no maker. The library that knows them is fetched when somebody reports. */
+export const getDeviceFacts = async () => {
+  const { default: Bowser } = await import('bowser');
+  const { browser, os, platform } = Bowser.parse(navigator.userAgent);
+  return {
+    isPhoneApp: false,
+    model: platform.model ?? null,
+    system: `${os.name}-${os.version}`,
+    browser: browser.name || (platform.type === 'mobile' ? 'mobile' : 'none'),
+  };
+};
