@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   Card,
   CircularProgress,
@@ -8,6 +8,7 @@ import {
   LiveIcon,
   ReferralBanner,
   SloganBanner,
+  StatsCard,
   useModal,
   VTButton,
   VTModalWithinContext,
@@ -69,6 +70,11 @@ export const Page = () => {
         <CircularProgress value={0} size={100} fill={0} />
         <CircularProgress value={42} size={100} fill={42} tintColor="#0068E0" />
       </Sample>
+      <Sample name="Statistics">
+        <StatsCard num={1234567} description="lessons taken" language="es" />
+        <StatsCard num={48} description="live classes" isSmall />
+        <StatsCard isLoading isSmall />
+      </Sample>
       <Sample name="Tags">
         {tags.map((type) => (
           <VTTag key={type} type={type}>
@@ -89,6 +95,6 @@ export const Page = () => {
 const styles = StyleSheet.create({
   cards: { marginTop: 28, gap: 44, alignItems: 'stretch' },
   card: { width: 260, paddingTop: 36, padding: 16 },
-  banners: { flexDirection: 'column', alignItems: 'stretch' },
+  banners: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
   modal: { padding: 40 },
 });

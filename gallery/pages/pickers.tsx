@@ -103,8 +103,8 @@ export const Page = () => {
 };
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'column', alignItems: 'stretch', maxWidth: 640 },
+  column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch', maxWidth: 640 },
   field: { backgroundColor: 'white' },
-  tooltips: { gap: 32, marginVertical: 90 },
+  tooltips: { columnGap: 32, rowGap: 200, marginVertical: 100 },
   anchor: { width: 200, padding: 8 },
 });

@@ -76,7 +76,7 @@ export const Page = () => {
 };
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'column', alignItems: 'stretch' },
+  column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
   bar: { height: 40, marginTop: 30, maxWidth: 400 },
   thick: { height: 8, borderRadius: 4 },
   vertical: { height: 210, paddingLeft: 16 },

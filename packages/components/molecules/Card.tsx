@@ -30,8 +30,14 @@ const CardRecommendedMark = ({ children }: { children: string }) => {
   const { colors } = useToolkitTheme();
   return (
     <View style={[styles.mark, { backgroundColor: color.primary, shadowColor: color.border }]}>
-      <Svg width={21} height={19} viewBox="0 0 18 20" style={styles.fillet}>
-        <Path d="M18 0V20H0A18 20 0 0 0 18 0z" fill={colors.primary} />
+      <Svg
+        width={21}
+        height={19}
+        viewBox="0 0 18 20"
+        preserveAspectRatio="none"
+        style={styles.fillet}
+      >
+        <Path d="M18 8V20H7A11 12 0 0 0 18 8z" fill={colors.primary} />
       </Svg>
       <VTText
         fontSize={10}

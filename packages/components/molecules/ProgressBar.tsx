@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
     borderLeftWidth: 6,
     borderRightWidth: 6,
   },
-  track: { flexDirection: 'row', width: '100%', height: 4, borderRadius: 2 },
+  track: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 4, borderRadius: 2 },
   fill: { height: 4, borderRadius: 2 },
   pointer: { width: 12, height: 12, borderRadius: 5, borderWidth: 2, marginTop: -1 },
 });

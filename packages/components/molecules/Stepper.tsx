@@ -171,7 +171,7 @@ export const Stepper = ({
 
 const styles = StyleSheet.create({
   stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, marginRight: 16 },
   column: { width: 4 },
   bars: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   placed: { position: 'absolute' },

@@ -83,7 +83,13 @@ export const SuccessMessage = ({
 );
 
 const styles = StyleSheet.create({
-  container: { width: 630, maxWidth: '100%', marginVertical: 40, alignSelf: 'center', alignItems: 'center' },
+  container: {
+    width: 630,
+    maxWidth: '100%',
+    marginVertical: 40,
+    alignSelf: 'center',
+    alignItems: 'center',
+  },
   text: { marginTop: 14 },
   buttons: { width: '80%', flexDirection: 'row', justifyContent: 'space-around' },
   button: { marginTop: 18 },

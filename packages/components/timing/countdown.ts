@@ -31,13 +31,16 @@ export const useCountdown = ({
 
   useEffect(() => {
     if (!enabled) return;
+    const count = (left: number) => {
+      // Ticks may come faster than the screen follows.
+      latest.current = left;
+      setCounted({ timeoutMs, left });
+    };
     const ticker = setInterval(() => {
-      if (latest.current > 0) setCounted({ timeoutMs, left: latest.current - 1 });
-      else if (loop) setCounted({ timeoutMs, left: seconds });
-      else {
-        clearInterval(ticker);
-        onFinish?.();
-      }
+      if (latest.current > 0) return count(latest.current - 1);
+      if (loop) return count(seconds);
+      clearInterval(ticker);
+      onFinish?.();
     }, SECOND_MS);
     return () => clearInterval(ticker);
   }, [enabled, loop, timeoutMs, seconds, onFinish, round]);

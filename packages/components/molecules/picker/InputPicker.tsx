@@ -47,25 +47,26 @@ export const InputPicker = ({
 
   return (
     <>
+      {/* Its label stands where a placeholder would, until there is a choice. */}
       <TextInput
         {...field}
         label={label}
         value={shown?.title ?? ''}
-        render={() =>
+        render={({ onLayout }) =>
           loading ? (
-            <View style={[styles.area, styles.loading]}>
+            <View onLayout={onLayout} style={[styles.area, styles.loading]}>
               <Loading color={color.primary} />
             </View>
           ) : (
             <SelectInputButton
               title={shown?.title}
-              placeholder={label}
               accessibilityLabel={[label, shown?.title].filter(Boolean).join(', ')}
               icon={<Icon name="caret-down" size={16} color={colors.dark1} />}
               onPress={() => {
                 Keyboard.dismiss();
                 setIsOpen(true);
               }}
+              onLayout={onLayout}
               style={styles.area}
             />
           )

@@ -50,7 +50,7 @@ const Content = ({ items, value = '', onChange, title, mode }: ChooserProps) => 
 export const ModalPickerContent = (props: ChooserProps) => (
   <Portal>
     <ThemeProvider theme={VtDefaultTheme}>
-      <Modal visible={props.visible} onDismiss={props.onClose}>
+      <Modal visible={props.visible} onDismiss={props.onClose} contentContainerStyle={styles.flat}>
         <Content {...props} />
       </Modal>
     </ThemeProvider>
@@ -58,6 +58,8 @@ export const ModalPickerContent = (props: ChooserProps) => (
 );
 
 const styles = StyleSheet.create({
+  // The toolkit would shade the whole width behind the box.
+  flat: { elevation: 0 },
   box: {
     width: '90%',
     maxWidth: 480,

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const tapLogo = async (page: Page, taps: number) => {
+  const logo = (await page.locator('svg').first().boundingBox())!;
+  for (let i = 0; i < taps; i++) await page.mouse.click(logo.x + 80, logo.y + 30);
+};
+
+test('five quick taps on the logo let a tester move to staging and to another country', async () => {
+  const page = await open();
+  const panel = page.getByRole('dialog', { name: 'Developer panel' });
+  await page.getByLabel('Password', { exact: true }).waitFor();
+  await tapLogo(page, 4);
+  await page.waitForTimeout(700);
+  await tapLogo(page, 1);
+  await page.waitForTimeout(300);
+  assert.equal(await panel.isVisible(), false);
+  await page.waitForTimeout(300);
+  await tapLogo(page, 5);
+  await panel.waitFor();
+
+  const choose = async (menu: string, item: string) => {
+    await panel.getByRole('button', { name: menu }).click();
+    await page.getByRole('menuitem', { name: item, exact: true }).click();
+  };
+  await choose('Click here to change the country/region', 'BR');
+  await panel.getByText('Current country/region: US').waitFor();
+  const before = school.arrivals.length;
+  await choose('Click here to change Environment', 'STG');
+  await panel.getByText('Current environment: stg').waitFor();
+  await panel.getByText('Current country/region: BR').waitFor();
+
+  await panel.getByRole('button', { name: 'Request an app check token' }).click();
+  await panel.getByText('AppCheck Token received: true').waitFor();
+  await page.keyboard.press('Escape');
+  await panel.waitFor({ state: 'hidden' });
+  await page.getByText('WARNING: STG').waitFor();
+  await page.reload();
+  await page.getByText('WARNING: STG').waitFor();
+  const asked = school.arrivals.slice(before).filter(({ service }) => service === 'tools');
+  assert.ok(asked.length > 0 && asked.every(({ environment }) => environment === 'stg'));
+});
+
+test('a cleared storage forgets what a tester chose', async () => {
+  const page = await open();
+  await page.getByLabel('Password', { exact: true }).waitFor();
+  await page.evaluate(() => localStorage.setItem('ENVIRONMENT', '"stg"'));
+  await page.reload();
+  await page.getByText('WARNING: STG').waitFor();
+  await tapLogo(page, 5);
+  page.once('dialog', (dialog) => {
+    assert.equal(dialog.message(), 'Storage cleared');
+    dialog.accept();
+  });
+  await page.getByRole('button', { name: 'Clear Storage' }).click();
+  await page.reload();
+  await page.getByLabel('Password', { exact: true }).waitFor();
+  assert.equal(await page.getByText('WARNING: STG').count(), 0);
+});

@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startSchool } from './harness';
+
+const { openGallery } = startSchool();
+
+test('a toast asked for outside a modal shows above it, the next one on the page', async () => {
+  const page = await openGallery('toasts');
+  await page.getByText('Open a modal').click();
+  const modal = page.getByRole('dialog');
+  await modal.getByRole('button', { name: 'Warn' }).click();
+  const inModal = modal.getByRole('alert');
+  await inModal.waitFor();
+  // It takes the pointer, so nothing covers it.
+  await inModal.getByRole('button', { name: 'Close' }).click();
+  await inModal.waitFor({ state: 'hidden' });
+  await modal.getByRole('button', { name: 'Close' }).click();
+  await modal.waitFor({ state: 'hidden' });
+
+  await page.getByRole('button', { name: 'Error with a way out' }).click();
+  const lasting = page.getByRole('alert').filter({ hasText: 'already has an account' });
+  await page.waitForFunction(() => document.querySelectorAll('[role="alert"]').length === 4);
+  await lasting.last().getByRole('button', { name: 'Log in' }).click();
+  await page.waitForFunction(() => document.querySelectorAll('[role="alert"]').length === 3);
+});
+
+test('the first item of a picker can be chosen without touching another', async () => {
+  const page = await openGallery('pickers');
+  const field = page.getByRole('button', { name: 'Area code', exact: true });
+  await field.click();
+  const dialog = page.getByRole('dialog', { name: 'Where is your phone from?' });
+  await dialog.getByRole('listbox').press('ArrowDown');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await page.getByText('Reported: 54').waitFor();
+
+  const filled = page.getByRole('button', { name: 'Area code, Argentina (+54)' });
+  await filled.press('Enter');
+  await dialog.getByRole('option', { name: 'Brazil' }).click();
+  await page.mouse.click(10, 10);
+  await dialog.waitFor({ state: 'hidden' });
+  await page.getByText('Reported: 54').waitFor();
+  assert.ok(await filled.evaluate((element) => element === document.activeElement));
+});
+
+test('a menu runs what is chosen and closes', async () => {
+  const page = await openGallery('pickers');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('menuitem', { name: 'Remove' }).click();
+  await page.getByText('Done: Remove').waitFor();
+  await page.getByRole('menuitem').first().waitFor({ state: 'hidden' });
+});
+
+test('progress bars and steppers stand where the progress is', async () => {
+  const page = await openGallery('progress');
+  const bar = page.getByRole('progressbar').first();
+  const track = (await bar.boundingBox())!;
+  const fill = async () => (await bar.locator('div').first().boundingBox())!.width / track.width;
+  await page.waitForTimeout(1000);
+  assert.equal(Math.round((await fill()) * 100), 50);
+  await page.getByRole('button', { name: '1.234' }).click();
+  await page.getByText('123%').first().waitFor();
+  await page.waitForTimeout(1000);
+  assert.equal(await fill(), 1);
+
+  const [horizontal, vertical] = await page.getByRole('img', { name: 'Step 2 of 3' }).all();
+  const bars = async (stepper: typeof horizontal) => {
+    const boxes = await stepper!.locator('div').all();
+    const [base, progress] = await Promise.all(boxes.map((box) => box.boundingBox()));
+    return { base: base!, progress: progress! };
+  };
+  const flat = await bars(horizontal);
+  assert.deepEqual([flat.base.width, flat.progress.width], [128, 64]);
+  const tall = await bars(vertical);
+  assert.deepEqual(
+    [tall.base.height, tall.progress.height, tall.progress.y - tall.base.y],
+    [192, 64, 56],
+  );
+});
+
+test('a text gives way to its translation, line for line', async () => {
+  const page = await openGallery('progress');
+  const text = page.getByText('What did you do yesterday');
+  await text.waitFor();
+  await page.getByRole('button', { name: 'Spanish' }).click();
+  await text.waitFor({ state: 'hidden' });
+  assert.equal(await page.getByText('Muy bien').count(), 0);
+  await page.getByText('Muy bien').waitFor();
+});
+
+test('one card of several is chosen, by mouse and by keyboard', async () => {
+  const page = await openGallery('composites');
+  const card = (name: string) => page.getByRole('radio', { name });
+  await card('Steady').click();
+  assert.ok(await card('Steady').isChecked());
+  await card('Without a picture').press(' ');
+  assert.deepEqual(
+    [await card('Steady').isChecked(), await card('Without a picture').isChecked()],
+    [false, true],
+  );
+});
+
+for (const name of ['composites', 'pickers', 'progress', 'toasts']) {
+  test(`every control of "${name}" has a name`, async () => {
+    const page = await openGallery(name);
+    await page.getByRole('heading').first().waitFor();
+    const controls = page.getByRole('button').or(page.getByRole('radio'));
+    assert.ok((await controls.count()) > 0);
+    for (const control of await controls.all()) {
+      const outline = await control.ariaSnapshot();
+      assert.match(outline, /^- \w+ "[^"]*\w[^"]*"|^- \w+: /, outline);
+    }
+  });
+}

@@ -1,0 +1,73 @@
+import { act, fireEvent, render as draw, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { ToolkitProvider } from '../base/ToolkitProvider';
+import { InputPicker, type InputPickerProps } from './picker/InputPicker';
+import { ReferralBanner, type ReferralBannerProps } from './ReferralBanner';
+import { StudentAssignmentForm } from './StudentAssignmentForm';
+import { TextWithLoading } from './TextWithLoading';
+
+const inKit = (element: ReactElement) => <ToolkitProvider>{element}</ToolkitProvider>;
+
+test('of two quick changes only the second text ever shows, 600 ms after it came', () => {
+  jest.useFakeTimers();
+  const text = (newText?: string) =>
+    inKit(<TextWithLoading originalText="Hello" newText={newText} />);
+  const { rerender } = draw(text());
+  rerender(text('Hola'));
+  act(() => jest.advanceTimersByTime(300));
+  rerender(text('Olá'));
+  act(() => jest.advanceTimersByTime(599));
+  expect(screen.queryByText(/Hello|Hola|Olá/)).toBeNull();
+  act(() => jest.advanceTimersByTime(1));
+  screen.getByText('Olá');
+  rerender(text());
+  screen.getByText('Hello');
+  jest.useRealTimers();
+});
+
+test.each<[ReferralBannerProps, RegExp]>([
+  [{ referralBonusAmount: '', messageType: 'long' }, /^Refer a friend and get a reward$/],
+  [{ referralBonusAmount: '$5', messageType: 'short' }, /^Refer a friend and get \$5$/],
+  [{ referralBonusAmount: '$5' }, /when they join/],
+])('the banner for %j', (props, text) => {
+  draw(inKit(<ReferralBanner {...props} />));
+  screen.getByText(text);
+});
+
+const languages = [
+  { title: 'English', value: 'en' },
+  { title: 'Español', value: 'es' },
+];
+
+test('a picker shows the item that its owner names, also when the items come late', () => {
+  const picker = (props: Partial<InputPickerProps>) =>
+    inKit(<InputPicker label="Language" items={languages} onChange={() => {}} {...props} />);
+  const { rerender } = draw(picker({ items: [], defaultItemValue: 'es' }));
+  expect(screen.queryByText('Español')).toBeNull();
+  rerender(picker({ defaultItemValue: 'es' }));
+  screen.getByText('Español');
+  rerender(picker({ defaultItemValue: '' }));
+  screen.getByText('Español');
+  rerender(picker({ defaultItemValue: 'fr' }));
+  expect(screen.queryByText('Español')).toBeNull();
+});
+
+test('a student is assigned once all fields are filled', () => {
+  const onSubmit = jest.fn();
+  const labels = {
+    firstNameLabel: 'First',
+    lastNameLabel: 'Last',
+    emailLabel: 'Email',
+    buttonSubmit: 'Assign',
+    buttonCancel: 'Cancel',
+  };
+  draw(inKit(<StudentAssignmentForm labels={labels} onSubmit={onSubmit} onCancel={() => {}} />));
+  const submit = () => fireEvent.press(screen.getByText('Assign'));
+  fireEvent.changeText(screen.getByLabelText('First'), 'Ana');
+  fireEvent.changeText(screen.getByLabelText('Email'), 'ana@school.example');
+  submit();
+  expect(onSubmit).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByLabelText('Last'), 'Sol');
+  submit();
+  expect(onSubmit).toHaveBeenCalledWith('Ana', 'Sol', 'ana@school.example');
+});

@@ -1,0 +1,62 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCountdown, useFormattedCountdown } from './countdown';
+import { useDidUpdateEffect } from './use-did-update-effect';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+test('a countdown finishes at zero and tells so a second later, once', () => {
+  const onFinish = jest.fn();
+  const { result } = renderHook(() => useCountdown({ timeoutMs: 2999, enabled: true, onFinish }));
+  expect(result.current.countdown).toBe(2);
+  pass(2);
+  expect(result.current.finished).toBe(true);
+  expect(onFinish).not.toHaveBeenCalled();
+  pass(5);
+  expect(onFinish).toHaveBeenCalledTimes(1);
+  act(() => result.current.restart());
+  pass(1);
+  expect(result.current.countdown).toBe(1);
+});
+
+test('a countdown in a loop shows zero for a second and starts anew', () => {
+  const onFinish = jest.fn();
+  const { result } = renderHook(() =>
+    useCountdown({ timeoutMs: 1000, enabled: true, loop: true, onFinish }),
+  );
+  const seen = [result.current.countdown];
+  for (let second = 0; second < 4; second++) {
+    pass(1);
+    seen.push(result.current.countdown);
+  }
+  expect(seen).toEqual([1, 0, 1, 0, 1]);
+  expect(onFinish).not.toHaveBeenCalled();
+});
+
+test.each([
+  [90_061, ['01', '01', '01', '01']],
+  [100 * 86_400 + 59, ['100', '00', '00', '59']],
+])('%d seconds are written in parts', (seconds, parts) => {
+  const { result } = renderHook(() => useFormattedCountdown({ timeoutMs: seconds * 1000 }));
+  const { days, hours, minutes, seconds: rest } = result.current;
+  expect([days, hours, minutes, rest]).toEqual(parts);
+});
+
+test('an effect for changes passes over the first drawing and cleans up', () => {
+  const calls: string[] = [];
+  const { rerender, unmount } = renderHook(
+    ({ value }: { value: string }) =>
+      useDidUpdateEffect(() => {
+        calls.push(value);
+        return () => void calls.push(`no ${value}`);
+      }, [value]),
+    { initialProps: { value: 'a' } },
+  );
+  rerender({ value: 'a' });
+  rerender({ value: 'b' });
+  rerender({ value: 'c' });
+  unmount();
+  expect(calls).toEqual(['b', 'no b', 'c', 'no c']);
+});

@@ -1,0 +1,77 @@
+import { act, fireEvent, render as draw, renderHook, screen } from '@testing-library/react-native';
+import { VtDefaultTheme } from '@talkvane/themes';
+import { ToolkitProvider } from '../base/ToolkitProvider';
+import { toast, useToastMessage } from './toast';
+import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
+import { ToastProvider } from './ToastProvider';
+
+const { colors } = VtDefaultTheme;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('an action of a toast runs before the toast closes', () => {
+  const calls: string[] = [];
+  draw(
+    <ToolkitProvider>
+      <ToastDefault
+        message="Taken"
+        buttonLabel="Log in"
+        onPressButton={() => calls.push('action')}
+        onClose={() => calls.push('close')}
+      />
+    </ToolkitProvider>,
+  );
+  fireEvent.press(screen.getByText('Log in'));
+  expect(calls).toEqual(['action', 'close']);
+});
+
+test.each<[ToastDefaultProps['type'], string]>([
+  ['error', colors.background],
+  ['warning', colors.toastWarningText],
+  ['success', colors.toastSuccessText],
+  [undefined, colors.toastSuccessText],
+])('a toast of type %s', (type, color) => {
+  draw(
+    <ToolkitProvider>
+      <ToastDefault message="Told" type={type} />
+    </ToolkitProvider>,
+  );
+  expect(screen.getByText('Told')).toHaveStyle({ color });
+});
+
+test('a flow that closes takes its lasting message along, and a passing one goes by itself', () => {
+  const app = (isFlowOpen: boolean) => (
+    <ToolkitProvider>
+      <ToastProvider>{isFlowOpen && <ToastProvider />}</ToastProvider>
+    </ToolkitProvider>
+  );
+  const { showToast } = renderHook(useToastMessage).result.current;
+  const { rerender } = draw(app(true));
+  act(() => showToast({ type: 'error', message: 'No such phone', autoHide: false }));
+  act(() => jest.advanceTimersByTime(60_000));
+  screen.getByText('No such phone');
+  rerender(app(false));
+  expect(screen.queryByText('No such phone')).toBeNull();
+
+  act(() => showToast({ type: 'success', message: 'Copied' }));
+  screen.getByText('Copied');
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(screen.queryByText('Copied')).toBeNull();
+});
+
+test('a host draws the kinds of its own', () => {
+  const config = {
+    badge: ({ props }: { props: ToastDefaultProps }) => <ToastDefault {...props} />,
+  };
+  draw(
+    <ToolkitProvider>
+      <ToastProvider config={config} />
+    </ToolkitProvider>,
+  );
+  act(() => toast.show({ type: 'badge', props: { message: 'A medal' }, visibilityTime: 20_000 }));
+  act(() => jest.advanceTimersByTime(19_000));
+  screen.getByText('A medal');
+  act(() => toast.hide());
+  expect(screen.queryByText('A medal')).toBeNull();
+});
