@@ -12,6 +12,10 @@ export const createDevice = () => ({
   countryCode: 'US',
   events: [] as { name: string; parameters: Record<string, unknown>; userId: string | null }[],
   reports: [] as { message: string; details: Record<string, unknown>; tags: object }[],
+  /** How the student came to the app: a text of the store, and links. */
+  installReferrer: {} as { referrer?: string; failure?: { message: string } },
+  linkOpens: [] as { uri?: string; params?: Record<string, unknown>; error?: string }[],
+  attributionEvents: [] as { name: string; customData: Record<string, string> }[],
   /** Tokens that prove a genuine app, as they were handed out. */
   attestations: new Set<string>(),
 });

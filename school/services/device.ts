@@ -22,3 +22,12 @@ device.post('/reports', async (c) => {
   c.get('world').device.reports.push(await c.req.json());
   return c.body(null, 204);
 });
+
+device.get('/install-referrer', (c) => c.json(c.get('world').device.installReferrer));
+
+device.get('/link-opens', (c) => c.json(c.get('world').device.linkOpens));
+
+device.post('/attribution-events', async (c) => {
+  c.get('world').device.attributionEvents.push(await c.req.json());
+  return c.json({});
+});

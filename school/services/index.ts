@@ -1,6 +1,8 @@
 import type { Hono } from 'hono';
 import type { Env } from '../service';
+import { accounts } from './accounts';
 import { activities } from './activities';
+import { ads } from './ads';
 import { cms } from './cms';
 import { control } from './control';
 import { courses } from './courses';
@@ -22,7 +24,9 @@ import { webapp } from './webapp';
 
 /** The school's services by the first label of their host name. */
 export const services: Record<string, Hono<Env>> = {
+  accounts,
   activities,
+  ads,
   cms,
   control,
   courses,

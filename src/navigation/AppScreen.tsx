@@ -6,8 +6,9 @@ import {
   startMeetings,
 } from '@talkvane/platform';
 import { ThemeProvider } from '@talkvane/themes';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Portal } from 'react-native-paper';
+import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../attribution';
 import { useConfigContext } from '../config';
 import { AppProviders } from './AppProviders';
 import { AuthStackScreen } from './AuthStackScreen';
@@ -22,9 +23,14 @@ const toasts = {
 /** The app below its settings: readies the device once, then shows the student the way in. */
 export default function AppScreen() {
   const { preferredLang } = useConfigContext();
+  const [mayFollowLinks, setMayFollowLinks] = useState(false);
+  useBranchioLinkSubscribe(mayFollowLinks);
+  useSearchAdsTracking();
 
   useEffect(() => {
-    requestTrackingPermission().catch(reportError);
+    requestTrackingPermission()
+      .catch(reportError)
+      .finally(() => setMayFollowLinks(true));
     startMeetings().catch(reportError);
     setAudioMode().catch(reportError);
   }, []);

@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startSchool } from './harness';
+
+const { school, open } = startSchool();
+const device = () => school.world.prod.device;
+
+/** Waits for what a start sends without showing it. */
+const until = async (isTrue: () => boolean | Promise<boolean>) => {
+  for (let i = 0; i < 200 && !(await isTrue()); i++) {
+    await new Promise((done) => setTimeout(done, 50));
+  }
+  assert.ok(await isTrue());
+};
+const readsReferrer = () =>
+  until(() => school.arrivals.some(({ path }) => path === '/install-referrer'));
+
+test('an ad that led to the install is told once, however often the app starts', async () => {
+  device().installReferrer = {
+    referrer: 'utm_source=google&utm_medium=cpc&utm_campaign=spring%20go',
+  };
+  school.plan({ service: 'device', path: '/attribution-events', status: 503 });
+  const page = await open();
+  const isStored = () => page.evaluate(() => Object.keys(localStorage).join().includes('utmData'));
+  await until(() => school.arrivals.some(({ path }) => path === '/attribution-events'));
+  assert.equal(await isStored(), false);
+
+  await page.reload();
+  await until(isStored);
+  school.arrivals.length = 0;
+  await page.reload();
+  await readsReferrer();
+  await page.waitForTimeout(500);
+  assert.deepEqual(device().attributionEvents, [
+    {
+      name: 'google_search_ads',
+      customData: {
+        utm_source: 'GoogleAds',
+        utm_campaign: 'spring go',
+        utm_medium: 'GooglePPC_VTlfa_Android',
+      },
+    },
+  ]);
+});
+
+for (const referrer of ['utm_source=google&utm_medium=organic', 'utm_source=Google&utm_medium=cpc'])
+  test(`"${referrer}" is no ad`, async () => {
+    device().installReferrer = { referrer };
+    const page = await open();
+    await readsReferrer();
+    await page.waitForTimeout(500);
+    assert.deepEqual(device().attributionEvents, []);
+  });
+
+test('the last clicked link is remembered, an open without a click is not', async () => {
+  device().linkOpens = [
+    { uri: 'https://go.example/1', params: { '+clicked_branch_link': true, '~channel': 'mail' } },
+    { params: { '+clicked_branch_link': false } },
+    { uri: 'https://go.example/2', error: 'Expired' },
+  ];
+  const page = await open();
+  const stored = () =>
+    page.evaluate(() => {
+      const key = Object.keys(localStorage).find((name) => name.includes('branchParams'));
+      return key ? localStorage.getItem(key) : '';
+    });
+  await until(async () => !!(await stored()));
+  assert.deepEqual(JSON.parse((await stored()) ?? ''), {
+    '+clicked_branch_link': true,
+    '~channel': 'mail',
+  });
+});

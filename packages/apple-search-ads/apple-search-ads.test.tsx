@@ -1,0 +1,58 @@
+import { EnvironmentProvider } from '@talkvane/hooks';
+import { readAdAttribution } from '@talkvane/platform';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { connectToSchool } from '../../school/testing';
+import { searchAds } from '../../school/services/ads';
+import { getUtmFromAppleSearchAdsCampaignList, useAppleSearchAds } from '.';
+
+jest.mock('@talkvane/platform', () => ({
+  ...jest.requireActual('@talkvane/platform'),
+  readAdAttribution: jest.fn(),
+}));
+
+test.each([
+  ['MX-Search-Brand-Exact-english', 1, 'Search_VTlfa_iOS', 'english', true],
+  ['Spring', 1, 'Unknown_VTlfa_iOS', 'Unknown', true],
+  ['Spring', 2, 'Unknown_VTlfa_iOS', 'Unknown', false],
+])('campaign %s, asked for %i', (name, id, utmMedium, utmTerm, isFromAppleSearchAds) => {
+  expect(getUtmFromAppleSearchAdsCampaignList([{ id: 1, name }], id)).toEqual({
+    utmSource: 'AppleAds',
+    utmCampaign: isFromAppleSearchAds ? name : 'Unknown',
+    utmMedium,
+    utmTerm,
+    isFromAppleSearchAds,
+  });
+});
+
+test('the ad behind an install is found, and the secret stays out of addresses and keys', async () => {
+  const school = connectToSchool();
+  school.world.prod.device.attestations.add('genuine');
+  const [campaign] = searchAds.campaigns;
+  jest.mocked(readAdAttribution).mockResolvedValue({ campaignId: campaign.id });
+  const client = new QueryClient({
+    defaultOptions: { queries: { retry: false, gcTime: Infinity } },
+  });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>
+      <EnvironmentProvider env="prod">{children}</EnvironmentProvider>
+    </QueryClientProvider>
+  );
+  const { result } = renderHook(() => useAppleSearchAds(async () => 'genuine'), { wrapper });
+
+  expect(result.current).toEqual({ isLoadingAppleSearchAdsCampaign: true });
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      utmCampaign: campaign.name,
+      isFromAppleSearchAds: true,
+    }),
+  );
+  const keys = client
+    .getQueryCache()
+    .getAll()
+    .map(({ queryKey }) => queryKey);
+  const addresses = school.arrivals.map(({ path, query }) => [path, query]);
+  expect(JSON.stringify([keys, addresses])).not.toContain(searchAds.account.clientSecret);
+  client.clear();
+});

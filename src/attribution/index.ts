@@ -1,0 +1,5 @@
+export { branchParamsRawAtom, googleInstallReferrerRawAtom } from './cells';
+export { MMKVStorageKeys, type BranchLinkParams, type UtmData } from './stored';
+export { useBranchEvent } from './useBranchEvent';
+export { useBranchioLinkSubscribe } from './useBranchioLinkSubscribe';
+export { useSearchAdsTracking } from './useSearchAdsTracking';
