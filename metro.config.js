@@ -1,11 +1,13 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { version } = require('./package.json');
 const { resolveDirectImport } = require('./scripts/direct-imports');
 
 const config = getDefaultConfig(__dirname);
 
-// Settings are written into the transformed files, so a changed one must not meet old files.
+// Settings and the version are written into the transformed files, so a changed one must not meet
+// old files.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort()]);
+config.cacheVersion = JSON.stringify([config.cacheVersion, version, settings.sort()]);
 
 config.resolver.assetExts.push('woff2');
 
