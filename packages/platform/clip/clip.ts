@@ -6,36 +6,48 @@ export const openClip: OpenClip = (url, onStatus) => {
   /** What the player still says after its end, or on its way to another place, is out of date. */
   let isAtEnd = false;
   let seeks = 0;
+  let isClosed = false;
 
-  const ears = player.addListener('playbackStatusUpdate', (status) => {
-    if (status.error) return onStatus({ isLoaded: false, error: status.error });
-    if (isAtEnd || seeks) return;
-    isAtEnd = status.didJustFinish;
-    const durationMillis = toMillis(status.duration) || undefined;
+  const report = (didJustFinish = false) => {
+    const durationMillis = toMillis(player.duration) || undefined;
     onStatus({
-      isLoaded: status.isLoaded,
-      isPlaying: status.playing && !isAtEnd,
-      positionMillis: isAtEnd ? durationMillis : toMillis(status.currentTime),
+      isLoaded: player.isLoaded,
+      isPlaying: player.playing && !didJustFinish,
+      positionMillis: didJustFinish ? durationMillis : toMillis(player.currentTime),
       durationMillis,
-      didJustFinish: isAtEnd,
+      didJustFinish,
     });
+  };
+  const ears = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
+    if (error) return onStatus({ isLoaded: false, error });
+    if (isAtEnd || seeks) return;
+    isAtEnd = didJustFinish;
+    report(didJustFinish);
   });
 
+  const seek = async (positionMillis: number) => {
+    seeks++;
+    // The report tells where the player is, whether or not it got there.
+    await player.seekTo(positionMillis / 1000).catch(() => {});
+    seeks--;
+    isAtEnd = false;
+    if (!isClosed && !seeks) report();
+  };
+
   return {
-    play: () => player.play(),
-    pause: () => player.pause(),
-    seek: async (positionMillis) => {
-      seeks++;
-      // The next report tells where the player is, whether or not it got there.
-      await player.seekTo(positionMillis / 1000).catch(() => {});
-      seeks--;
-      isAtEnd = false;
+    play: () => {
+      // Browsers start anew by themselves when a clip is played from its end.
+      if ((player.duration - player.currentTime) * 1000 < REPORT_EVERY_MS) seek(0);
+      player.play();
     },
+    pause: () => player.pause(),
+    seek,
     setRate: (rate) => {
       player.shouldCorrectPitch = true;
       player.setPlaybackRate(rate, 'high');
     },
     close: () => {
+      isClosed = true;
       ears.remove();
       player.remove();
     },

@@ -1,0 +1,47 @@
+import { openClip } from './clip';
+import type { ClipStatus } from './contract';
+
+const mockPlayer = {
+  isLoaded: true,
+  playing: true,
+  currentTime: 0,
+  duration: 2.0004,
+  play: jest.fn(),
+  seekTo: jest.fn(async (seconds: number) => {
+    mockPlayer.currentTime = seconds;
+  }),
+  addListener: (_: string, listener: typeof tell) => {
+    tell = listener;
+  },
+};
+let tell: (status: { error?: string; didJustFinish?: boolean }) => void;
+jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockPlayer }));
+
+const at = (seconds: number) => Object.assign(mockPlayer, { currentTime: seconds });
+
+test('the end is exact and told once, and what is out of date is not told', async () => {
+  const told: ClipStatus[] = [];
+  const clip = openClip('sound.mp3', (status) => told.push(status));
+  at(1.9);
+  tell({});
+  at(1.97);
+  tell({ didJustFinish: true });
+  tell({ didJustFinish: true });
+  tell({});
+  clip.seek(0);
+  tell({});
+  await new Promise(setImmediate);
+  expect(told.map(({ positionMillis, didJustFinish }) => [positionMillis, didJustFinish])).toEqual([
+    [1900, false],
+    [2000, true],
+    [0, false],
+  ]);
+});
+
+test('a clip that stands at its end plays from its start', () => {
+  const clip = openClip('sound.mp3', () => {});
+  at(2);
+  clip.play();
+  expect(mockPlayer.seekTo).toHaveBeenLastCalledWith(0);
+  expect(mockPlayer.play).toHaveBeenCalled();
+});
