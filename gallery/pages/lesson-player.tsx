@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Portal } from 'react-native-paper';
@@ -5,6 +6,7 @@ import {
   formatActivityData,
   LessonPlayer,
   LessonPlayerProvider,
+  NextLessonButtonType,
   PlayerViewerType,
   type ActivitySlide,
 } from '@talkvane/lesson-player';
@@ -15,7 +17,8 @@ export const title = 'Lesson from the school';
 
 /**
  * `?lesson=12/200&bookmark=3&language=es&viewer=ISC` before the "#" choose the lesson, where it
- * starts, the language, and the compact viewer, which phones get anyway.
+ * starts, the language, and the compact viewer, which phones get anyway. `&info=none` leaves out
+ * what the lesson is about; `&next=unit_index` and `&bonus=$25` add to its finish slide.
  */
 const options = new URLSearchParams(window.location.search);
 const language = options.get('language') ?? 'es';
@@ -35,7 +38,22 @@ const config = {
   preferredLang: language,
   isTranslationButtonEnabled: true,
   showTranslationButton: true,
+  referralMessageElligible: options.has('bonus'),
+  referralBonusAmount: options.get('bonus') ?? undefined,
   studentInfo: { id: 1001, name: 'Maria Lopez', contactId: 'contact-1001' },
+};
+
+const queries = new QueryClient();
+
+const lessonInfo = {
+  id: 501,
+  title: 'Food and drinks',
+  subtitle: 'Unit 4',
+  titleType: 'Lesson',
+  description: 'Order a drink and something to eat, and ask for the price.',
+  nextLessonButtonType: Object.values(NextLessonButtonType).find(
+    (type) => type === options.get('next'),
+  ),
 };
 
 export const Page = () => {
@@ -50,18 +68,21 @@ export const Page = () => {
   return (
     <Portal>
       <View style={styles.window}>
-        <LessonPlayerProvider config={config}>
-          {ending && <Text style={styles.ending}>The lesson ended with: {ending}</Text>}
-          {slides && !ending && (
-            <LessonPlayer
-              slides={slides}
-              bookmark={Number(options.get('bookmark'))}
-              viewerType={isCompact ? PlayerViewerType.ISC : PlayerViewerType.LESSON}
-              navHeader={{ title: 'Food and drinks', breadcrumbTitle: 'Level 1, unit 4' }}
-              finishLesson={setEnding}
-            />
-          )}
-        </LessonPlayerProvider>
+        <QueryClientProvider client={queries}>
+          <LessonPlayerProvider config={config}>
+            {ending && <Text style={styles.ending}>The lesson ended with: {ending}</Text>}
+            {slides && !ending && (
+              <LessonPlayer
+                slides={slides}
+                bookmark={Number(options.get('bookmark'))}
+                viewerType={isCompact ? PlayerViewerType.ISC : PlayerViewerType.LESSON}
+                navHeader={{ title: 'Food and drinks', breadcrumbTitle: 'Level 1, unit 4' }}
+                lessonInfo={options.has('info') ? undefined : lessonInfo}
+                finishLesson={setEnding}
+              />
+            )}
+          </LessonPlayerProvider>
+        </QueryClientProvider>
       </View>
     </Portal>
   );

@@ -43,6 +43,9 @@ const cafe: ContentRecord = {
   line_5_es: 'Siete dólares. ¡Buen provecho!',
   line_5_pt: 'Sete dólares. Bom café da manhã!',
   line_5_tr: 'Yedi dolar. Afiyet olsun!',
+  // Nobody has translated this one.
+  speaker_6: 'Ana',
+  line_6: 'Thanks, Tom!',
 };
 
 const order: ContentRecord = {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { serviceUrl } from '@talkvane/platform';
 import {
   Button,
@@ -38,33 +38,35 @@ export const GenericActivity = () => {
   const total = currentSteps.length;
 
   return (
-    <SafeAreaView edges={['bottom']} style={[styles.page, maxWidthBox]}>
-      <View style={styles.section}>
-        <Title type="gray">Generic Activity</Title>
-        <View style={styles.instruction}>
-          <Instruction text={`Generic Activity with ${total} step${total > 1 ? 's' : ''}`} />
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <ScrollView contentContainerStyle={maxWidthBox}>
+        <View style={styles.section}>
+          <Title type="gray">Generic Activity</Title>
+          <View style={styles.instruction}>
+            <Instruction text={`Generic Activity with ${total} step${total > 1 ? 's' : ''}`} />
+          </View>
+          <Card>
+            <CardHeader>
+              <AudioPlayerWithProvider
+                url={SAMPLE_SOUND}
+                activeColor={colors.primary}
+                inactiveColor={colors.grayDark}
+                barContainerColor={colors.grayLight}
+                containerStyle={styles.sound}
+              />
+            </CardHeader>
+            <TranslatableText translation={SAMPLE_TRANSLATION}>{SAMPLE_TEXT}</TranslatableText>
+          </Card>
         </View>
-        <Card>
-          <CardHeader>
-            <AudioPlayerWithProvider
-              url={SAMPLE_SOUND}
-              activeColor={colors.primary}
-              inactiveColor={colors.grayDark}
-              barContainerColor={colors.grayLight}
-              containerStyle={styles.sound}
-            />
-          </CardHeader>
-          <TranslatableText translation={SAMPLE_TRANSLATION}>{SAMPLE_TEXT}</TranslatableText>
-        </Card>
-      </View>
-      <View
-        style={[styles.check, isCurrentActivityComplete && styles.checked]}
-        aria-hidden={isCurrentActivityComplete}
-      >
-        <Button disabled={isCurrentActivityComplete} onPress={() => completeCurrentStep()}>
-          {total > 1 ? `Check Step ${currentStepIndex + 1}` : 'Check'}
-        </Button>
-      </View>
+        <View
+          style={[styles.check, isCurrentActivityComplete && styles.checked]}
+          aria-hidden={isCurrentActivityComplete}
+        >
+          <Button disabled={isCurrentActivityComplete} onPress={() => completeCurrentStep()}>
+            {total > 1 ? `Check Step ${currentStepIndex + 1}` : 'Check'}
+          </Button>
+        </View>
+      </ScrollView>
       {isCurrentStepComplete && (
         <ContinueButton
           feedback={currentActivity.correctFeedback}

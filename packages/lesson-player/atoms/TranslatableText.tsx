@@ -74,5 +74,5 @@ export const TranslatableText = ({
 };
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-end', marginRight: 12, marginTop: 8, marginBottom: -16, zIndex: 1 },
+  button: { alignSelf: 'flex-end', marginRight: 12, marginTop: 8, marginBottom: -8, zIndex: 1 },
 });

@@ -9,6 +9,7 @@ import {
 import { isWebPlatform } from '@talkvane/themes';
 import { useActivityContext, useLessonSettings } from '../state';
 import { LessonButton } from './LessonButton';
+import { LessonPlayerFooter } from './LessonPlayerFooter';
 import { stickyBottom } from './sticky';
 import { useLessonButtonTopEdge } from './useLessonButtonTopEdge';
 
@@ -104,7 +105,7 @@ export const LessonPlayerFrame = ({
           ) : (
             hasButton && <View style={styles.buttonRoom} />
           )}
-          {isFooterVisible && <View onLayout={heightTo(setFooterHeight)} />}
+          {isFooterVisible && <LessonPlayerFooter onLayout={heightTo(setFooterHeight)} />}
         </View>
       </Animated.ScrollView>
       {!isWebPlatform && <Animated.View style={[styles.overlay, ride]}>{button}</Animated.View>}

@@ -48,7 +48,7 @@ export const NavbarIconButton = ({
     <TouchableRipple
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? title}
-      accessibilityState={{ disabled, expanded: undefined, selected: active }}
+      accessibilityState={{ disabled, selected: active }}
       borderless
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet, type ViewProps } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isBigScreen, SafeAreaView } from '../atoms';
+import { AskATeacher, BugReporter, LinkButton } from '../dialogs';
+import { useColors } from '../provider';
+import { useActivityContext } from '../state';
+
+/** Where students turn when a slide leaves them with a question or doesn't work. */
+export const LessonPlayerFooter = ({ style, ...props }: ViewProps) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { lessonInfo } = useActivityContext();
+  const [open, setOpen] = useState<'question' | 'problem'>();
+  if (!lessonInfo) return null;
+  const close = () => setOpen(undefined);
+  const isBig = isBigScreen();
+
+  return (
+    <SafeAreaView
+      {...props}
+      edges={['bottom']}
+      style={[
+        styles.footer,
+        { flexDirection: isBig ? 'column' : 'row', backgroundColor: colors.offWhite },
+        style,
+      ]}
+    >
+      <LinkButton
+        text={t(isBig ? 'lessons.lesson.askTeacher.title' : 'lessons.lesson.askTeacher.mobile')}
+        onPress={() => setOpen('question')}
+      />
+      <LinkButton text={t('mobile.feedback.reportBug.title')} onPress={() => setOpen('problem')} />
+      {open === 'question' && <AskATeacher visible courseId={lessonInfo.id} onClose={close} />}
+      {open === 'problem' && <BugReporter visible lessonId={lessonInfo.id} onClose={close} />}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({ footer: { justifyContent: 'space-around' } });
