@@ -31,9 +31,10 @@ const nameOf = (callee: ts.Expression) =>
 
 const known = Object.keys(messages);
 
-/** Tables hold keys too: texts in dots that begin as known keys do. */
-const areas = new Set(known.map((key) => key.split('.')[0]));
-const isInTable = (text: string) => /^\w+(\.[\w-]+)+$/.test(text) && areas.has(text.split('.')[0]);
+/** Tables hold keys too: texts in dots that differ from a known key in their last word only. */
+const areaOf = (key: string) => key.slice(0, key.lastIndexOf('.'));
+const areas = new Set(known.map(areaOf));
+const isInTable = (text: string) => /^\w+(\.[\w-]+)+$/.test(text) && areas.has(areaOf(text));
 
 const keysIn = (file: string) => {
   const keys: string[] = [];
