@@ -59,6 +59,11 @@ export const Page = () => {
           <CertificatesCarousel data={certificates} {...carousel} />
         </View>
       </Sample>
+      <Sample name="Three, of which two fit" style={styles.column}>
+        <View testID="three" style={styles.narrow}>
+          <CertificatesCarousel data={certificates.slice(0, 3)} {...carousel} />
+        </View>
+      </Sample>
       <Sample name="A single one, none, and while they load" style={styles.column}>
         <CertificatesCarousel data={certificates.slice(0, 1)} {...carousel} />
         <CertificatesCarousel data={[]} {...carousel} />
@@ -77,4 +82,7 @@ export const Page = () => {
   );
 };
 
-const styles = StyleSheet.create({ column: { flexDirection: 'column', alignItems: 'stretch' } });
+const styles = StyleSheet.create({
+  column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
+  narrow: { maxWidth: 652 },
+});

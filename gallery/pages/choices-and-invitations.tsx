@@ -117,7 +117,7 @@ export const Page = () => {
 };
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'column', alignItems: 'stretch' },
+  column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
   phone: { maxWidth: 390, marginHorizontal: -20 },
   button: { alignSelf: 'flex-start' },
   modal: { maxWidth: 480, maxHeight: 600, borderRadius: 16 },

@@ -146,7 +146,7 @@ export const Page = () => {
 };
 
 const styles = StyleSheet.create({
-  column: { flexDirection: 'column', alignItems: 'stretch' },
+  column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  fields: { flexDirection: 'column', alignItems: 'stretch', maxWidth: 400 },
+  fields: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch', maxWidth: 400 },
 });

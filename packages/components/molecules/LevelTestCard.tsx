@@ -36,7 +36,13 @@ export const LevelTestCard = ({
   const { color } = useStyledTheme();
   const isEnd = testType === LevelTestType.END_OF_LEVEL;
   return (
-    <View style={[styles.card, { backgroundColor: color.white, shadowColor: color.black }, style]}>
+    <View
+      style={[
+        styles.card,
+        { backgroundColor: color.white, ...shadow, shadowColor: color.black },
+        style,
+      ]}
+    >
       <Line fontSize={20} lineHeight={24} fontType="semiBold" style={styles.name}>
         {levelName}
       </Line>
@@ -77,15 +83,18 @@ export const LevelTestCard = ({
   );
 };
 
+const shadow = {
+  shadowOpacity: 0.1,
+  shadowRadius: 5,
+  shadowOffset: { width: 2, height: 2 },
+  elevation: 2,
+};
+
 const styles = StyleSheet.create({
   card: {
     width: 160,
     paddingVertical: 24,
     borderRadius: 10,
-    shadowOpacity: 0.1,
-    shadowRadius: 5,
-    shadowOffset: { width: 2, height: 2 },
-    elevation: 2,
   },
   name: { marginBottom: 8 },
   test: { alignSelf: 'center', marginBottom: 24 },

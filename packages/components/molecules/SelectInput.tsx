@@ -48,6 +48,7 @@ export const SelectInput = <Value,>({
   }
   const close = () => setIsOpen(false);
 
+  // Its label stands where a placeholder would, until there is a choice.
   return (
     <TextInput
       mode="outlined"
@@ -68,7 +69,6 @@ export const SelectInput = <Value,>({
               contentStyle={menuStyle}
               anchor={
                 <SelectInputButton
-                  placeholder={label}
                   title={chosen?.title}
                   icon={icon}
                   accessibilityLabel={[label, chosen?.title].filter(Boolean).join(', ')}

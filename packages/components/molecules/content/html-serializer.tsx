@@ -6,6 +6,8 @@ import { primaryFontFamily, styledTheme, useStyledTheme } from '@talkvane/themes
 type Serialize = RichTextFunctionSerializer<ReactNode>;
 type Arguments = Parameters<Serialize>;
 
+const { regular, italic, bold } = primaryFontFamily;
+
 const text = (key: string, style: TextStyle, children: ReactNode) => (
   <Text key={key} style={[styles.text, style]}>
     {children}
@@ -38,25 +40,29 @@ export const htmlSerializer = (
   const heading = headings[type];
   if (heading) {
     return (
-      <Text key={key} role="heading" style={[styles.text, heading, !!fontSize && { fontSize }]}>
+      <Text
+        key={key}
+        role="heading"
+        style={[styles.text, regular, heading, !!fontSize && { fontSize }]}
+      >
         {children}
       </Text>
     );
   }
-  const size = { fontSize: fontSize || 12 };
+  const size = { ...regular, fontSize: fontSize || 12 };
   switch (type) {
     case Element.paragraph:
       return text(key, { ...size, paddingVertical: 10 }, children);
     case Element.em:
-      return text(key, primaryFontFamily.italic, children);
+      return text(key, italic, children);
     case Element.strong:
-      return text(key, primaryFontFamily.bold, children);
+      return text(key, bold, children);
     case Element.listItem:
     case Element.oListItem:
       return (
         <View key={key} role="listitem" style={styles.item}>
           <Dot />
-          {text('text', { ...size, ...primaryFontFamily.regular, flex: 1 }, children)}
+          {text('text', { ...size, flex: 1 }, children)}
         </View>
       );
     case Element.list:

@@ -67,7 +67,7 @@ export const PageSection = ({
     <View
       style={[
         styles.card,
-        { minHeight, backgroundColor: color.white, shadowColor: color.black },
+        { minHeight, backgroundColor: color.white, ...shadow, shadowColor: color.black },
         style,
       ]}
     >
@@ -84,15 +84,18 @@ export const PageSection = ({
   );
 };
 
+const shadow = {
+  shadowOpacity: 0.15,
+  shadowRadius: 2,
+  shadowOffset: { width: 0, height: 2 },
+  elevation: 2,
+};
+
 const styles = StyleSheet.create({
   card: {
     padding: 40,
     marginBottom: 40,
     borderRadius: 14,
-    shadowOpacity: 0.15,
-    shadowRadius: 2,
-    shadowOffset: { width: 0, height: 2 },
-    elevation: 2,
   },
   // What opens from the header lies over the section's content.
   header: { flexDirection: 'row', zIndex: 1 },

@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { DESKTOP, startSchool } from './harness';
+
+const { openGallery } = startSchool();
+
+/** Where a row of cards has come to rest. */
+const restOf = async (row: Locator) => {
+  const read = () =>
+    row.evaluate((element) => {
+      const list = [...element.querySelectorAll('*')].find((e) => e.scrollWidth > e.clientWidth);
+      return list!.scrollLeft;
+    });
+  let [before, now] = [-1, await read()];
+  while (before !== now) {
+    await new Promise((done) => setTimeout(done, 250));
+    [before, now] = [now, await read()];
+  }
+  return now;
+};
+
+test('arrows lead from card to card and end at the last ones', async () => {
+  const page = await openGallery('carousels', { viewport: DESKTOP });
+  const row = page.getByTestId('three');
+  const [back, on] = ['Previous', 'Next'].map((name) => row.getByRole('button', { name }));
+  await on.scrollIntoViewIfNeeded();
+  assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [true, false]);
+  await on.click();
+  assert.equal(await restOf(row), 281);
+  assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [false, true]);
+  await back.click();
+  assert.equal(await restOf(row), 0);
+  assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [true, false]);
+});
+
+test('a swipe, a key and a wheel end at the start of a card', async () => {
+  const page = await openGallery('carousels', { hasTouch: true });
+  const row = page.getByTestId('tests');
+  await row.scrollIntoViewIfNeeded();
+  const box = (await row.boundingBox())!;
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: box.x + 250 - moved, y: box.y + 100 }],
+    });
+  await touch('touchStart');
+  for (let moved = 20; moved <= 160; moved += 20) await touch('touchMove', moved);
+  await touch('touchEnd');
+  const swiped = await restOf(row);
+  assert.ok(swiped > 0 && swiped % 185 === 0, `${swiped}`);
+
+  await row.getByRole('button', { name: 'Previous' }).focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowRight');
+  assert.equal(await restOf(row), swiped + 185);
+
+  await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
+  await page.mouse.wheel(300, 0);
+  const wheeled = await restOf(row);
+  assert.ok(wheeled > swiped + 185 && wheeled % 185 === 0, `${wheeled}`);
+});
+
+test('two hundred cards pass by without all being drawn', async () => {
+  const page = await openGallery('carousels', { viewport: DESKTOP });
+  const row = page.getByTestId('tests');
+  await row.scrollIntoViewIfNeeded();
+  const cards = row.getByText(/^Attempt \d+$/);
+  const next = row.getByRole('button', { name: 'Next' });
+  const box = (await row.boundingBox())!;
+  await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
+  let most = 0;
+  for (let turns = 0; turns < 200 && (await next.isEnabled()); turns++) {
+    await page.mouse.wheel(900, 0);
+    await page.waitForTimeout(100);
+    most = Math.max(most, await cards.count());
+  }
+  assert.equal(await cards.last().innerText(), 'Attempt 200');
+  assert.ok(most > 5 && most < 60, `${most} cards at once`);
+});
+
+test('the hours open at the chosen one, and at the first without a choice', async () => {
+  const page = await openGallery('choices-and-invitations');
+  const chosen = page.getByRole('radio', { checked: true });
+  assert.match(await chosen.innerText(), /^17:20/);
+  await page.getByRole('button', { name: 'Previous hour' }).click();
+  await page.getByText('10:20', { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Next hour' }).click();
+  await chosen.click();
+  await page.getByText('Chosen: none').waitFor();
+  await page.getByText('9:20', { exact: true }).click();
+  await page.getByText('Chosen: 2024-12-31T9:20').waitFor();
+  assert.match(await chosen.innerText(), /^9:20/);
+});
+
+test('each way to choose a reason reports it once', async () => {
+  const page = await openGallery('choices-and-invitations');
+  const reason = (name: string) => page.getByRole('radio', { name });
+  await page.getByText('It is harmful', { exact: true }).click();
+  await reason('It is not true').click();
+  await reason('Something else').press(' ');
+  await reason('It is harmful').press('Enter');
+  await page.getByText('Reported: HARMFUL NOT_TRUE OTHER HARMFUL', { exact: true }).waitFor();
+  assert.equal(await page.getByRole('radio', { name: 'It is harmful' }).isChecked(), true);
+});
+
+test('a day with activity opens its list, and the months pass the end of a year', async () => {
+  const page = await openGallery('level-progress', { viewport: { width: 1600, height: 900 } });
+  const day = (name: string) => page.getByRole('button', { name });
+  await page.getByText('Dec 2024').waitFor();
+  await day('Wednesday 18 December 2024').click();
+  await day('Tuesday 31 December 2024').click();
+  await page.getByText('10:40 AM - 09:05 AM').waitFor();
+  await page.getByText('Tuesday, December 31, 2024').waitFor();
+  await page.getByText('Back', { exact: true }).click();
+
+  await page.getByRole('button', { name: 'All activities' }).click();
+  await page.getByRole('menuitem', { name: 'Live classes' }).click();
+  await page.getByText('Filter: LIVE_CLASS').waitFor();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByText('Jan 2025').waitFor();
+  await day('Wednesday 1 January 2025').click();
+  await page.getByText('Wednesday, January 01, 2025').waitFor();
+  await page.getByText('Make plans').waitFor();
+  assert.equal(await page.getByText('At the airport').count(), 0);
+});
+
+test('what was chosen in a menu stands in its field', async () => {
+  const page = await openGallery('page-parts');
+  await page.getByRole('button', { name: 'Country' }).click();
+  await page.getByRole('menuitem', { name: 'Brazil' }).click();
+  await page.getByText('Country: br').waitFor();
+  await page.getByRole('button', { name: 'Country, Brazil' }).waitFor();
+});

@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SelectInput, Tabs, ToolkitProvider } from '@talkvane/components';
+
+const countries = [
+  { title: 'Brazil', value: 'br' },
+  { title: 'Mexico', value: 'mx' },
+];
+
+test('a field shows no choice that is no longer offered', () => {
+  const draw = (items: typeof countries) => (
+    <ToolkitProvider>
+      <SelectInput label="Country" items={items} defaultItemValue="mx" />
+    </ToolkitProvider>
+  );
+  const { rerender } = render(draw(countries));
+  expect(screen.getByRole('button', { name: 'Country, Mexico' })).toBeOnTheScreen();
+  rerender(draw(countries.slice(0, 1)));
+  expect(screen.getByRole('button', { name: 'Country' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['alone', undefined, 'Second', []],
+  ['held by their owner', 'a', 'First', [['b']]],
+  ['told of a tab that is not there', 'z', 'First', [['b']]],
+])('tabs %s', (_how, activeId, shown, reports) => {
+  const change = jest.fn();
+  render(
+    <Tabs activeId={activeId} defaultActiveId="z" onChange={change}>
+      <Tabs.Tab id="a" title="A">
+        <Text>First</Text>
+      </Tabs.Tab>
+      <Text>neither title nor content</Text>
+      {false}
+      <Tabs.Tab id="b" title="B">
+        <Text>Second</Text>
+      </Tabs.Tab>
+    </Tabs>,
+  );
+  fireEvent.press(screen.getByRole('tab', { selected: true }));
+  fireEvent.press(screen.getByRole('tab', { name: 'B' }));
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+  expect(screen.queryByText(/neither/)).toBeNull();
+  expect(change.mock.calls).toEqual(reports);
+});
