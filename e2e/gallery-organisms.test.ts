@@ -9,7 +9,9 @@ const { openGallery } = startSchool();
 const restOf = async (row: Locator) => {
   const read = () =>
     row.evaluate((element) => {
-      const list = [...element.querySelectorAll('*')].find((e) => e.scrollWidth > e.clientWidth);
+      const list = Array.from(element.querySelectorAll('*')).find(
+        (e) => e.scrollWidth > e.clientWidth,
+      );
       return list!.scrollLeft;
     });
   let [before, now] = [-1, await read()];

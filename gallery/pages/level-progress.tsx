@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { LevelProgress, VTText } from '@talkvane/components';
 import type { CourseType } from '@talkvane/shared-types';
-import { addMonths, standardStringToDate, type DateArray } from '@talkvane/utils';
+import { addMonths, type DateArray } from '@talkvane/utils';
 
 export const group = 'Portals';
 export const title = 'Progress of a student';
@@ -40,7 +40,7 @@ export const Page = () => {
   const [courseType, setCourseType] = useState<CourseType | null>(null);
   const [day, setDay] = useState<DateArray>();
   return (
-    <ScrollView horizontal>
+    <ScrollView horizontal contentContainerStyle={styles.page}>
       <LevelProgress
         progressProps={{
           levelNumber: '3',
@@ -86,3 +86,5 @@ export const Page = () => {
     </ScrollView>
   );
 };
+
+const styles = StyleSheet.create({ page: { flexDirection: 'column' } });

@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   page: { flexDirection: 'row' },
   progress: { flex: 1, marginRight: 65 },
   levels: { marginTop: 30, marginBottom: 90 },
-  days: { width: '100%', maxWidth: 340 },
-  calendar: { width: 340, height: 440 },
+  days: { width: 340 },
+  calendar: { height: 440 },
 });
