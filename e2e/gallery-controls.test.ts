@@ -103,9 +103,25 @@ for (const name of ['atoms', 'choices', 'form-parts', 'modal', 'portal', 'video'
   });
 }
 
+test('the list of pages is walked by keyboard', async () => {
+  const page = await openGallery('');
+  await page.getByRole('link', { name: 'Choices', exact: true }).press('Enter');
+  await page.getByRole('heading', { name: 'Choices' }).waitFor();
+});
+
+test('a medal does not borrow its gold from another, which may be hidden', async () => {
+  const page = await openGallery('logos');
+  await page.getByRole('heading').first().waitFor();
+  const ids = await page
+    .locator('linearGradient')
+    .evaluateAll((gradients) => gradients.map(({ id }) => id));
+  assert.ok(ids.length > 2);
+  assert.equal(new Set(ids).size, ids.length);
+});
+
 test('a hosted video plays and tells what it does', async () => {
   const page = await openGallery('video');
-  await page.getByText('play timeupdate', { exact: false }).waitFor();
+  await page.getByText('loaded play timeupdate', { exact: false }).waitFor();
   await page.getByText(/ended$/).waitFor();
 });
 
@@ -136,6 +152,10 @@ test('the script for phones reports what the page’s video does, or that there 
       await new Promise((done) => setTimeout(done, 100));
     }
     assert.equal(messages.at(-1)?.name, last);
+    assert.equal(
+      messages.some(({ name }) => name === 'loaded'),
+      last === 'ended',
+    );
   }
 });
 

@@ -24,6 +24,9 @@ const open = (address: string) => {
   window.location.hash = address;
 };
 
+/** A true link, which the keyboard and the browser's own menu know; the toolkit's types don't. */
+const linkTo = (address: string): object => ({ role: 'link', href: `#${address}` });
+
 const Contents = ({ current }: { current?: Entry }) => (
   <ScrollView contentContainerStyle={styles.contents}>
     <TalkvaneLogo accessibilityLabel="Talkvane gallery" />
@@ -35,9 +38,8 @@ const Contents = ({ current }: { current?: Entry }) => (
           </VTText>
         )}
         <Pressable
-          accessibilityRole="link"
-          accessibilityState={{ selected: page === current }}
-          onPress={() => open(page.address)}
+          {...linkTo(page.address)}
+          aria-current={page === current ? 'page' : undefined}
           style={[styles.entry, page === current && styles.currentEntry]}
         >
           <VTText

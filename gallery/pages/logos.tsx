@@ -1,6 +1,8 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import * as kit from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
+import { LevelBadgeSvg } from '../../packages/components/icons/LevelBadgeSvg';
+import { LogosRow } from '../../packages/components/icons/LogosRow';
 import { Sample } from '../Sample';
 
 export const group = 'Drawings';
@@ -42,6 +44,16 @@ export const Page = () => {
         <kit.QuorvikBusinessLogo />
         <kit.VeltranoLogo />
       </Sample>
+      <Sample name="Side by side">
+        <View style={styles.row}>
+          <LogosRow />
+        </View>
+      </Sample>
+      <Sample name="Medals">
+        <LevelBadgeSvg />
+        <LevelBadgeSvg size={60} />
+        <LevelBadgeSvg size={60} blocked />
+      </Sample>
       <Sample name="Pictures">
         {[LessonIcon, LiveIcon, PracticeIcon, PrivateIcon].map((Picture, index) => (
           <Picture key={index} fill={color.primary} />
@@ -64,5 +76,6 @@ export const Page = () => {
 
 const styles = StyleSheet.create({
   band: { padding: 24, borderRadius: 16 },
+  row: { width: '100%', maxWidth: 400 },
   picture: { width: 280, height: 168 },
 });

@@ -38,6 +38,7 @@ export const Page = () => {
         key={clip}
         autoplay
         {...clips[clip]}
+        onLoaded={hear('loaded')}
         onPlay={hear('play')}
         onPause={hear('pause')}
         onTimeUpdate={hear('timeupdate')}

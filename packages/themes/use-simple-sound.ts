@@ -1,13 +1,24 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAudioPlayer, type AudioSource } from 'expo-audio';
 
-/** A short sound that starts from its beginning at each `play`. */
-export const useSimpleSound = (sound: AudioSource, enabled: boolean) => {
-  const player = useAudioPlayer(enabled ? sound : null);
+const VOLUME = 0.4;
+
+/** A short sound that starts from its beginning at each `play`; until it has loaded it is silent. */
+export const useSimpleSound = (sound: AudioSource, enabled = true) => {
+  const player = useAudioPlayer(sound);
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/immutability -- a player's settings are its properties
+    player.volume = VOLUME;
+  }, [player]);
   const play = useCallback(async () => {
     if (!enabled) return;
-    await player.seekTo(0);
-    player.play();
+    try {
+      if (!player.isLoaded) return;
+      await player.seekTo(0);
+      player.play();
+    } catch {
+      // The screen has closed meanwhile, and its player with it.
+    }
   }, [player, enabled]);
   return { play };
 };

@@ -46,7 +46,8 @@ export default function PureButton({
       <TouchableHighlight
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        accessibilityState={{ disabled: inactive, busy: loading }}
+        aria-busy={loading}
+        activeOpacity={1}
         disabled={inactive}
         onPress={onPress}
         style={corner}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rgba, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
@@ -51,6 +52,8 @@ export const Badge = ({ text, color, value, check, fontSize = 12 }: BadgeProps) 
     </View>
   );
 };
+
+export default memo(Badge);
 
 const styles = StyleSheet.create({
   badge: {

@@ -16,7 +16,7 @@ export const BackButton = ({ onPress, text, size, ...look }: BackButtonProps) =>
     onPress={onPress}
   >
     <View style={styles.row}>
-      <Icon name="arrow-left" type="light" size={size} color={look.color} />
+      <Icon name="arrow-left" type="light" size={size} color={look.color} style={look.style} />
       {!!text && (
         <VTText {...look} style={[styles.text, look.style]}>
           {text}

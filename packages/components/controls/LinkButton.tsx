@@ -20,8 +20,8 @@ export type LinkButtonProps = Pick<VTTextProps, 'fontType' | 'textAlign'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A text link with a chevron behind it. */
-export const LinkButton = memo(function LinkButton({
+/** A text link with a chevron behind it, drawn whenever its parent is. */
+export const PlainLinkButton = ({
   text,
   onPress,
   color,
@@ -31,7 +31,7 @@ export const LinkButton = memo(function LinkButton({
   iconName = 'chevron-right',
   disabled,
   style,
-}: LinkButtonProps) {
+}: LinkButtonProps) => {
   const theme = useStyledTheme();
   const tint = color ?? theme.color.primary;
   return (
@@ -54,7 +54,9 @@ export const LinkButton = memo(function LinkButton({
       <Icon name={iconName} size={fontSize * 0.7} color={tint} />
     </TouchableOpacity>
   );
-});
+};
+
+export const LinkButton = memo(PlainLinkButton);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,5 +1,8 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { primaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { isWebPlatform, primaryFontFamily, useStyledTheme } from '@talkvane/themes';
+
+// Phones let a field grow by themselves; a browser wants to be told.
+const growing = isWebPlatform && ({ fieldSizing: 'content' } as TextStyle);
 
 /** A text field of several lines that grows with what is written. */
 export const Textarea = ({ style, placeholder, ...rest }: TextInputProps) => {
@@ -11,7 +14,7 @@ export const Textarea = ({ style, placeholder, ...rest }: TextInputProps) => {
       accessibilityLabel={placeholder}
       placeholder={placeholder}
       placeholderTextColor={color.dark3}
-      style={[styles.area, primaryFontFamily.regular, { color: color.dark1 }, style]}
+      style={[styles.area, growing, primaryFontFamily.regular, { color: color.dark1 }, style]}
       {...rest}
     />
   );

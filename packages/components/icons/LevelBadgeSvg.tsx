@@ -1,7 +1,7 @@
+import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 
 const earned = {
-  id: 'badge',
   rim: ['#FFE38A', '#F7B32B', '#D98412'],
   ring: ['#FFE9A8', '#E8971C'],
   face: '#0068E0',
@@ -9,7 +9,6 @@ const earned = {
   laurel: '#8CC4FF',
 };
 const notEarned: typeof earned = {
-  id: 'blockedBadge',
   rim: ['#E9EDF4', '#C6CEDC', '#A3AEC2'],
   ring: ['#F4F6FA', '#B3BCCD'],
   face: '#7B869D',
@@ -21,7 +20,9 @@ type LevelBadgeSvgProps = { size?: number; blocked?: boolean };
 
 /** The medal alone; `LevelBadge` writes the number on it. */
 export const LevelBadgeSvg = ({ size = 125, blocked }: LevelBadgeSvgProps) => {
-  const { id, rim, ring, face, shade, laurel } = blocked ? notEarned : earned;
+  // Browsers leave out a gradient whose first namesake on the page is hidden.
+  const id = useId();
+  const { rim, ring, face, shade, laurel } = blocked ? notEarned : earned;
   return (
     <Svg width={size} height={size} viewBox="0 0 125 124" fill="none">
       <Defs>

@@ -17,7 +17,13 @@ export type VimeoPlayerProps = VideoEvents & {
   loop?: boolean;
 };
 
-const isWebAddress = (address: string) => /^https?:\/\/[^/]/i.test(address);
+const isWebAddress = (address: string) => {
+  try {
+    return /^https?:$/i.test(new URL(address).protocol);
+  } catch {
+    return false;
+  }
+};
 
 /** Plays one video of the video host, as wide as its parent. */
 export const VimeoPlayer = ({

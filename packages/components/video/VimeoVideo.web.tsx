@@ -46,6 +46,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
         clearTimeout(limit);
         if (listening) return;
         listening = true;
+        tell('loaded', data);
         for (const name of ['play', 'pause', 'ended', 'timeupdate', 'error']) {
           ask('addEventListener', name);
         }

@@ -17,6 +17,9 @@ export const vimeoVideoInjectedJs = `(function () {
     ['ended', 'error', 'pause', 'play'].forEach(function (name) {
       video.addEventListener(name, function (event) { send(name, event); });
     });
+    function loaded() { send('loaded', {}); }
+    if (video.readyState > 1) loaded();
+    else video.addEventListener('loadeddata', loaded, { once: true });
     video.addEventListener('timeupdate', function () {
       send('timeupdate', {
         currentTime: video.currentTime,

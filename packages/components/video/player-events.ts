@@ -6,6 +6,7 @@ export type VideoProgress = { currentTime: number; duration: number | null; perc
 export type VideoEvents = {
   onEnded?: Listener;
   onError?: Listener;
+  onLoaded?: Listener;
   onPause?: Listener;
   onPlay?: Listener;
   onTimeUpdate?: (progress: VideoProgress) => void;
@@ -17,6 +18,7 @@ export type VimeoVideoProps = VideoEvents & { src: string; width: number; height
 const eventProps: Record<string, keyof VideoEvents | undefined> = {
   ended: 'onEnded',
   error: 'onError',
+  loaded: 'onLoaded',
   pause: 'onPause',
   play: 'onPlay',
   timeupdate: 'onTimeUpdate',
