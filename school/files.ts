@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { extname, join } from 'node:path';
+import { extname, join, sep } from 'node:path';
 import { refusal, type Ctx } from './service';
 
 const types: Record<string, string> = {
@@ -12,11 +12,14 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
+const media = join(__dirname, 'media') + sep;
+
 /** Answers with a file of `school/media`, in pieces if asked: without them nothing can be wound. */
 export const sendMedia = async (c: Ctx, path: string) => {
-  const file = await readFile(join(__dirname, 'media', path)).catch(() => {
-    throw refusal(404, 'There is no such file');
-  });
+  const place = join(media, path);
+  // On Windows a written backslash leads out of the folder.
+  const file = place.startsWith(media) && (await readFile(place).catch(() => null));
+  if (!file) throw refusal(404, 'There is no such file');
   const headers = { 'Content-Type': types[extname(path)], 'Accept-Ranges': 'bytes' };
   const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');
   if (!range) return c.body(new Uint8Array(file), 200, headers);

@@ -5,8 +5,10 @@ export type Claims = { PERSON_ID: number; CONTACT_ID: string; iat: number; exp: 
 const key = randomBytes(32);
 const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
-const same = (a: string, b: string) =>
-  a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
+const same = (...texts: [string, string]) => {
+  const [a, b] = texts.map((text) => Buffer.from(text));
+  return a.length === b.length && timingSafeEqual(a, b);
+};
 
 const DAYS = 24 * 60 * 60;
 

@@ -6,6 +6,8 @@ test.each([
   [[2024, 3, 5, 14, 30], 'America/New_York', '2024-03-05T19:30:00.000Z'],
   // This hour doesn't exist in Berlin, where the device may be.
   [[2024, 3, 31, 2, 30], 'America/New_York', '2024-03-31T06:30:00.000Z'],
+  // Some hours before the clocks there change.
+  [[2024, 3, 9, 22, 30], 'America/New_York', '2024-03-10T03:30:00.000Z'],
   [[2024, 1, 32], 'UTC', '2024-02-01T00:00:00.000Z'],
 ])('%j in %s is %s', (array, zone, instant) => {
   expect(dates.dateArrayToUtc(array, zone).toISOString()).toBe(instant);

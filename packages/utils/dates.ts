@@ -51,7 +51,9 @@ export const dateArrayToString = (array: MaybeDateArray, pattern: string) => {
 export const dateToReservationString = (date: Date | null | undefined, timeZone?: string) => {
   if (!date) return '';
   if (!timeZone) return format(date, "yyyy-MM-dd'T'HH:mm:ss");
-  return wallTime(new Date(date.getTime() + getTimezoneOffset(timeZone, date)));
+  // Asked by the zone's name, the offset would be the one of the device's wall time there.
+  const offset = formatInTimeZone(date, timeZone, 'xxx');
+  return wallTime(new Date(date.getTime() + getTimezoneOffset(offset)));
 };
 
 export const dateArrayToReservationString = (array: MaybeDateArray) => {
