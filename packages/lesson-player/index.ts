@@ -44,3 +44,4 @@ export { formatActivityData, type ActivityContentRecord } from './content/format
 export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
 export { AskATeacher } from './dialogs';
 export { ActivityContextTest } from './content/ActivityContextTest';
+export { getUserAgent } from '@talkvane/platform';

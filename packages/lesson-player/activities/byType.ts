@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { SectionComplete } from '../finish/SectionComplete';
 import { DialogActivity } from './dialog/DialogActivity';
 import { GenericActivity } from './GenericActivity';
 import { NotImplementedActivity } from './NotImplementedActivity';
@@ -13,6 +14,7 @@ export const ActivityComponentByType: ReadonlyMap<string, ComponentType<Activity
   ComponentType<ActivityProps>
 >([
   ['generic', GenericActivity],
+  ['SectionComplete', SectionComplete],
   [TemplateType.DIALOG, DialogActivity],
   [TemplateType.DIALOG_EXTENDED, DialogActivity],
 ]);

@@ -58,7 +58,7 @@ export const FeedbackDialog = ({
       // On phones the keyboard would cover what the dialog says.
       onShow={() => isWebPlatform && textBox.current?.focus()}
     >
-      <View style={isBig && styles.middle}>
+      <View style={[styles.screen, isBig && styles.middle]}>
         {isBig && (
           <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.shade} />
         )}
@@ -104,9 +104,10 @@ export const FeedbackDialog = ({
 };
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { flex: 1 },
+  middle: { alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
   box: { width: '100%', maxWidth: 800, maxHeight: 400, borderRadius: 8, overflow: 'hidden' },
-  page: { height: '100%' },
+  page: { flex: 1 },
   back: { alignSelf: 'flex-start', padding: 12 },
 });

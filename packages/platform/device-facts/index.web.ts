@@ -5,7 +5,7 @@ export const getDeviceFacts = async () => {
   return {
     isPhoneApp: false,
     model: platform.model ?? null,
-    system: `${os.name}-${os.version}`,
+    system: [os.name, os.version].join('-'),
     browser: browser.name || (platform.type === 'mobile' ? 'mobile' : 'none'),
   };
 };

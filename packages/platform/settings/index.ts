@@ -40,6 +40,8 @@ export const settings = {
   defaultSupportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '+1 555 010 0199',
   /** Links to the mobile web site open in the app. */
   webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || `http://localhost:${port}`,
+  /** Where students tell others what they have learnt. */
+  twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://twitter.com',
   stagingCoachChatLink: process.env.EXPO_PUBLIC_STAGING_COACH_CHAT_LINK || '',
   /** Where over-the-air updates of the phones' code come from. */
   deploymentKeys: {

@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { DESKTOP, PHONE, startSchool } from './harness';
+
+const { school, open } = startSchool();
+const play = (options: string, viewport = PHONE) =>
+  open(`/?language=en&${options}#lesson-player`, { viewport }, 'gallery.localhost');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const posts = (path: string) =>
+  school.arrivals.filter((a) => a.method === 'POST' && a.path.includes(path));
+
+test('a question goes out as it was typed and leaves the lesson where it is', async () => {
+  const page = await play('bookmark=2', DESKTOP);
+  await button(page, 'Ask a teacher about this lesson').click();
+  const dialog = page.getByRole('dialog', { name: 'Ask a teacher' });
+  const box = dialog.getByRole('textbox');
+  await box.fill(' \n ');
+  assert.equal(await button(page, 'Send').isDisabled(), true);
+
+  await box.fill('');
+  await page.keyboard.type(' Why "to go"?');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('And "for here"? ');
+  await button(page, 'Send').click();
+  await page.getByText('Thank you for your question!').waitFor();
+  assert.deepEqual(posts('/feedback/request/save').at(-1)?.body, {
+    requestType: 'ASK_A_TEACHER',
+    courseId: 501,
+    question: ' Why "to go"?\nAnd "for here"? ',
+    personId: 1001,
+  });
+
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
+  await page.getByText('Excuse me. Where is the station?').waitFor();
+});
+
+test('a report that fails says so, and an empty form follows', async () => {
+  const page = await play('bookmark=2');
+  await button(page, 'Report a problem').click();
+  await page.getByRole('textbox').fill('No sound');
+  school.plan({ service: 'courses', path: '/v1/lesson-errors', method: 'POST', status: 500 });
+  await button(page, 'Send').click();
+  await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
+  await button(page, 'Try again').click();
+  assert.equal(await page.getByRole('textbox').inputValue(), '');
+
+  await page.getByRole('textbox').fill('No sound');
+  await button(page, 'Send').click();
+  await page.getByText("Thank you! We'll look into it.").waitFor();
+  const { errorDate, os, userAgent, ...report } = posts('/lesson-errors')[1].body as Record<
+    string,
+    string
+  >;
+  assert.ok(Math.abs(Date.now() - Date.parse(errorDate)) < 60_000);
+  assert.ok(os && userAgent.includes('Chrome'));
+  assert.deepEqual(report, {
+    message: 'No sound',
+    courseId: 501,
+    mobile: false,
+    resolved: false,
+    contactId: 'contact-1001',
+    device: null,
+    browserLanguage: 'en-US',
+    screenSize: '844 x 390',
+    elementId: 'directions',
+    browser: 'Chrome',
+  });
+});
+
+test('each new choice of stars is sent once, and its failure spoils nothing', async () => {
+  const page = await play('bookmark=3');
+  school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/course/rate/*', status: 500 });
+  for (const stars of [3, 3, 5]) {
+    await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();
+    await page.getByText('Thank you for rating this lesson!').waitFor();
+  }
+  await page.waitForTimeout(300);
+  assert.deepEqual(
+    posts('/course/rate').map(({ path }) => path.split('/rate/')[1]),
+    ['1001/501/3', '1001/501/5'],
+  );
+});
+
+test('the finish slide leads where the host offers to go on', async () => {
+  const ways = {
+    next_unit: ['Next unit', 'next_lesson'],
+    unit_index: ['Unit index', 'unit_index'],
+    none: ['More lessons', 'more_lessons'],
+  };
+  for (const [next, [label, action]] of Object.entries(ways)) {
+    const page = await play(`bookmark=3&next=${next}`);
+    await button(page, label).click();
+    await page.getByText(`The lesson ended with: ${action}`, { exact: true }).waitFor();
+  }
+});
+
+test('an achievement is shared in a new tab, with its text whole', async () => {
+  const page = await play('bookmark=3');
+  const [request] = await Promise.all([
+    page.context().waitForEvent('request', (r) => r.url().includes('/intent/tweet')),
+    page.context().waitForEvent('page'),
+    page.getByRole('link', { name: 'Share on Twitter' }).click(),
+  ]);
+  const { searchParams } = new URL(request.url());
+  assert.match(searchParams.get('text')!, /with Talkvane! #LearnEnglish$/);
+});

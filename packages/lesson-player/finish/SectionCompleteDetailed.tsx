@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { ThemedText2 } from '../atoms';
+import { LessonAccentBanner } from '../frame';
+import { useColors, useLessonContext, useStudentInfo } from '../provider';
+import { useActivityContext, useLessonSettings } from '../state';
+import { Confetti } from './Confetti';
+import { FinishedLessonCard } from './FinishedLessonCard';
+import { LessonRating } from './LessonRating';
+import { ReferralMessage } from './ReferralMessage';
+import { SectionCompleteFooter } from './SectionCompleteFooter';
+
+/** The help at the foot of activities has no place here; it comes back as it was. */
+const useHiddenFrameFooter = () => {
+  const { isFooterVisible, setFooterVisibility } = useLessonSettings();
+  const [before] = useState(isFooterVisible);
+  useEffect(() => {
+    setFooterVisibility(false);
+    return () => setFooterVisibility(before);
+  }, [before, setFooterVisibility]);
+};
+
+/** Celebrates the lesson, asks what the student thinks of it and where to go next. */
+export const SectionCompleteDetailed = () => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { lessonInfo, isCurrentActivityComplete, redirectToReferralPage } = useActivityContext();
+  const { referralMessageElligible, referralBonusAmount } = useLessonContext();
+  const student = useStudentInfo();
+  useHiddenFrameFooter();
+  if (!lessonInfo || !student) return null;
+
+  return (
+    <View style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <LessonAccentBanner style={styles.banner} accentStyle={styles.accent}>
+          <Confetti />
+          <ThemedText2
+            accessibilityRole="header"
+            type="onPrimary"
+            fontWeightStyle="bold"
+            fontSize={isWebPlatform ? 32 : 24}
+            style={styles.title}
+          >
+            {t('sectionComplete.title')}
+          </ThemedText2>
+          <View style={styles.student}>
+            {!!student.image && (
+              <Image
+                source={{ uri: student.image }}
+                style={[styles.photo, { borderColor: colors.background }]}
+              />
+            )}
+            <ThemedText2
+              type="onPrimary"
+              fontWeightStyle="bold"
+              numberOfLines={1}
+              style={styles.name}
+            >
+              {student.name}
+            </ThemedText2>
+          </View>
+          <FinishedLessonCard lesson={lessonInfo} />
+        </LessonAccentBanner>
+        {!!lessonInfo.id && <LessonRating lessonId={lessonInfo.id} personId={student.id} />}
+        {referralMessageElligible && (
+          <ReferralMessage
+            referralBonusAmount={referralBonusAmount}
+            onActionPress={redirectToReferralPage}
+          />
+        )}
+      </ScrollView>
+      {isCurrentActivityComplete && (
+        <SectionCompleteFooter extraButtonType={lessonInfo.nextLessonButtonType} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 25 },
+  banner: { paddingTop: 30 },
+  accent: { maxHeight: 175 },
+  title: { textAlign: 'center' },
+  student: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 8,
+    marginBottom: 20,
+  },
+  photo: { width: 24, height: 24, borderRadius: 12, borderWidth: 1 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,74 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { ActivityFooter, Button, isBigScreen } from '../atoms';
+import { useColors } from '../provider';
+import { FinishLessonAction, NextLessonButtonType, useActivityContext } from '../state';
+
+const SecondaryButton = ({ textStyle, ...props }: ComponentProps<typeof Button>) => {
+  const colors = useColors();
+  return (
+    <Button
+      backgroundColor={colors.onPrimary}
+      textStyle={[{ color: colors.gray }, textStyle]}
+      {...props}
+    />
+  );
+};
+
+/** The host hears of the next unit as of any next lesson. */
+const extraButtons = {
+  [NextLessonButtonType.NEXT_LESSON]: {
+    iconRight: 'arrow-right',
+    label: 'sectionComplete.nextLesson',
+    action: FinishLessonAction.NEXT_LESSON,
+  },
+  [NextLessonButtonType.NEXT_UNIT]: {
+    iconRight: 'arrow-right',
+    label: 'sectionComplete.nextUnit',
+    action: FinishLessonAction.NEXT_LESSON,
+  },
+  [NextLessonButtonType.UNIT_INDEX]: {
+    iconLeft: 'list',
+    label: 'lp.unitIndex.pageTitle',
+    action: FinishLessonAction.UNIT_INDEX,
+  },
+};
+
+/** The ways on from a finished lesson. */
+export const SectionCompleteFooter = ({
+  extraButtonType,
+}: {
+  extraButtonType?: NextLessonButtonType;
+}) => {
+  const { t } = useTranslation();
+  const { finishLesson } = useActivityContext();
+  useWindowDimensions();
+  const size = isBigScreen() ? styles.bigButton : styles.button;
+  const { label, action, ...icons } = (extraButtonType && extraButtons[extraButtonType]) ?? {};
+
+  return (
+    <ActivityFooter>
+      <ActivityFooter.ButtonContainer style={styles.buttons}>
+        <SecondaryButton
+          iconLeft="home"
+          containerStyle={size}
+          onPress={() => finishLesson(FinishLessonAction.MORE_LESSONS)}
+        >
+          {t('sectionComplete.moreLessons')}
+        </SecondaryButton>
+        {label && (
+          <Button {...icons} containerStyle={size} onPress={() => finishLesson(action)}>
+            {t(label)}
+          </Button>
+        )}
+      </ActivityFooter.ButtonContainer>
+    </ActivityFooter>
+  );
+};
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  button: { width: 220, marginBottom: 10 },
+  bigButton: { width: 300, marginHorizontal: 20, marginTop: 10, marginBottom: 10 },
+});
