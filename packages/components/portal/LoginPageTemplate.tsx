@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   panel: { paddingVertical: 32 },
   header: { alignItems: 'center' },
   title: { marginTop: 16 },
-  logos: { width: 400, maxWidth: '100%', marginTop: 20, paddingHorizontal: 20 },
+  logos: { width: 400, maxWidth: '90%', marginTop: 20 },
 });
