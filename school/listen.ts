@@ -12,14 +12,15 @@ import type { School } from './school';
 export const listen = (school: School, port: number, dist = 'dist') =>
   new Promise<{ port: number; close: () => void }>((resolve, reject) => {
     const front = new Hono();
-    const site = (folder: string) => ({
-      file: serveStatic({ root: `${dist}/${folder}` }),
-      page: serveStatic({ root: `${dist}/${folder}`, path: 'index.html' }),
-    });
-    const sites: Record<string, ReturnType<typeof site> | undefined> = {
+    /** Not everything is built each time. */
+    const site = (folder: string) => {
+      const root = `${dist}/${folder}`;
+      if (!existsSync(root)) return undefined;
+      return { file: serveStatic({ root }), page: serveStatic({ root, path: 'index.html' }) };
+    };
+    const sites: Record<string, ReturnType<typeof site>> = {
       localhost: site('web'),
-      // Only developers build it.
-      'gallery.localhost': existsSync(`${dist}/gallery`) ? site('gallery') : undefined,
+      'gallery.localhost': site('gallery'),
     };
     front.all('*', async (c, next) => {
       const asked = sites[new URL(c.req.url).hostname];

@@ -1,5 +1,7 @@
 import { execFileSync, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:net';
 
 /** Runs a command with our output as its own, and ends with it when it fails. */
 export const run = (command, args, env = {}) => {
@@ -19,10 +21,21 @@ export const installPackages = () => {
   run('npm', ['ci', '--no-audit', '--no-fund']);
 };
 
-/** The app is built for the port on which the local school will listen. */
-export const followSchoolPort = () => {
+/** The app is built for the port on which the local school will listen; it must be free. */
+export const followSchoolPort = async () => {
   if (existsSync('.env')) process.loadEnvFile('.env');
-  process.env.EXPO_PUBLIC_SCHOOL_PORT = process.env.SCHOOL_PORT || '4700';
+  const port = process.env.SCHOOL_PORT || '4700';
+  process.env.EXPO_PUBLIC_SCHOOL_PORT = port;
+  const trial = createServer().listen(Number(port), '127.0.0.1');
+  try {
+    await once(trial, 'listening');
+  } catch (error) {
+    const isTaken = error.code === 'EADDRINUSE';
+    const advice = 'End what runs there, or choose another with SCHOOL_PORT.';
+    console.error(isTaken ? `Port ${port} is taken. ${advice}` : error.message);
+    process.exit(1);
+  }
+  trial.close();
 };
 
 const which = (name) => {

@@ -1,6 +1,6 @@
 import { build, followSchoolPort, installPackages, run } from './setup.mjs';
 
+await followSchoolPort();
 installPackages();
-followSchoolPort();
 build('web');
-run('npx', ['tsx', 'school/main.ts']);
+run(process.execPath, ['--import', 'tsx', 'school/main.ts']);
