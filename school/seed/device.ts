@@ -1,3 +1,6 @@
+/** What a phone is handed: the line that it shows, and data for the app. */
+export type Push = { body?: string; payload?: Record<string, unknown> };
+
 /** What arrives at the providers that phones report to, and what these answer. */
 export const createDevice = () => ({
   /** Texts by key; the app reads JSON where a text is some. */
@@ -16,6 +19,8 @@ export const createDevice = () => ({
   installReferrer: {} as { referrer?: string; failure?: { message: string } },
   linkOpens: [] as { uri?: string; params?: Record<string, unknown>; error?: string }[],
   attributionEvents: [] as { name: string; customData: Record<string, string> }[],
+  /** The pages that listen for pushes; each is called with what arrives. */
+  pushListeners: new Set<(push: Push) => void>(),
   /** Tokens that prove a genuine app, as they were handed out. */
   attestations: new Set<string>(),
 });

@@ -20,6 +20,14 @@ control.post('/clock', async (c) => {
   return c.json({ now: new Date(c.get('school').now()) });
 });
 
+/** Sends a push to every open page. */
+control.post('/push', async (c) => {
+  const push = await c.req.json();
+  const { pushListeners } = c.get('world').device;
+  pushListeners.forEach((passOn) => passOn(push));
+  return c.json({ pages: pushListeners.size });
+});
+
 const SECRETS = ['password', 'accessToken', 'refreshToken'];
 
 /** The latest requests, newest last; what would let somebody in is left out. */

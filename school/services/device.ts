@@ -1,3 +1,5 @@
+import { streamSSE } from 'hono/streaming';
+import type { Push } from '../seed/device';
 import { service } from '../service';
 
 /** Stands in for what phones get from outside providers. */
@@ -31,3 +33,14 @@ device.post('/attribution-events', async (c) => {
   c.get('world').device.attributionEvents.push(await c.req.json());
   return c.json({});
 });
+
+/** Stays open, and passes on each push as it is sent. */
+device.get('/pushes', (c) =>
+  streamSSE(c, async (stream) => {
+    const { pushListeners } = c.get('world').device;
+    const passOn = (push: Push) => void stream.writeSSE({ data: JSON.stringify(push) });
+    pushListeners.add(passOn);
+    await new Promise<void>((done) => stream.onAbort(done));
+    pushListeners.delete(passOn);
+  }),
+);

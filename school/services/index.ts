@@ -15,6 +15,7 @@ import { lessons } from './lessons';
 import { liveclasses } from './liveclasses';
 import { location } from './location';
 import { meetings } from './meetings';
+import { notifications } from './notifications';
 import { profile } from './profile';
 import { progress } from './progress';
 import { sso } from './sso';
@@ -39,6 +40,7 @@ export const services: Record<string, Hono<Env>> = {
   liveclasses,
   location,
   meetings,
+  notifications,
   profile,
   progress,
   sso,

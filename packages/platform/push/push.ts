@@ -1,0 +1,63 @@
+import * as Device from 'expo-device';
+import * as Notifications from 'expo-notifications';
+import { log } from '../report';
+import type { Push, Stop } from './contract';
+
+// The app opens what arrives while a student uses it; the system shows nothing of it.
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: false,
+    shouldShowList: false,
+    shouldPlaySound: false,
+    shouldSetBadge: false,
+  }),
+});
+
+/** Registers the device, and hands over its token now and whenever it gets another. */
+export const watchPushToken = (onToken: (token: string) => void): Stop => {
+  const tell = ({ data }: Notifications.DevicePushToken) => onToken(`${data}`);
+  const changes = Notifications.addPushTokenListener(tell);
+  const register = async () => {
+    if (!Device.isDevice) {
+      log.debug('Must use physical device for Push Notifications');
+      return;
+    }
+    await Notifications.requestPermissionsAsync();
+    tell(await Notifications.getDevicePushTokenAsync());
+  };
+  register().catch((error) => log.error('The device could not be registered for pushes', error));
+  return () => changes.remove();
+};
+
+const pushOf = ({ request: { content, trigger } }: Notifications.Notification): Push => {
+  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return {
+    body: content.body ?? undefined,
+    // Android keeps no message of what it showed by itself, only the data.
+    payload: sent?.payload ?? sent?.remoteMessage?.data ?? content.data,
+  };
+};
+
+/** The system goes on naming the push that was tapped last, also to those who ask again. */
+let lastOpened: string | undefined;
+
+/** Hands over pushes that arrive in the open app, those tapped, and the one that started it. */
+export const listenToPushes = (onPush: (push: Push) => void): Stop => {
+  const open = ({ notification }: Notifications.NotificationResponse) => {
+    if (notification.request.identifier === lastOpened) return;
+    lastOpened = notification.request.identifier;
+    onPush(pushOf(notification));
+  };
+  const received = Notifications.addNotificationReceivedListener((push) => onPush(pushOf(push)));
+  const opened = Notifications.addNotificationResponseReceivedListener(open);
+  try {
+    const initial = Notifications.getLastNotificationResponse();
+    if (initial) open(initial);
+  } catch (error) {
+    log.error('getInitialNotifiation() failed', error);
+  }
+  return () => {
+    received.remove();
+    opened.remove();
+  };
+};

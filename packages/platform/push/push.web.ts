@@ -1,0 +1,13 @@
+import { serviceUrl } from '../settings';
+import type { Push, Stop } from './contract';
+
+/** Browsers have no token; they hear from the school as long as a page is open. */
+export const watchPushToken = (_onToken: (token: string) => void): Stop => {
+  return () => {};
+};
+
+export const listenToPushes = (onPush: (push: Push) => void): Stop => {
+  const stream = new EventSource(`${serviceUrl('prod', 'device')}/pushes`);
+  stream.onmessage = ({ data }) => onPush(JSON.parse(data));
+  return () => stream.close();
+};

@@ -1,0 +1,70 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+import { secureStorage } from '@talkvane/platform';
+import { connectToSchool } from '../../school/testing';
+import { useLoginContext } from '../session';
+import { createAppAround } from '../session/testing';
+import { PushNotificationProvider } from './PushNotificationProvider';
+import { readPush } from './useHandleNotifications';
+import { useRegisterNotifications } from './useRegisterNotifications';
+
+jest.mock('expo-device', () => ({ isDevice: true }));
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler: jest.fn(),
+  addPushTokenListener: jest.fn(() => ({ remove: jest.fn() })),
+  requestPermissionsAsync: jest.fn(),
+  getDevicePushTokenAsync: jest.fn(async () => ({ type: 'ios', data: 'token-1' })),
+}));
+
+const school = connectToSchool();
+const registrations = () =>
+  school.arrivals.filter(({ path }) => path === '/notifications/push/devices');
+
+test('a phone is registered for the student who signs in, and again for a new token', async () => {
+  await secureStorage.removeItem('user');
+  jest.spyOn(console, 'debug').mockImplementation();
+  const { wrapper: Around } = createAppAround();
+  const { result } = renderHook(
+    () => {
+      useRegisterNotifications();
+      return useLoginContext();
+    },
+    {
+      wrapper: ({ children }) => (
+        <Around>
+          <PushNotificationProvider>{children}</PushNotificationProvider>
+        </Around>
+      ),
+    },
+  );
+  await waitFor(() => expect(result.current.hasLoaded).toBe(true));
+  expect(Notifications.getDevicePushTokenAsync).not.toHaveBeenCalled();
+
+  await act(() => result.current.loginWithUsernamePasswordAndUserAgent('maria', 'secret'));
+  await waitFor(() => expect(registrations()).toHaveLength(1));
+  expect(registrations()[0]).toMatchObject({
+    authorization: expect.stringMatching(/^Bearer /),
+    body: {
+      personId: 1001,
+      token: 'token-1',
+      deviceType: 'IOS',
+      deviceName: expect.stringMatching(/^1001_IOS_\d{13}$/),
+    },
+  });
+
+  const [[tell]] = jest.mocked(Notifications.addPushTokenListener).mock.calls;
+  act(() => tell({ type: 'ios', data: 'token-2' }));
+  await waitFor(() => expect(registrations()).toHaveLength(2));
+});
+
+test.each([
+  ['ios', { aps: { NOTIFICATION_ID: 7, text: 'no' }, NOTIFICATION_ID: 8 }, 'body', 7],
+  ['ios', { NOTIFICATION_ID: '42' }, 'body', '42'],
+  ['android', { NOTIFICATION_ID: '42', text: 'data' }, 'data', '42'],
+] as const)('on %s, %j is read where that system puts it', (os, payload, message, id) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const push = readPush({ body: 'body', payload });
+  expect(push?.message).toBe(message);
+  expect(push?.payload.NOTIFICATION_ID).toBe(id);
+});

@@ -1,0 +1,63 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import {
+  HomeRoute,
+  NotificationsRoute,
+  RootRoute,
+  TabRoute,
+  type RootParams,
+} from '../navigation/routes';
+
+export type QueuedPushNotification = {
+  message?: string;
+  payload: { NOTIFICATION_ID?: number | string; ctaText?: string; text?: string };
+};
+
+/** Of the screen that shows one notification. */
+export type NotificationSelectorParams = {
+  notificationId: number;
+  title?: string;
+  buttonText?: string;
+  /** Lets the next push open; to be called when this one is left. */
+  clearNotification?: () => void;
+};
+
+/** Opens pushes one at a time: the next follows when the one before it is left. */
+export const useNotificationsRouter = () => {
+  const navigation = useNavigation<NavigationProp<RootParams>>();
+  const [queue, setQueue] = useState<QueuedPushNotification[]>([]);
+  const [current] = queue;
+
+  useEffect(() => {
+    if (!current) return;
+    const clearNotification = () => setQueue((all) => all.filter((push) => push !== current));
+    const { NOTIFICATION_ID, ctaText } = current.payload;
+    const notificationId = Number(NOTIFICATION_ID);
+    if (notificationId) {
+      const params: NotificationSelectorParams = {
+        notificationId,
+        clearNotification,
+        title: current.message,
+        buttonText: ctaText,
+      };
+      navigation.navigate(RootRoute.NOTIFICATION, {
+        screen: NotificationsRoute.NOTIFICATION_SELECTOR,
+        params,
+      });
+    } else {
+      navigation.navigate(
+        RootRoute.TAB,
+        { screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } },
+        { pop: true },
+      );
+      // Nobody leaves the home tab to let the next one in.
+      clearNotification();
+    }
+  }, [current, navigation]);
+
+  const addNotification = useCallback(
+    (push: QueuedPushNotification) => setQueue((all) => [...all, push]),
+    [],
+  );
+  return { addNotification };
+};
