@@ -1,9 +1,11 @@
 import './src/start/globals';
 import { register } from './src/start/register';
 
+// Builds of their own: the bundler drops these branches from what students load.
 if (process.env.EXPO_PUBLIC_GALLERY) {
-  // A build of its own: the bundler drops this branch from what students load.
   register(require('./gallery').Gallery);
+} else if (process.env.EXPO_PUBLIC_CONTROL) {
+  register(require('./bench/ControlPage').ControlPage);
 } else {
   register(require('./src/start/App').App);
 }

@@ -1,6 +1,6 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 
 /** Runs a command with our output as its own, and ends with it when it fails. */
@@ -63,9 +63,25 @@ export const findChromium = () => {
   process.exit(1);
 };
 
-/** Builds the app for the browser, or the widget gallery, into `dist`. */
+const switches = {
+  web: {},
+  gallery: { EXPO_PUBLIC_GALLERY: '1' },
+  control: { EXPO_PUBLIC_CONTROL: '1' },
+};
+
+/**
+ * The bundler puts what two lazily loaded parts have in common into a script that the page fetches
+ * at once. It need only be there before such a part; src/start/globals.web.ts sees to that.
+ */
+const deferSharedScript = (page) => {
+  const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
+  const html = readFileSync(page, 'utf8');
+  writeFileSync(page, html.replace(script, '<meta name="shared-script" content="$1">'));
+};
+
+/** Builds the app for the browser, the widget gallery or the bench's control, into `dist`. */
 export const build = (what) => {
-  const dist = process.env.DIST || 'dist';
-  const env = what === 'gallery' ? { EXPO_PUBLIC_GALLERY: '1' } : {};
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', `${dist}/${what}`], env);
+  const folder = `${process.env.DIST || 'dist'}/${what}`;
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
+  deferSharedScript(`${folder}/index.html`);
 };

@@ -19,10 +19,9 @@ export {
   QuorvikLogo,
   TalkvaneBusinessLogo,
   TalkvaneJuniorLogo,
-  TalkvaneLogo,
-  TalkvaneLogoWhite,
   VeltranoLogo,
 } from './icons/logos';
+export { TalkvaneLogo, TalkvaneLogoWhite } from './icons/talkvane-logos';
 export {
   BicycleIcon,
   CarIcon,

@@ -1,7 +1,8 @@
-import { useContext, type ReactNode } from 'react';
+import { createContext, useContext, type ReactNode } from 'react';
 import { ThemeProvider as ToolkitThemeProvider } from 'react-native-paper';
-import { ThemeContext, ThemeProvider as StyledThemeProvider } from 'styled-components/native';
 import { styledTheme as defaultStyledTheme, type StyledTheme, type ToolkitTheme } from './theme';
+
+const StyledThemeContext = createContext(defaultStyledTheme);
 
 type ThemeProviderProps = { theme: ToolkitTheme; styledTheme?: StyledTheme; children: ReactNode };
 
@@ -12,9 +13,8 @@ export const ThemeProvider = ({
   children,
 }: ThemeProviderProps) => (
   <ToolkitThemeProvider theme={theme}>
-    <StyledThemeProvider theme={() => styledTheme}>{children}</StyledThemeProvider>
+    <StyledThemeContext.Provider value={styledTheme}>{children}</StyledThemeContext.Provider>
   </ToolkitThemeProvider>
 );
 
-export const useStyledTheme = (): StyledTheme =>
-  (useContext(ThemeContext) as StyledTheme | undefined) ?? defaultStyledTheme;
+export const useStyledTheme = () => useContext(StyledThemeContext);

@@ -1,13 +1,11 @@
-import { Asset } from 'expo-asset';
-
 const latin =
   'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD';
 const latinExtended =
   'U+0100-0130,U+0132-0151,U+0154-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+1E00-1E9F,U+1EF2-1EFF,U+20A0-20AB,U+20AD-20C0,U+2113';
 
-const face = (name: string, style: string, range: string, file: number) =>
+const face = (name: string, style: string, range: string, file: string) =>
   `@font-face{font-family:${name};font-style:${style};font-weight:300 900;font-display:swap;` +
-  `src:url("${Asset.fromModule(file).uri}") format("woff2");unicode-range:${range}}`;
+  `src:url("${file}") format("woff2");unicode-range:${range}}`;
 
 // The browser itself fetches a face only when a letter on the page needs it.
 const style = document.createElement('style');

@@ -1,8 +1,24 @@
+import base from 'styled-components/native';
 import type { StyledTheme } from './theme';
+import { useStyledTheme } from './ThemeProvider';
 
 declare module 'styled-components/native/dist/models/ThemeProvider' {
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- merging needs an interface
   export interface DefaultTheme extends StyledTheme {}
 }
 
-export { css, default as styled } from 'styled-components/native';
+const useThemeInForce = () => ({ theme: useStyledTheme() });
+
+const withTheme = <Template>(template: Template): Template =>
+  (template as { attrs: (read: typeof useThemeInForce) => Template }).attrs(useThemeInForce);
+
+/**
+ * Elements read our own provider's theme: if it were the library's, every page would load the
+ * library at once, styled elements or not.
+ */
+export const styled = new Proxy(base, {
+  apply: (make, _, [element]: Parameters<typeof base>) => withTheme(make(element)),
+  get: (make, name: keyof typeof base) => withTheme(make[name]),
+});
+
+export { css } from 'styled-components/native';

@@ -1,11 +1,15 @@
-import { Picker } from '@react-native-picker/picker';
-import { primaryFontFamily } from '@talkvane/themes';
-import { useEffect, useMemo, useState } from 'react';
-import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { lazyPart } from '@talkvane/utils';
+import { Suspense, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
-import { Colors, ThemedText, Typography } from '../ui';
+import { ThemedText, Typography } from '../ui';
 import { useLocalTranslation } from './useLocalTranslation';
 import { useLocationPopularCountries } from './useLocationPopularCountries';
+
+// The log-in screen needs no country yet.
+const CountryPicker = lazyPart(() =>
+  import('./CountryPicker').then((module) => module.CountryPicker),
+);
 
 type Item = { phone: string; name: string };
 type Props = {
@@ -39,22 +43,21 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 
-  if (isLoading) return <ActivityIndicator size="small" style={styles.spinner} />;
+  const waiting = <ActivityIndicator size="small" style={styles.spinner} />;
+  if (isLoading) return waiting;
   if (!items) return null;
   const title = lt('mobile.help.selectCountry');
   return (
     <View style={[styles.panel, containerStyle]}>
       <ThemedText style={Typography.h5}>{title}</ThemedText>
-      <Picker
-        selectedValue={selected}
-        onValueChange={(index) => select(Number(index))}
-        accessibilityLabel={title}
-        style={styles.picker}
-      >
-        {items.map(({ name }, index) => (
-          <Picker.Item key={index} label={name} value={index} />
-        ))}
-      </Picker>
+      <Suspense fallback={waiting}>
+        <CountryPicker
+          names={items.map(({ name }) => name)}
+          selected={selected}
+          onSelect={select}
+          accessibilityLabel={title}
+        />
+      </Suspense>
     </View>
   );
 };
@@ -68,18 +71,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     marginVertical: 10,
   },
-  // Phones draw a wheel or a row of their own; a browser's drop-down is bare.
-  picker: Platform.select({
-    web: {
-      height: 44,
-      marginTop: 6,
-      paddingHorizontal: 10,
-      borderRadius: 8,
-      borderColor: MD2Colors.grey500,
-      backgroundColor: Colors.background,
-      fontSize: 16,
-      ...primaryFontFamily.regular,
-    },
-    default: {},
-  }),
 });

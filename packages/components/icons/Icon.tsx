@@ -1,5 +1,5 @@
 import type { ColorValue, StyleProp, TextStyle } from 'react-native';
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
+import { FreeIcon } from './FreeIcon';
 import { isGlyphName } from './glyphs';
 import { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icon-sets';
 
@@ -21,10 +21,11 @@ const ownSets = {
 /** Draws a glyph from our own icon fonts where they hold it, else from the free family. */
 export const Icon = ({ name, size, color, style, type = 'regular' }: IconProps) => {
   const ownName = name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
-  const look = { size, color: color as string, style };
+  // Readers would spell out the font's own characters.
+  const look = { size, color: color as string, style, 'aria-hidden': true };
   if (type !== 'brand' && isGlyphName(ownName)) {
     const Own = ownSets[type] ?? FontAwesomePro;
     return <Own name={ownName} {...look} />;
   }
-  return <FontAwesome5 name={name} solid={type === 'solid'} brand={type === 'brand'} {...look} />;
+  return <FreeIcon name={name} solid={type === 'solid'} brand={type === 'brand'} {...look} />;
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BrisolaLogo, QuorvikLogo, TalkvaneJuniorLogo, TalkvaneLogo } from './logos';
+import { BrisolaLogo, QuorvikLogo, TalkvaneJuniorLogo } from './logos';
+import { TalkvaneLogo } from './talkvane-logos';
 
 export const LogosRow = () => (
   <View style={styles.row}>

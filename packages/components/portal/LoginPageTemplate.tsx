@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { CenteredPanel } from '../base/CenteredPanel';
 import { VTText } from '../base/VTText';
-import { TalkvaneLogo } from '../icons/logos';
+import { TalkvaneLogo } from '../icons/talkvane-logos';
 import { LogosRow } from '../icons/LogosRow';
 import { Copyright } from './Copyright';
 

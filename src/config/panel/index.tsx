@@ -1,6 +1,7 @@
-import { lazy, Suspense, type ComponentProps } from 'react';
+import { lazyPart } from '@talkvane/utils';
+import { Suspense, type ComponentProps } from 'react';
 
-const Panel = lazy(() => import('./DevPanel').then((module) => ({ default: module.DevPanel })));
+const Panel = lazyPart(() => import('./DevPanel').then((module) => module.DevPanel));
 
 /** The testers' panel. Its code is fetched when it first opens, since students never open it. */
 export const DevPanel = (props: ComponentProps<typeof Panel>) =>

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { rgba, SizeBreakpoint, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 import { HoverableButton } from '../../controls/HoverableButton';
-import { TalkvaneLogo } from '../../icons/logos';
+import { TalkvaneLogo } from '../../icons/talkvane-logos';
 
 export type TopMenuLinkProps = {
   name: string;

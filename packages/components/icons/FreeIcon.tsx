@@ -1,0 +1,1 @@
+export { default as FreeIcon } from '@expo/vector-icons/FontAwesome5';

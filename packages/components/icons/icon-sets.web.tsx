@@ -1,0 +1,41 @@
+import { Text } from 'react-native';
+import type { IconSetProps } from './icon-sets';
+import { glyphs } from './glyphs';
+
+/**
+ * The browser fetches a font by itself when a sign is first drawn, so that no page waits for the
+ * code that loads fonts on phones.
+ */
+const iconSet = (family: string, file: string) => {
+  const face = document.createElement('style');
+  face.textContent = `@font-face{font-family:"${family}";src:url("${file}");font-display:block}`;
+  document.head.append(face);
+
+  const IconSet = ({ name, size = 12, color, style, ...rest }: IconSetProps) => (
+    <Text
+      {...rest}
+      selectable={false}
+      style={[
+        { fontSize: size, color },
+        style,
+        { fontFamily: family, fontWeight: 'normal', fontStyle: 'normal' },
+      ]}
+    >
+      {String.fromCodePoint(glyphs[name])}
+    </Text>
+  );
+  return Object.assign(IconSet, { glyphMap: glyphs });
+};
+
+export const FontAwesomePro = iconSet(
+  'FontAwesome5Pro',
+  require('./fonts/Font-Awesome-5-Pro-Regular-400.ttf'),
+);
+export const FontAwesomeProSolid = iconSet(
+  'FontAwesome5ProSolid',
+  require('./fonts/Font-Awesome-5-Pro-Solid-900.ttf'),
+);
+export const FontAwesomeProLight = iconSet(
+  'FontAwesome5ProLight',
+  require('./fonts/Font-Awesome-5-Pro-Light-300.ttf'),
+);

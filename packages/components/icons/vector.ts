@@ -1,0 +1,1 @@
+export { G, Path, Svg } from 'react-native-svg';
