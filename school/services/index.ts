@@ -7,6 +7,7 @@ import { cms } from './cms';
 import { control } from './control';
 import { courses } from './courses';
 import { device } from './device';
+import { generator } from './generator';
 import { hr } from './hr';
 import { internal } from './internal';
 import { leads } from './leads';
@@ -32,6 +33,7 @@ export const services: Record<string, Hono<Env>> = {
   control,
   courses,
   device,
+  generator,
   hr,
   internal,
   leads,
