@@ -86,6 +86,18 @@ test('in a retail centre nobody is signed in any more after a return', async () 
   await logIn(page).waitFor();
 });
 
+test('whoever signs out does so in every tab, and in as well', async () => {
+  const page = await open();
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await logIn(other).waitFor();
+  await signIn(page, 'maria');
+  await home(other).waitFor();
+  await other.getByRole('tab', { name: 'Profile' }).click();
+  await other.getByRole('button', { name: 'Sign out' }).click();
+  await logIn(page).waitFor();
+});
+
 test('the start goes on when the switches fail to arrive', async () => {
   school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/configurations', status: 500 });
   await logIn(await open()).waitFor();

@@ -24,6 +24,7 @@ export { getDeviceFacts } from './device-facts';
 export { errorReports, type ReportedUser } from './error-reports';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts } from './localization';
+export { watchOtherTabs } from './other-tabs';
 export type { Push } from './push/contract';
 export { listenToPushes, watchPushToken } from './push/push';
 export { remoteValues } from './remote-values';

@@ -1,12 +1,19 @@
 import axios from 'axios';
 import constate from 'constate';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { getUserAgent, log, reportError, restartApp, secureStorage } from '@talkvane/platform';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  getUserAgent,
+  log,
+  reportError,
+  restartApp,
+  secureStorage,
+  watchOtherTabs,
+} from '@talkvane/platform';
 import { decodeAuthToken } from '@talkvane/services';
 import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
 import { useOnAppResume } from '../start/useOnAppResume';
-import { addAuthorizationTokenWhenNeeded } from './authorization';
+import { addAuthorizationTokenWhenNeeded, checkErrorResponse } from './authorization';
 import {
   LoginActionType,
   useLoginProviderReducer,
@@ -42,21 +49,6 @@ const useLogin = () => {
     readStoredSignIn().then(setPayload);
   }, []);
 
-  // A layout effect, so that requests which start with the same change carry the right token.
-  useLayoutEffect(() => {
-    if (!payload) return;
-    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
-    const interceptor = axios.interceptors.request.use((request) =>
-      addAuthorizationTokenWhenNeeded(payload, config, request),
-    );
-    return () => axios.interceptors.request.eject(interceptor);
-  }, [payload, config, dispatch]);
-
-  const hold = (next: LoginPayload) => {
-    setPayload(next);
-    secureStorage.setItem(STORAGE_KEY, JSON.stringify(next)).catch(reportError);
-  };
-
   const logout = useCallback(async () => {
     generation.current += 1;
     dispatch({ type: LoginActionType.LOGOUT });
@@ -64,6 +56,41 @@ const useLogin = () => {
     await secureStorage.removeItem(STORAGE_KEY).catch(reportError);
     await restartApp();
   }, [dispatch]);
+
+  // A layout effect, so that requests which start with the same change carry the right token.
+  useLayoutEffect(() => {
+    if (!payload) return;
+    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
+    const { request, response } = axios.interceptors;
+    const onRequest = request.use((outgoing) =>
+      addAuthorizationTokenWhenNeeded(payload, config, outgoing),
+    );
+    const onResponse = response.use(undefined, (error) =>
+      checkErrorResponse(config, error, logout),
+    );
+    return () => {
+      request.eject(onRequest);
+      response.eject(onResponse);
+    };
+  }, [payload, config, dispatch, logout]);
+
+  /** Whoever signs out, or in, does so in every tab; a renewal serves them all. */
+  const followOtherTab = useEffectEvent(async () => {
+    const stored = await readStoredSignIn();
+    if (!payload) return;
+    if (stored.user?.id === payload.user?.id) {
+      setPayload({ ...stored, user: payload.user });
+      return;
+    }
+    generation.current += 1;
+    await restartApp();
+  });
+  useEffect(() => watchOtherTabs(STORAGE_KEY, followOtherTab), []);
+
+  const hold = (next: LoginPayload) => {
+    setPayload(next);
+    secureStorage.setItem(STORAGE_KEY, JSON.stringify(next)).catch(reportError);
+  };
 
   const loginWithUsernamePasswordAndUserAgent = async (username?: string, password?: string) => {
     const started = generation.current;

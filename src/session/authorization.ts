@@ -12,6 +12,18 @@ type TokenHosts = {
 const isHostListed = (hostname: string, list: string[]) =>
   list.some((address) => new URL(address).hostname === hostname);
 
+/**
+ * Passes a failed answer on as it came. A refused token signs nobody out: it is renewed when the
+ * student next returns to the app.
+ */
+export const checkErrorResponse = (
+  _config: TokenHosts,
+  error: unknown,
+  _logout: () => Promise<void>,
+): never => {
+  throw error;
+};
+
 /** Adds the access token to a request for those of the school's hosts that want it. */
 export const addAuthorizationTokenWhenNeeded = (
   { token }: LoginPayload,
