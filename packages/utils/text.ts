@@ -24,3 +24,12 @@ export function pipe<Args extends unknown[], A, B, C>(
 export function pipe(first: (...args: unknown[]) => unknown, ...others: Step<unknown, unknown>[]) {
   return (...args: unknown[]) => others.reduce((value, next) => next(value), first(...args));
 }
+
+/** What a text means as JSON; the text itself when it is none. */
+export const parseIfJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};

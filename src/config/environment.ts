@@ -1,16 +1,9 @@
 import { ENVIRONMENT, reportError, storage, type Environment } from '@talkvane/platform';
+import { parseIfJson } from '@talkvane/utils';
 import { atom, useAtom, type PrimitiveAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
 export const environmentAtom = atom<Environment>(ENVIRONMENT.PROD);
-
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-};
 
 /**
  * Mirrors a state cell into the device's storage while the caller is mounted. The third value tells
@@ -30,7 +23,7 @@ export const usePersistAtom = <T extends string>(
     storage
       .getItem(key)
       .then((text) => {
-        const stored = parse(text ?? '');
+        const stored = parseIfJson(text ?? '');
         setValue(isValue(stored) ? stored : defaultValue);
       })
       .catch((error) => reportError(error, { key }))

@@ -1,4 +1,5 @@
 import { remoteValues, reportError } from '@talkvane/platform';
+import { parseIfJson } from '@talkvane/utils';
 import constate from 'constate';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
@@ -59,14 +60,6 @@ const DEFAULTS = {
 
 const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
 
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-};
-
 /** The published values; without any until the first fetch has ended well. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   const [values, setRemoteValues] = useState<Partial<Values>>({});
@@ -85,7 +78,7 @@ export const useRemoteConfigInit = () => {
 
   const publish = () => {
     const held = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');
-    setRemoteValues(Object.fromEntries(held.map(([key, text]) => [key, parse(text)])));
+    setRemoteValues(Object.fromEntries(held.map(([key, text]) => [key, parseIfJson(text)])));
   };
 
   useEffect(() => {

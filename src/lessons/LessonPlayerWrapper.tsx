@@ -1,6 +1,5 @@
 import { useAtomValue } from 'jotai';
 import { useMemo, type PropsWithChildren } from 'react';
-import { Portal } from 'react-native-paper';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
 import { environmentAtom, useConfigContext } from '../config';
 import { useReferralProgram } from '../referral';
@@ -47,9 +46,5 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
     localizedBonusAmount,
   ]);
 
-  return (
-    <LessonPlayerProvider config={config}>
-      <Portal.Host>{children}</Portal.Host>
-    </LessonPlayerProvider>
-  );
+  return <LessonPlayerProvider config={config}>{children}</LessonPlayerProvider>;
 }

@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Linking, StyleSheet, View } from 'react-native';
-import ActionButton from '../navigation/ActionButton';
+import { View } from 'react-native';
 import { Box } from '../ui';
 import { refusalTexts } from './account-status';
+import { CallButton } from './CallButton';
 import type { LoginParams } from './LoginStackScreen';
 import { CardText, ModalCard } from './ModalCard';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
@@ -20,17 +20,8 @@ export const LoginErrorScreen = () => {
       <View style={Box.paddingHorizontal}>
         <CardText>{t(keys.text, { phoneNumber: phone ?? '' }).trim()}</CardText>
         <PopularCountriesPhoneSelector onValueChange={(item) => setPhone(item?.phone)} />
-        <ActionButton
-          title={t('mobile.help.talkToTeam')}
-          disabled={!phone}
-          onPress={() => Linking.openURL(`tel:${phone}`)}
-          containerStyle={styles.button}
-        />
+        <CallButton title={t('mobile.help.talkToTeam')} phone={phone} />
       </View>
     </ModalCard>
   );
 };
-
-const styles = StyleSheet.create({
-  button: { paddingHorizontal: 0, marginBottom: 0 },
-});

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { settings } from '@talkvane/platform';
 import { useLayoutEffect, useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
-import ActionButton from '../navigation/ActionButton';
+import { View } from 'react-native';
 import { Box, Colors, FontAwesomeProSolid, ThemedText, Typography } from '../ui';
+import { CallButton } from './CallButton';
 import { ModalCard } from './ModalCard';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
 import { useLocalTranslation } from './useLocalTranslation';
@@ -25,17 +25,8 @@ export const LoginHelpScreen = () => {
             <FontAwesomeProSolid name="phoneAlt" size={16} color={Colors.primary} /> {phone}
           </ThemedText>
         )}
-        <ActionButton
-          title={lt('mobile.help.talkToTeam')}
-          disabled={phone === ''}
-          onPress={() => Linking.openURL(`tel:${phone}`)}
-          containerStyle={styles.button}
-        />
+        <CallButton title={lt('mobile.help.talkToTeam')} phone={phone} />
       </View>
     </ModalCard>
   );
 };
-
-const styles = StyleSheet.create({
-  button: { paddingHorizontal: 0, marginBottom: 0 },
-});

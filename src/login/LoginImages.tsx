@@ -18,7 +18,7 @@ export const LoginImages = () => {
     <Pressable
       onPress={Keyboard.dismiss}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       style={[styles.area, isTall && styles.tall]}
     >
       <View style={styles.frame}>

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingTop: 24, paddingBottom: 15 },
+  content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingVertical: 15 },
   text: {
     ...Typography.paragraph,
     ...Typography.centered,

@@ -1,5 +1,6 @@
 import { ToastProvider } from '@talkvane/components';
 import {
+  log,
   reportError,
   requestTrackingPermission,
   setAudioMode,
@@ -31,7 +32,7 @@ export default function AppScreen() {
     requestTrackingPermission()
       .catch(reportError)
       .finally(() => setMayFollowLinks(true));
-    startMeetings().catch(reportError);
+    startMeetings().then(() => log.debug('ZoomUs Initialized'), reportError);
     setAudioMode().catch(reportError);
   }, []);
 

@@ -1,12 +1,6 @@
 export { ActionDialog } from './ActionDialog';
 export { default as Button } from './Button';
-export {
-  FontAwesomePro,
-  FontAwesomeProLight,
-  FontAwesomeProSolid,
-  isGlyphName,
-  type GlyphName,
-} from './icons';
+export * from './icons';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './palette';
 export { default as PureButton } from './PureButton';
 export { Box, loadingScreenStyles, Typography } from './styles';

@@ -1,6 +1,6 @@
 import { createElement, Fragment } from 'react';
 import { tellDeviceService } from '../device/service';
-import { deliverReportsTo } from '../report';
+import { deliverReportsTo, reportError } from '../report';
 import type { ErrorReports, ReportedUser } from './contract';
 
 export type { ReportedUser } from './contract';
@@ -25,19 +25,18 @@ const nameOf = (target: EventTarget | null) => {
 
 export const errorReports: ErrorReports = {
   start: ({ release, ignoredMessage }) => {
-    const send = (error: Error | string, details: Record<string, unknown>) => {
+    deliverReportsTo((error, details) => {
       const message = typeof error === 'string' ? error : error.message;
       if (typeof error !== 'string' && message.includes(ignoredMessage)) return;
       const stack = typeof error === 'string' ? undefined : error.stack;
       const about = { release, environment: 'prod', tags, user, contexts, trail };
       tellDeviceService('/reports', { message, stack, details, ...about });
+    });
+    const reportUncaught = (error: unknown) => {
+      if (error instanceof Error) reportError(error, { uncaught: true });
     };
-    deliverReportsTo(send);
-    const sendUncaught = (error: unknown) => {
-      if (error instanceof Error) send(new Error(error.message), { uncaught: true });
-    };
-    window.addEventListener('error', ({ error }) => sendUncaught(error));
-    window.addEventListener('unhandledrejection', ({ reason }) => sendUncaught(reason));
+    window.addEventListener('error', ({ error }) => reportUncaught(error));
+    window.addEventListener('unhandledrejection', ({ reason }) => reportUncaught(reason));
     window.addEventListener(
       'click',
       ({ target }) => leave('touch', nameOf(target) ?? 'page'),
