@@ -22,6 +22,7 @@ test('a question goes out as it was typed and leaves the lesson where it is', as
   await page.keyboard.type(' Why "to go"?');
   await page.keyboard.press('Enter');
   await page.keyboard.type('And "for here"? ');
+  await page.setViewportSize({ width: 700, height: 900 });
   await button(page, 'Send').click();
   await page.getByText('Thank you for your question!').waitFor();
   assert.deepEqual(posts('/feedback/request/save').at(-1)?.body, {

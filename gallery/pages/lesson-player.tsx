@@ -40,7 +40,12 @@ const config = {
   showTranslationButton: true,
   referralMessageElligible: options.has('bonus'),
   referralBonusAmount: options.get('bonus') ?? undefined,
-  studentInfo: { id: 1001, name: 'Maria Lopez', contactId: 'contact-1001' },
+  studentInfo: {
+    id: 1001,
+    name: 'Maria Lopez',
+    contactId: 'contact-1001',
+    image: `${serviceUrl('prod', 'lessons')}/commons/resources/images/people.jpg`,
+  },
 };
 
 const queries = new QueryClient();

@@ -63,7 +63,8 @@ export const FeedbackDialog = ({
           <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.shade} />
         )}
         <SafeAreaView
-          edges={isBig ? [] : ['top', 'bottom']}
+          // The same in every window: turning a tablet must not lose what was typed.
+          edges={['top', 'bottom']}
           style={[isBig ? styles.box : styles.page, { backgroundColor: colors.grayLight }]}
         >
           {!isBig && (
@@ -107,7 +108,14 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   middle: { alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
-  box: { width: '100%', maxWidth: 800, maxHeight: 400, borderRadius: 8, overflow: 'hidden' },
+  box: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 800,
+    maxHeight: 400,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
   page: { flex: 1 },
   back: { alignSelf: 'flex-start', padding: 12 },
 });

@@ -69,6 +69,6 @@ export const SectionCompleteFooter = ({
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  button: { width: 220, marginBottom: 10 },
+  button: { width: 220, marginHorizontal: 6, marginBottom: 10 },
   bigButton: { width: 300, marginHorizontal: 20, marginTop: 10, marginBottom: 10 },
 });
