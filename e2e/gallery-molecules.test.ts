@@ -40,6 +40,10 @@ test('the first item of a picker can be chosen without touching another', async 
   await dialog.waitFor({ state: 'hidden' });
   await page.getByText('Reported: 54').waitFor();
   assert.ok(await filled.evaluate((element) => element === document.activeElement));
+  await filled.press('Enter');
+  await dialog.getByRole('listbox').press('Escape');
+  await dialog.waitFor({ state: 'hidden' });
+  assert.ok(await filled.evaluate((element) => element === document.activeElement));
 });
 
 test('a menu runs what is chosen and closes', async () => {

@@ -71,9 +71,9 @@ export const Page = () => {
         <CircularProgress value={42} size={100} fill={42} tintColor="#0068E0" />
       </Sample>
       <Sample name="Statistics">
-        <StatsCard num={1234567} description="lessons taken" language="es" />
-        <StatsCard num={48} description="live classes" isSmall />
-        <StatsCard isLoading isSmall />
+        <StatsCard num={1234567} description="lessons taken" language="es" style={styles.figure} />
+        <StatsCard num={48} description="live classes" isSmall style={styles.figure} />
+        <StatsCard isLoading isSmall style={styles.figure} />
       </Sample>
       <Sample name="Tags">
         {tags.map((type) => (
@@ -96,5 +96,6 @@ const styles = StyleSheet.create({
   cards: { marginTop: 28, gap: 44, alignItems: 'stretch' },
   card: { width: 260, paddingTop: 36, padding: 16 },
   banners: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
+  figure: { minWidth: 240 },
   modal: { padding: 40 },
 });

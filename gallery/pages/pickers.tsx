@@ -52,6 +52,7 @@ export const Page = () => {
         <InputPicker
           mode="outlined"
           label="Area code"
+          title="Where is your phone from?"
           items={areaCodes}
           defaultItemValue={90}
           onChange={() => {}}

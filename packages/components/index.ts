@@ -67,6 +67,7 @@ export { Textarea } from './controls/Textarea';
 export { TextInputWithLink } from './controls/TextInputWithLink';
 export { ToggleButton, type ToggleButtonProps } from './controls/ToggleButton';
 export { ToggleButtonGroup } from './controls/ToggleButtonGroup';
+export { useDialogFocus } from './controls/use-dialog-focus';
 export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';
 export { VTTextInputSecure } from './controls/VTTextInputSecure';

@@ -1,8 +1,8 @@
+import { useDialogFocus } from '@talkvane/components';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button, Dialog, Portal } from 'react-native-paper';
-import { useDialogFocus } from '../navigation/useDialogFocus';
 import { ThemedText, Typography } from '../ui';
 
 const Message = ({ close }: { close: () => void }) => {

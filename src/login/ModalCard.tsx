@@ -1,3 +1,4 @@
+import { useDialogFocus } from '@talkvane/components';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useRef, type ReactNode } from 'react';
@@ -13,7 +14,6 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { secondaryFontFamily } from '@talkvane/themes';
-import { useDialogFocus } from '../navigation/useDialogFocus';
 import { Colors, ThemedText, Typography } from '../ui';
 
 /** Lets the screen below show through, dimmed, above the card. */

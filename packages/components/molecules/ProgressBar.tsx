@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
 import { isWebPlatform, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 
@@ -85,6 +86,7 @@ export const ProgressBar = ({
   barStyle,
   pointerStyle,
 }: ProgressBarProps) => {
+  const { t } = useTranslation();
   const { color } = useStyledTheme();
   const [barWidth, setBarWidth] = useState(0);
   // A layout width can't move on the native driver.
@@ -103,9 +105,10 @@ export const ProgressBar = ({
       )}
       <View
         role="progressbar"
+        aria-label={t('nav.progress')}
         aria-valuemin={0}
         aria-valuemax={100}
-        aria-valuenow={Math.round((percentage || 0) * 100)}
+        aria-valuenow={Math.round(Math.min(Math.max(percentage || 0, 0), 1) * 100)}
         onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
         style={[styles.track, { backgroundColor: color.lightPrimary }, barWrapperStyle]}
       >

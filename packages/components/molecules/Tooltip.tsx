@@ -44,21 +44,19 @@ export const Tooltip = memo(function Tooltip({
           isAbove ? styles.arrowDown : styles.arrowUp,
         ]}
       />
-      <View>
-        {buttons.map(
-          (button) =>
-            button && (
-              <LinkText
-                key={button.label}
-                label={button.label}
-                onPress={button.onPress}
-                fontSize={14}
-                color={color.black}
-                fontFamily={secondaryFontFamily}
-              />
-            ),
-        )}
-      </View>
+      {buttons.map(
+        (button) =>
+          button && (
+            <LinkText
+              key={button.label}
+              label={button.label}
+              onPress={button.onPress}
+              fontSize={14}
+              color={color.black}
+              fontFamily={secondaryFontFamily}
+            />
+          ),
+      )}
     </View>
   );
 });
@@ -68,9 +66,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     zIndex: 2,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 4,

@@ -21,7 +21,9 @@ export const useCountdown = ({
   const seconds = Math.floor(timeoutMs / SECOND_MS);
   const [counted, setCounted] = useState({ timeoutMs, left: seconds });
   const [round, setRound] = useState(0);
-  if (timeoutMs && counted.timeoutMs !== timeoutMs) setCounted({ timeoutMs, left: seconds });
+  if (!Object.is(counted.timeoutMs, timeoutMs)) {
+    setCounted({ timeoutMs, left: timeoutMs ? seconds : counted.left });
+  }
   const countdown = counted.left;
 
   const latest = useRef(countdown);

@@ -58,7 +58,8 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
   return (
     <View style={styles.details}>
       <ThemedText>
-        App version: {platformName} {installedApp.version} ({installedApp.build})
+        App version: {platformName} {installedApp.version}{' '}
+        {!!installedApp.build && `(${installedApp.build})`}
       </ThemedText>
       {installed && (
         <>
@@ -73,10 +74,11 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
       )}
       <TitleWithBoldWord
         title="Update coming from:"
-        boldedWord={codePushDeploymentKey === stagingKey ? 'Stage' : 'PROD'}
+        boldedWord={stagingKey && codePushDeploymentKey === stagingKey ? 'Stage' : 'PROD'}
       />
       <RadioButton.Group
-        value={codePushDeploymentKey ?? 'none'}
+        // Builds without keys have no choice.
+        value={codePushDeploymentKey || 'none'}
         onValueChange={(key) => {
           setCodePushDeploymentKey(key);
           check(key);

@@ -1,10 +1,10 @@
+import { useDialogFocus } from '@talkvane/components';
 import { ENVIRONMENT, fastStorage, remoteValues, showAlert, storage } from '@talkvane/platform';
 import { useAtom, useSetAtom } from 'jotai';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button, Modal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDialogFocus } from '../../navigation/useDialogFocus';
 import { Colors, ThemedText } from '../../ui';
 import { useConfigContext } from '../ConfigProvider';
 import {

@@ -41,7 +41,7 @@ export const InputPicker = ({
   const [seen, setSeen] = useState({ items, defaultItemValue });
   if (seen.items !== items || seen.defaultItemValue !== defaultItemValue) {
     setSeen({ items, defaultItemValue });
-    if (defaultItemValue) setShown(find(items, defaultItemValue));
+    if ((defaultItemValue ?? '') !== '') setShown(find(items, defaultItemValue));
   }
   const close = () => setIsOpen(false);
 

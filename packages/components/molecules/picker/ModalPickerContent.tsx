@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Modal, Portal } from 'react-native-paper';
@@ -11,17 +11,23 @@ import {
 } from '@talkvane/themes';
 import { VTButton } from '../../base/VTButton';
 import { VTText } from '../../base/VTText';
+import { useDialogFocus } from '../../controls/use-dialog-focus';
 import type { ChooserProps } from './item';
 import { Wheel } from './Wheel';
 
-const Content = ({ items, value = '', onChange, title, mode }: ChooserProps) => {
+const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { height } = useWindowDimensions();
   const [held, setHeld] = useState({ value, from: value });
   if (held.from !== value) setHeld({ value, from: value });
+  const box = useRef<View>(null);
+  useDialogFocus(box, { close: onClose });
   return (
     <View
+      ref={box}
+      tabIndex={-1}
+      aria-modal
       role="dialog"
       aria-label={title}
       style={[

@@ -29,7 +29,8 @@ export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true, clo
     const dialog = ref.current as unknown as HTMLElement | null;
     if (!isOpen || !dialog) return;
     const before = document.activeElement;
-    dialog.focus({ preventScroll: true });
+    // A field may have taken it already.
+    if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
     const hidden = hiddenAround(dialog);
     hidden.forEach((element) => element.setAttribute('inert', ''));
     const closeByKey = (event: KeyboardEvent) => {
