@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { ReferralMetadataService } from '@talkvane/services';
+import { localeOf } from '@talkvane/utils';
 import { useEnvironmentContext } from './environment';
 
 /** What a student gets for a friend who joins: "1,500.00 USD". */
@@ -14,7 +15,7 @@ export const useGetReferralMetadata = (countryCode?: string, locale?: string) =>
   const localizedBonusAmount = useMemo(() => {
     if (!data) return undefined;
     const digits = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
-    return `${data.amount.toLocaleString(locale, digits)} ${data.currency}`;
+    return `${data.amount.toLocaleString(localeOf(locale), digits)} ${data.currency}`;
   }, [data, locale]);
   return { referralMetadata: data, localizedBonusAmount, isLoadingReferralMetadata: isFetching };
 };

@@ -1,4 +1,4 @@
-import { pipe, trimToMaxChars } from '.';
+import { localeOf, pipe, trimToMaxChars } from '.';
 
 test.each([
   ['abcdefghij', 10, 'abcdefg...'],
@@ -11,4 +11,14 @@ test.each([
 test('functions run from left to right', () => {
   const add = (a: number, b: number) => a + b;
   expect(pipe(add, (sum) => sum * 10, String)(1, 2)).toBe('30');
+});
+
+test.each([
+  ['tr', 'tr'],
+  ['pt_BR', 'pt-BR'],
+  ['', undefined],
+  [null, undefined],
+  ['no language', undefined],
+])('formatters get the language "%s" as %s', (language, locale) => {
+  expect(localeOf(language)).toBe(locale);
 });

@@ -33,3 +33,12 @@ export const parseIfJson = (text: string): unknown => {
     return text;
   }
 };
+
+/** A language as formatters take it; they throw at "pt_BR", and at a text that names none. */
+export const localeOf = (language?: string | null) => {
+  try {
+    return Intl.getCanonicalLocales(language?.replace('_', '-'))[0];
+  } catch {
+    return undefined;
+  }
+};

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { VTButton } from '@talkvane/components';
+import { localeOf } from '@talkvane/utils';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
@@ -68,7 +69,7 @@ export const LoginForm = ({ login }: Props) => {
         style={styles.forgotten}
         onPress={() => navigation.navigate(LoginRoute.RESET_PASSWORD)}
       >
-        {t('login.helpLink').toLocaleUpperCase(i18n.language)}
+        {t('login.helpLink').toLocaleUpperCase(localeOf(i18n.language))}
       </VTButton>
       <ActionButton
         title={t('login.Login')}

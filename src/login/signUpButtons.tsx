@@ -1,5 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { VTButton, VTText } from '@talkvane/components';
+import { localeOf } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
@@ -25,7 +26,7 @@ const RegisterButton = ({ title, children, onPress }: Props) => {
         contentStyle={styles.content}
         labelStyle={styles.label}
       >
-        {children.toLocaleUpperCase(i18n.language)}
+        {children.toLocaleUpperCase(localeOf(i18n.language))}
       </VTButton>
     </>
   );
