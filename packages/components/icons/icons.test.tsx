@@ -37,5 +37,9 @@ test.each<[IconProps, string, string]>([
   [{ name: 'facebook-f', type: 'brand' }, 'FontAwesome5Free-Brand', '\uf39e'],
 ])('%j', async (props, fontFamily, character) => {
   render(<Icon {...props} />);
-  await waitFor(() => expect(screen.getByText(character)).toHaveStyle({ fontFamily }));
+  await waitFor(() =>
+    expect(screen.getByText(character, { includeHiddenElements: true })).toHaveStyle({
+      fontFamily,
+    }),
+  );
 });
