@@ -89,7 +89,7 @@ export const LevelCircularProgress = memo(function LevelCircularProgress({
                 {currentValue}
               </VTText>
               <VTText fontFamily={secondaryFontFamily} fontSize={maxValueFontSize}>
-                {`${ofLabel} ${maxValue}`}
+                {[ofLabel, maxValue].join(' ')}
               </VTText>
             </>
           )}

@@ -5,6 +5,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { Loading } from '../base/Loading';
 import { PopupMenu } from '../controls/PopupMenu';
 import { SelectInputButton } from './picker/SelectInputButton';
+import { useChosenItem } from './picker/use-chosen-item';
 
 type SelectItem<Value> = { title: string; value: Value };
 
@@ -23,9 +24,6 @@ export type SelectInputProps<Value> = Omit<
   menuStyle?: StyleProp<ViewStyle>;
 };
 
-const find = <Value,>(items: readonly SelectItem<Value>[], value?: Value) =>
-  items.find((item) => item.value === value);
-
 /** A field that opens a menu and shows what was chosen. */
 export const SelectInput = <Value,>({
   items,
@@ -40,12 +38,7 @@ export const SelectInput = <Value,>({
 }: SelectInputProps<Value>) => {
   const { color } = useStyledTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const [chosen, setChosen] = useState(() => find(items, defaultItemValue));
-  const [seen, setSeen] = useState({ items, defaultItemValue });
-  if (seen.items !== items || seen.defaultItemValue !== defaultItemValue) {
-    setSeen({ items, defaultItemValue });
-    if (defaultItemValue) setChosen(find(items, defaultItemValue));
-  }
+  const [chosen, setChosen] = useChosenItem(items, defaultItemValue);
   const close = () => setIsOpen(false);
 
   // Its label stands where a placeholder would, until there is a choice.

@@ -7,6 +7,7 @@ import { Icon } from '../../icons/Icon';
 import { Chooser } from './Chooser';
 import type { ChooserProps, PickerItem, PickerValue } from './item';
 import { SelectInputButton } from './SelectInputButton';
+import { useChosenItem } from './use-chosen-item';
 
 export type InputPickerProps = Omit<TextInputProps, 'onChange' | 'value' | 'render' | 'label'> & {
   items: PickerItem[];
@@ -19,9 +20,6 @@ export type InputPickerProps = Omit<TextInputProps, 'onChange' | 'value' | 'rend
   defaultItemValue?: PickerValue;
   pickerMode?: ChooserProps['mode'];
 };
-
-const find = (items: PickerItem[], value?: PickerValue) =>
-  items.find((item) => item.value === value);
 
 /** A field that looks like a text field and takes one item of a list. */
 export const InputPicker = ({
@@ -37,12 +35,7 @@ export const InputPicker = ({
   const { color } = useStyledTheme();
   const { colors } = useToolkitTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const [shown, setShown] = useState(() => find(items, defaultItemValue));
-  const [seen, setSeen] = useState({ items, defaultItemValue });
-  if (seen.items !== items || seen.defaultItemValue !== defaultItemValue) {
-    setSeen({ items, defaultItemValue });
-    if ((defaultItemValue ?? '') !== '') setShown(find(items, defaultItemValue));
-  }
+  const [shown] = useChosenItem(items, defaultItemValue);
   const close = () => setIsOpen(false);
 
   return (
