@@ -27,6 +27,7 @@ const content = `${serviceUrl('prod', 'activities')}/content_generator_v2`;
 const loadLesson = async (): Promise<ActivitySlide[]> => {
   const [project, lesson] = (options.get('lesson') ?? '12/1').split('/');
   const response = await fetch(`${content}/${project}/lessons/${lesson}/index.json`);
+  if (!response.ok) throw new Error(`The school answered with ${response.status}`);
   const { slides } = await response.json();
   return slides.map((record: Record<string, unknown>) =>
     formatActivityData(record, language, `${content}/${record.projectId}/${record.elementId}`),
@@ -65,8 +66,9 @@ export const Page = () => {
   const { width } = useWindowDimensions();
   const [slides, setSlides] = useState<ActivitySlide[]>();
   const [ending, setEnding] = useState<string>();
+  const [failure, setFailure] = useState<string>();
   useEffect(() => {
-    loadLesson().then(setSlides);
+    loadLesson().then(setSlides, ({ message }: Error) => setFailure(message));
   }, []);
   const isCompact = options.get('viewer') === 'ISC' || (!options.has('viewer') && width < 600);
 
@@ -75,6 +77,7 @@ export const Page = () => {
       <View style={styles.window}>
         <QueryClientProvider client={queries}>
           <LessonPlayerProvider config={config}>
+            {failure && <Text style={styles.ending}>{failure}</Text>}
             {ending && <Text style={styles.ending}>The lesson ended with: {ending}</Text>}
             {slides && !ending && (
               <LessonPlayer

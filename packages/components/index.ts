@@ -137,6 +137,7 @@ export { ViewGradiantBackground } from './organisms/ViewGradiantBackground';
 
 export { useKeyPressWithHandler, useShortcut } from './timing/keys';
 export { useDidUpdateEffect } from './timing/use-did-update-effect';
+export { useSafeState } from './timing/use-safe-state';
 
 export { toast, useToastMessage, type ToastMessage } from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';

@@ -40,8 +40,11 @@ export { NavbarIconButton, type NavbarIconButtonProps } from './navigation/Navba
 export { ProgressBar } from './progress/ProgressBar';
 export { ProgressBarFragment } from './progress/ProgressBarFragment';
 export { ProgressBarHeader } from './progress/ProgressBarHeader';
-export { formatActivityData, type ActivityContentRecord } from './content/formatActivityData';
+export {
+  formatActivityData,
+  getUserAgent,
+  type ActivityContentRecord,
+} from './content/formatActivityData';
 export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
 export { AskATeacher } from './dialogs';
 export { ActivityContextTest } from './content/ActivityContextTest';
-export { getUserAgent } from '@talkvane/platform';

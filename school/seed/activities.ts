@@ -75,12 +75,16 @@ const directions: ContentRecord = {
   line_3: 'Thank you very much!',
 };
 
+const conversations = (count: number): ContentRecord[] =>
+  Array.from({ length: count }, (_, index) => ({
+    ...directions,
+    name: `Conversation ${index + 1}`,
+  }));
+
 /** The slides of each lesson, by project and lesson id. */
 export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/1`]: [cafe, order, directions],
+  [`${project}/10`]: conversations(10),
   /** As long as a lesson gets. */
-  [`${project}/200`]: Array.from({ length: 200 }, (_, index) => ({
-    ...directions,
-    name: `Conversation ${index + 1}`,
-  })),
+  [`${project}/200`]: conversations(200),
 };

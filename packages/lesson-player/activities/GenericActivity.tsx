@@ -36,6 +36,8 @@ export const GenericActivity = () => {
     isCurrentActivityComplete,
   } = useActivityContext();
   const total = currentSteps.length;
+  /** A slide without steps is done as a whole. */
+  const isDone = total ? isCurrentStepComplete : isCurrentActivityComplete;
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
@@ -67,7 +69,7 @@ export const GenericActivity = () => {
           </Button>
         </View>
       </ScrollView>
-      {isCurrentStepComplete && (
+      {isDone && (
         <ContinueButton
           feedback={currentActivity.correctFeedback}
           onPress={goNext}

@@ -3,14 +3,14 @@ import { SectionComplete } from '../finish/SectionComplete';
 import { DialogActivity } from './dialog/DialogActivity';
 import { GenericActivity } from './GenericActivity';
 import { NotImplementedActivity } from './NotImplementedActivity';
-import { TemplateType, type ActivityProps } from './types';
+import { TemplateType, type ActivityProps, type ActivitySlideType } from './types';
 
 /**
  * The activity that plays each type of slide. A new activity needs its line here and nothing else.
  * Types are compared exactly; what isn't listed plays as `NotImplementedActivity`.
  */
 export const ActivityComponentByType: ReadonlyMap<string, ComponentType<ActivityProps>> = new Map<
-  string,
+  ActivitySlideType,
   ComponentType<ActivityProps>
 >([
   ['generic', GenericActivity],

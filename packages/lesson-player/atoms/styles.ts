@@ -99,7 +99,4 @@ export const button: ViewStyle = {
 };
 
 /** Browsers draw a frame round the focused field, which has its own. */
-export const noOutline: TextStyle = Platform.select({
-  web: { outlineStyle: 'none' as 'solid' },
-  default: {},
-});
+export const noOutline: TextStyle = Platform.select({ web: { outlineWidth: 0 }, default: {} });

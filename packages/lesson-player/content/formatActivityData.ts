@@ -1,5 +1,7 @@
 import type { ActivitySlide } from './slide';
 
+export { getUserAgent } from '@talkvane/platform';
+
 /**
  * An activity as the content service keeps it: flat members whose names carry the structure.
  * `answer_2` is the answer of step 2, `option3_2` its third option, `answer_2_es` the Spanish

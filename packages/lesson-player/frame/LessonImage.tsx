@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ImageRetry } from '@talkvane/components';
+import { ImageRetry, useSafeState } from '@talkvane/components';
 import { breakpoint, maxWidthBox, SizeBreakpoint } from '../atoms';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
@@ -10,7 +10,7 @@ import { LessonAccentBanner } from './LessonAccentBanner';
 const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
 
 const useNaturalSize = (imageUrl?: string) => {
-  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [size, setSize] = useSafeState({ width: 0, height: 0 });
   useEffect(() => {
     if (!imageUrl) return;
     let isCurrent = true;
@@ -23,7 +23,7 @@ const useNaturalSize = (imageUrl?: string) => {
     return () => {
       isCurrent = false;
     };
-  }, [imageUrl]);
+  }, [imageUrl, setSize]);
   return size;
 };
 

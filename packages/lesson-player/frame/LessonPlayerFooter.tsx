@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isBigScreen, SafeAreaView } from '../atoms';
@@ -7,7 +7,7 @@ import { useColors } from '../provider';
 import { useActivityContext } from '../state';
 
 /** Where students turn when a slide leaves them with a question or doesn't work. */
-export const LessonPlayerFooter = ({ style, ...props }: ViewProps) => {
+export const LessonPlayerFooter = memo(function LessonPlayerFooter({ style, ...props }: ViewProps) {
   const { t } = useTranslation();
   const colors = useColors();
   const { lessonInfo } = useActivityContext();
@@ -35,6 +35,6 @@ export const LessonPlayerFooter = ({ style, ...props }: ViewProps) => {
       {open === 'problem' && <BugReporter visible lessonId={lessonInfo.id} onClose={close} />}
     </SafeAreaView>
   );
-};
+});
 
 const styles = StyleSheet.create({ footer: { justifyContent: 'space-around' } });

@@ -46,6 +46,7 @@ export const LessonPlayerFrame = ({
   const { goNextWithoutSteps } = useActivityContext();
   const { isFooterVisible } = useLessonSettings();
   const { setViewHeight, setContainerHeight, setFooterHeight, topEdge } = useLessonButtonTopEdge();
+  const onFooterLayout = useMemo(() => heightTo(setFooterHeight), [setFooterHeight]);
   const hasButton = showCheckButton || showContinueButton;
 
   /** A button that takes another's place stands there at once. */
@@ -105,7 +106,7 @@ export const LessonPlayerFrame = ({
           ) : (
             hasButton && <View style={styles.buttonRoom} />
           )}
-          {isFooterVisible && <LessonPlayerFooter onLayout={heightTo(setFooterHeight)} />}
+          {isFooterVisible && <LessonPlayerFooter onLayout={onFooterLayout} />}
         </View>
       </Animated.ScrollView>
       {!isWebPlatform && <Animated.View style={[styles.overlay, ride]}>{button}</Animated.View>}

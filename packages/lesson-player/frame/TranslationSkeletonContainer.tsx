@@ -9,7 +9,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { useDidUpdateEffect } from '@talkvane/components';
+import { useDidUpdateEffect, useSafeState } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useLessonContext } from '../provider';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
@@ -46,8 +46,8 @@ export const TranslationSkeletonContainer = ({
   const { translationActive } = useLessonContext();
   /** From 0, the text alone, over 1 to 3, the bars alone, to 4, the text again. */
   const [phase] = useState(() => new Animated.Value(0));
-  const [isRunning, setRunning] = useState(false);
-  const [height, setHeight] = useState(0);
+  const [isRunning, setRunning] = useSafeState(false);
+  const [height, setHeight] = useSafeState(0);
 
   useDidUpdateEffect(() => {
     if (!hasTranslation) return;

@@ -8,3 +8,4 @@ export { StickAudioPlayer } from './StickAudioPlayer';
 export { TranslatableText2, type TranslatableText2Props } from './TranslatableText2';
 export { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
 export { useDevice } from './useDevice';
+export { useSafeState } from '@talkvane/components';

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Appbar } from 'react-native-paper';
 import { SafeAreaView, SizeBreakpoint } from '../atoms';
@@ -6,11 +7,11 @@ import type { LessonNavHeader } from '../viewers/types';
 import { LessonSwitches } from './LessonSwitches';
 
 /** The top bar of narrow windows; wide ones have its buttons beside the progress. */
-export const LessonPlayerNavbar = ({
+export const LessonPlayerNavbar = memo(function LessonPlayerNavbar({
   title = '',
   left,
   right,
-}: Pick<LessonNavHeader, 'title' | 'left' | 'right'>) => {
+}: Pick<LessonNavHeader, 'title' | 'left' | 'right'>) {
   const colors = useColors();
   const { primary } = useFont();
   const { width } = useWindowDimensions();
@@ -35,7 +36,7 @@ export const LessonPlayerNavbar = ({
       </Appbar>
     </SafeAreaView>
   );
-};
+});
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, elevation: 0 },

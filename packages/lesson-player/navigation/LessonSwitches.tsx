@@ -1,11 +1,12 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLessonContext } from '../provider';
 import { NavbarIconButton, type NavbarIconButtonProps } from './NavbarIconButton';
 
 /** Opens the lesson index, and turns the lesson's texts into the student's language and back. */
-export const LessonSwitches = ({
+export const LessonSwitches = memo(function LessonSwitches({
   titlePlacement,
-}: Pick<NavbarIconButtonProps, 'titlePlacement'>) => {
+}: Pick<NavbarIconButtonProps, 'titlePlacement'>) {
   const { t } = useTranslation();
   const lesson = useLessonContext();
   /** A title is shown where it has a place, and read out in any case. */
@@ -30,4 +31,4 @@ export const LessonSwitches = ({
       )}
     </>
   );
-};
+});

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useColors } from '../provider';
@@ -7,6 +7,8 @@ import { ProgressBarFragment } from './ProgressBarFragment';
 import { useOnLayout } from './useOnLayout';
 
 const GAP = 10;
+/** Thinner segments can't be told apart: longer lessons get one track. */
+const MOST_SEGMENTS = 50;
 
 export type ProgressBarProps = {
   /** A segment each. */
@@ -34,14 +36,17 @@ export const ProgressBar = ({
   if (isFillingUp && currentProgress > 0) setFillingUp(false);
 
   const total = completions.length;
-  const progressOf = (index: number) => {
-    if (completions[index]) return 100;
-    return index === currentIndex ? currentProgress || 0 : 0;
-  };
+  const isSegmented = total <= MOST_SEGMENTS;
   const share = width / total;
-  // Long lessons keep their segments in sight.
-  const gap = Math.min(GAP, share / 2);
-  const segment = share - gap;
+  const gap = !isSegmented ? 0 : width ? Math.min(GAP, share / 2) : GAP;
+  const segmentStyle = useMemo(() => ({ flex: 1, marginHorizontal: gap / 2 }), [gap]);
+  const endFillingUp = useCallback(() => setFillingUp(false), []);
+
+  const fills = completions.map((isComplete, index) => {
+    if (isComplete) return 100;
+    return index === currentIndex ? currentProgress || 0 : 0;
+  });
+  const tracks = isSegmented ? fills : [fills.reduce((sum, fill) => sum + fill) / total];
 
   return (
     <View
@@ -54,19 +59,19 @@ export const ProgressBar = ({
       onLayout={onLayout}
       style={[styles.bar, containerStyle]}
     >
-      {completions.map((_, index) => (
+      {tracks.map((progress, index) => (
         <ProgressBarFragment
           key={index}
           index={index}
-          progress={progressOf(index)}
-          containerStyle={[styles.segment, { marginHorizontal: gap / 2 }]}
+          progress={progress}
+          containerStyle={segmentStyle}
           hasIndexAnimationDelay={isFillingUp}
-          markAnimationComplete={() => index === total - 1 && setFillingUp(false)}
+          markAnimationComplete={index === tracks.length - 1 ? endFillingUp : undefined}
         />
       ))}
       {isIndicatorVisible && total > 0 && (
         <PositionIndicator
-          offset={gap / 2 + share * currentIndex + (currentProgress / 100) * segment - 7}
+          offset={gap / 2 + share * currentIndex + (currentProgress / 100) * (share - gap) - 7}
           size={10}
           top={-2}
           borderWidth={3}
@@ -80,5 +85,4 @@ export const ProgressBar = ({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  segment: { flex: 1 },
 });

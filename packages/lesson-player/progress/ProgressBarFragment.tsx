@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { useColors } from '../provider';
@@ -22,7 +22,7 @@ export type ProgressBarFragmentProps = {
 };
 
 /** A track that fills, and behind it a place of no width that carries the percentage. */
-export const ProgressBarFragment = ({
+export const ProgressBarFragment = memo(function ProgressBarFragment({
   index,
   progress = 0,
   containerStyle,
@@ -31,7 +31,7 @@ export const ProgressBarFragment = ({
   markAnimationComplete,
   animationDurationInMs = 150,
   isProgressLabelVisible,
-}: ProgressBarFragmentProps) => {
+}: ProgressBarFragmentProps) {
   const colors = useColors();
   const [{ width }, onLayout] = useOnLayout();
   const [fill] = useState(() => new Animated.Value(0));
@@ -68,12 +68,15 @@ export const ProgressBarFragment = ({
       </View>
       {isProgressLabelVisible !== undefined && (
         <Animated.View style={shift}>
-          <ProgressBubble value={`${Math.round(progress)}%`} isVisible={isProgressLabelVisible} />
+          <ProgressBubble
+            value={`${Math.round(progress) || 0}%`}
+            isVisible={isProgressLabelVisible}
+          />
         </Animated.View>
       )}
     </>
   );
-};
+});
 
 const styles = StyleSheet.create({
   track: { height: 6, borderRadius: 10, overflow: 'hidden' },

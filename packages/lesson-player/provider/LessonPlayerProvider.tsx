@@ -1,9 +1,9 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { i18n, loadTexts } from '@talkvane/platform';
 import { Languages } from './config';
 import { PlayerContexts, type PlayerContextProps } from './contexts';
 import { playerHostsConfig } from './hosts';
 import { LoadingView } from './LoadingView';
+import i18n, { initTranslationWithXHREndpoint } from './translation';
 
 /**
  * Stands once above every screen that plays lessons. What it holds waits for the first texts only:
@@ -17,12 +17,15 @@ export const LessonPlayerProvider = ({
   const [isReady, setReady] = useState(() => !environment || i18n.isInitialized);
 
   useEffect(() => {
-    if (!environment) return;
-    const { thirdpartyService } = playerHostsConfig[environment];
-    // The loader puts the language's code in.
-    loadTexts(`${thirdpartyService}/nls/\${lng}/messages`, preferredLang).finally(() =>
-      setReady(true),
-    );
+    if (environment) {
+      const { thirdpartyService } = playerHostsConfig[environment];
+      initTranslationWithXHREndpoint(thirdpartyService, preferredLang).finally(() =>
+        setReady(true),
+      );
+    } else if (i18n.isInitialized && i18n.hasResourceBundle(preferredLang, 'translation')) {
+      // Without a school to ask there are the texts that the host has brought.
+      i18n.changeLanguage(preferredLang);
+    }
   }, [environment, preferredLang]);
 
   return isReady ? <PlayerContexts {...props}>{children}</PlayerContexts> : <LoadingView />;

@@ -30,6 +30,7 @@ export type LessonInfo = {
 };
 
 export type LessonOptions = {
+  /** Taken once, like the bookmark; another lesson in the same place needs another `key`. */
   slides?: ActivitySlide[];
   /** The slide to start at. */
   bookmark?: number;

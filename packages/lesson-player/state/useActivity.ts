@@ -27,7 +27,7 @@ export const useActivity = ({
   const marks = stepsCompletions[currentIndex];
   /** As the lesson plays them; what the host holds may have been loaded anew. */
   const lessonSlides = useMemo(() => entries.slice(0, -1), [entries]);
-  const host = useLatest({ finishLesson, redirectToReferralPage });
+  const latest = useLatest({ finishLesson, redirectToReferralPage, isCurrentActivityComplete });
 
   const nextImage = entries[currentIndex + 1]?.image;
   useEffect(() => {
@@ -40,7 +40,7 @@ export const useActivity = ({
     const hasSteps = !!entries[slide].steps?.length;
 
     const finish = (action: FinishLessonAction = FinishLessonAction.FINISH) =>
-      host.current.finishLesson?.(action);
+      latest.current.finishLesson?.(action);
     const completeStep = (step: number, isRight = true) =>
       dispatch({ type: 'completeStep', slide, step, isRight });
     const goNextWithoutSteps = () => dispatch({ type: 'hide', slide, movement: 'right' });
@@ -57,7 +57,7 @@ export const useActivity = ({
       goNextWithoutSteps,
       goNextActivity: () => {
         dispatch({ type: 'goNextActivity', slide });
-        if (slide === entries.length - 1 && isCurrentActivityComplete) finish();
+        if (slide === entries.length - 1 && latest.current.isCurrentActivityComplete) finish();
       },
       goPrevWithoutSteps: () => dispatch({ type: 'hide', slide, movement: 'left' }),
       goPrevActivity: () => dispatch({ type: 'goPrevActivity', slide }),
@@ -65,9 +65,9 @@ export const useActivity = ({
         dispatch({ type: 'goTo', slide: target, step }),
       finishLesson: finish,
       redirectToReferralPage: () =>
-        host.current.redirectToReferralPage?.(FinishLessonAction.REFERRAL),
+        latest.current.redirectToReferralPage?.(FinishLessonAction.REFERRAL),
     };
-  }, [entries, currentIndex, currentStepIndex, isCurrentActivityComplete, host]);
+  }, [entries, currentIndex, currentStepIndex, latest]);
 
   return useMemo(() => {
     const currentSteps = currentActivity.steps ?? [];

@@ -2,7 +2,7 @@ import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { activityFor } from '../activities/byType';
-import type { ActivitySlide } from '../content/slide';
+import type { ActivityProps } from '../activities/types';
 import { useActivityContext, useLatest } from '../state';
 
 const glide = (position: Animated.Value, toValue: number) =>
@@ -21,11 +21,7 @@ export const LessonActivitySelector = ({
   activity,
   completionButtonText,
   isLast,
-}: {
-  activity: ActivitySlide;
-  completionButtonText: string;
-  isLast: boolean;
-}) => {
+}: ActivityProps) => {
   const lesson = useActivityContext();
   const { activityVisibility, nextMovement, currentIndex } = lesson;
   /** From one screen to the left, -1, over its place, 0, to one screen to the right, 1. */
@@ -35,7 +31,7 @@ export const LessonActivitySelector = ({
   useLayoutEffect(() => {
     position.setValue(latest.current.nextMovement === 'left' ? -1 : 1);
     glide(position, 0).start();
-  }, [activity, position, latest]);
+  }, [currentIndex, position, latest]);
 
   useEffect(() => {
     if (activityVisibility) return;
@@ -59,7 +55,9 @@ export const LessonActivitySelector = ({
     >
       {createElement(activityFor(activity.type), {
         key: currentIndex,
+        activity,
         completionButtonText,
+        isLast,
       })}
     </Animated.View>
   );

@@ -48,7 +48,7 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
             <ThemedText2 fontSize={14}>{navHeader.breadcrumbTitle}</ThemedText2>
           </Section>
         )}
-        <Section style={styles.centre}>
+        <Section style={[styles.centre, { gap: mediaQueryValues().small }]}>
           <LessonPlayerArrowButton direction="left" onPress={goPrevWithoutSteps} />
           <LessonProgressBar
             currentIndex={currentIndex}
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   header: { maxWidth: 1140, alignItems: 'center' },
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' },
   side: { flex: 1, borderLeftWidth: 1, borderRightWidth: 1 },
-  centre: { flex: 2, gap: 16 },
+  centre: { flex: 2 },
   switches: { justifyContent: 'space-evenly', paddingVertical: 0 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { maxWidthBox, mediaQueryValues } from '../../atoms';
 import {
@@ -8,13 +8,13 @@ import {
   LessonPlayerFrame,
   StickAudioPlayer,
 } from '../../frame';
+import type { ActivitySlide } from '../../content/slide';
 import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
 import { DialogContainer } from './DialogContainer';
 
 /** A conversation to read and hear. It asks nothing, so it is done as soon as it shows. */
 export const DialogActivity = () => {
-  const colors = useColors();
   const { currentActivity, isCurrentActivityComplete, completeCurrentActivity } =
     useActivityContext();
   const [scrollY] = useState(() => new Animated.Value(0));
@@ -24,14 +24,32 @@ export const DialogActivity = () => {
 
   return (
     <LessonPlayerFrame scrollY={scrollY} showContinueButton={isCurrentActivityComplete}>
+      <DialogPage slide={currentActivity} scrollY={scrollY} onReproduce={completeCurrentActivity} />
+    </LessonPlayerFrame>
+  );
+};
+
+/** Stays as it is while the lesson goes on round it. */
+const DialogPage = memo(function DialogPage({
+  slide,
+  scrollY,
+  onReproduce,
+}: {
+  slide: ActivitySlide;
+  scrollY: Animated.Value;
+  onReproduce: () => void;
+}) {
+  const colors = useColors();
+  return (
+    <>
       <LessonAccentBanner>
-        <LessonInstructions translation={currentActivity.instructionsTranslation}>
-          {currentActivity.instructions}
+        <LessonInstructions translation={slide.instructionsTranslation}>
+          {slide.instructions}
         </LessonInstructions>
       </LessonAccentBanner>
-      {!!currentActivity.audio && (
+      {!!slide.audio && (
         <StickAudioPlayer
-          url={currentActivity.audio}
+          url={slide.audio}
           scrollY={scrollY}
           isSlowButtonVisible
           isTextProgressVisible
@@ -39,16 +57,16 @@ export const DialogActivity = () => {
           activeColor={colors.onPrimary}
           inactiveColor={colors.onPrimary}
           containerStyle={styles.audio}
-          onReproduce={completeCurrentActivity}
+          onReproduce={onReproduce}
         />
       )}
-      <LessonImage imageUrl={currentActivity.image} style={styles.image} />
+      <LessonImage imageUrl={slide.image} style={styles.image} />
       <View style={[maxWidthBox, styles.dialog]}>
-        <DialogContainer dialog={currentActivity.steps} />
+        <DialogContainer dialog={slide.steps} />
       </View>
-    </LessonPlayerFrame>
+    </>
   );
-};
+});
 
 const styles = StyleSheet.create({
   audio: { paddingBottom: 0 },
