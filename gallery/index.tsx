@@ -5,7 +5,13 @@ import { loadTexts, serviceUrl } from '@talkvane/platform';
 import { secondaryFontFamily, styledTheme, useDimension } from '@talkvane/themes';
 
 /** What a file in `pages` exports; the file's name is its address: `/#buttons`. */
-export type GalleryPage = { group: string; title: string; Page: ComponentType };
+export type GalleryPage = {
+  group: string;
+  title: string;
+  Page: ComponentType;
+  /** Has the window to itself, as in the app; the browser leads back. */
+  isFullScreen?: boolean;
+};
 type Entry = GalleryPage & { address: string };
 
 const files = require.context('./pages', false, /\.tsx$/);
@@ -66,6 +72,13 @@ export function Gallery() {
   const chosen = pages.find((page) => page.address === address);
   const page = chosen ?? (isMediumSize ? undefined : pages[0]);
 
+  if (page?.isFullScreen) {
+    return (
+      <ToolkitProvider>
+        <page.Page />
+      </ToolkitProvider>
+    );
+  }
   return (
     <ToolkitProvider>
       <View style={styles.screen}>

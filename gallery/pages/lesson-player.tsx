@@ -1,7 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { Portal } from 'react-native-paper';
 import {
   formatActivityData,
   LessonPlayer,
@@ -14,6 +13,7 @@ import { ENVIRONMENT, serviceUrl } from '@talkvane/platform';
 
 export const group = 'Lesson player';
 export const title = 'Lesson from the school';
+export const isFullScreen = true;
 
 /**
  * `?lesson=12/200&bookmark=3&language=es&viewer=ISC` before the "#" choose the lesson, where it
@@ -73,30 +73,28 @@ export const Page = () => {
   const isCompact = options.get('viewer') === 'ISC' || (!options.has('viewer') && width < 600);
 
   return (
-    <Portal>
-      <View style={styles.window}>
-        <QueryClientProvider client={queries}>
-          <LessonPlayerProvider config={config}>
-            {failure && <Text style={styles.ending}>{failure}</Text>}
-            {ending && <Text style={styles.ending}>The lesson ended with: {ending}</Text>}
-            {slides && !ending && (
-              <LessonPlayer
-                slides={slides}
-                bookmark={Number(options.get('bookmark'))}
-                viewerType={isCompact ? PlayerViewerType.ISC : PlayerViewerType.LESSON}
-                navHeader={{ title: 'Food and drinks', breadcrumbTitle: 'Level 1, unit 4' }}
-                lessonInfo={options.has('info') ? undefined : lessonInfo}
-                finishLesson={setEnding}
-              />
-            )}
-          </LessonPlayerProvider>
-        </QueryClientProvider>
-      </View>
-    </Portal>
+    <View style={styles.window}>
+      <QueryClientProvider client={queries}>
+        <LessonPlayerProvider config={config}>
+          {failure && <Text style={styles.ending}>{failure}</Text>}
+          {ending && <Text style={styles.ending}>The lesson ended with: {ending}</Text>}
+          {slides && !ending && (
+            <LessonPlayer
+              slides={slides}
+              bookmark={Number(options.get('bookmark'))}
+              viewerType={isCompact ? PlayerViewerType.ISC : PlayerViewerType.LESSON}
+              navHeader={{ title: 'Food and drinks', breadcrumbTitle: 'Level 1, unit 4' }}
+              lessonInfo={options.has('info') ? undefined : lessonInfo}
+              finishLesson={setEnding}
+            />
+          )}
+        </LessonPlayerProvider>
+      </QueryClientProvider>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
+  window: { flex: 1, backgroundColor: 'white' },
   ending: { margin: 'auto', fontSize: 18 },
 });

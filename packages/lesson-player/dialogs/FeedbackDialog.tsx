@@ -59,9 +59,7 @@ export const FeedbackDialog = ({
       onShow={() => isWebPlatform && textBox.current?.focus()}
     >
       <View style={[styles.screen, isBig && styles.middle]}>
-        {isBig && (
-          <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.shade} />
-        )}
+        {isBig && <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.shade} />}
         <SafeAreaView
           // The same in every window: turning a tablet must not lose what was typed.
           edges={['top', 'bottom']}

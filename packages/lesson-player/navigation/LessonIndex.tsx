@@ -91,7 +91,7 @@ export const LessonIndex = ({
       {isVisible && (
         <Pressable
           aria-hidden
-          focusable={false}
+          tabIndex={-1}
           onPress={hideIndex}
           style={[styles.shade, { backgroundColor: colors.gray }]}
         />

@@ -42,7 +42,7 @@ export const LessonProgressBar = ({
       aria-valuemin={0}
       aria-valuemax={totalActivities}
       aria-valuenow={completedActivities}
-      focusable={false}
+      tabIndex={-1}
       onPress={isWebPlatform ? undefined : () => setLabelVisible((isVisible) => !isVisible)}
       onHoverIn={() => isWebPlatform && setLabelVisible(true)}
       onHoverOut={() => isWebPlatform && setLabelVisible(false)}

@@ -1,10 +1,10 @@
-import { Platform } from 'react-native';
+import * as Device from 'expo-device';
 import { installedApp } from '../device';
 
 /** What the app calls itself towards the school. Retail centres run it under their own name. */
 export const getUserAgent = (centrosModeEnabled: boolean) =>
   [
-    Platform.OS,
+    Device.osName,
     installedApp.version,
     installedApp.build,
     centrosModeEnabled ? 'Marvento' : 'Talkvane',

@@ -30,7 +30,13 @@ export const SpeechBalloon = ({
         isMobile && styles.full,
       ]}
     >
-      <TranslatableText2 translation={lineTranslation} fontSize={fontSize}>
+      <TranslatableText2
+        translation={lineTranslation}
+        fontSize={fontSize}
+        // The usual bars have the colour of the filled balloon.
+        skeletonBackgroundColor={isRightSide ? colors.borderColor : undefined}
+        skeletonGradientColor={isRightSide ? colors.offWhite : undefined}
+      >
         {line}
       </TranslatableText2>
     </View>

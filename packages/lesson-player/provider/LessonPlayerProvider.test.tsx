@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { School } from '../../../school/school';
+import Player from '../Player';
+import { LessonPlayerProvider } from './LessonPlayerProvider';
+import i18n from './translation';
+
+jest.useFakeTimers();
+
+const school = new School('secret');
+beforeAll(() => {
+  // The texts that all tests have would stand in for the school's.
+  delete i18n.options.resources;
+  jest.spyOn(global, 'fetch').mockImplementation(async (address) => {
+    return school.fetch(new Request(address as string));
+  });
+});
+
+test('a lesson speaks another language from where the student is', async () => {
+  const slides = [{ type: 'X' }, { type: 'DIALOG', steps: [{ line: 'Hello!' }] }];
+  const lessonIn = (preferredLang: string) => (
+    <LessonPlayerProvider config={{ environment: 'prod', preferredLang }}>
+      <Player slides={slides} />
+    </LessonPlayerProvider>
+  );
+  const { rerender } = render(lessonIn('en'));
+  fireEvent.press(await screen.findByText('Next'));
+  await screen.findByText('Continue');
+  rerender(lessonIn('es'));
+  await screen.findByText('Continuar');
+  screen.getByText('Hello!');
+});
