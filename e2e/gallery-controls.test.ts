@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { join } from 'node:path';
 import { test } from 'node:test';
 import { vimeoVideoInjectedJs } from '../packages/components/video/page-script';
 import { PASSWORD, startSchool } from './harness';
@@ -159,7 +160,7 @@ test('the script for phones reports what the page’s video does, or that there 
   }
 });
 
-test('the portal lets teachers in and tells others why not', async () => {
+test('the portal lets teachers in, also on their next visit, and tells others why not', async () => {
   const page = await openGallery('portal');
   const signIn = async (username: string, password: string) => {
     await page.getByTestId('username-input-text-input').fill(username);
@@ -171,8 +172,61 @@ test('the portal lets teachers in and tells others why not', async () => {
   await bold('Sorry!').waitFor();
   await signIn('maria', PASSWORD);
   await bold('Forbidden').waitFor();
+  // Once more, by somebody whom the portal has refused already.
+  await signIn('tessa', 'wrong');
+  await bold('Sorry!').waitFor();
+  await signIn('maria', PASSWORD);
+  await bold('Forbidden').waitFor();
   await signIn('tessa', PASSWORD);
+  const welcome = page.getByText('You are signed in.');
+  await welcome.waitFor();
+  await page.reload();
+  await welcome.waitFor();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByTestId('username-input-text-input').waitFor();
+});
+
+test('a portal at a name of the school shares its sign-in with the others', async () => {
+  const page = await openGallery('portal');
+  // The gallery itself has no such name.
+  const address = 'http://teachers.school.localhost:4700';
+  await page.route(`${address}/**`, (route) => {
+    const { pathname } = new URL(route.request().url());
+    const file = pathname === '/' ? 'index.html' : decodeURIComponent(pathname);
+    return route.fulfill({ path: join(process.env.DIST || 'dist', 'gallery', file) });
+  });
+  // Nor does the browser know that such a page comes from this machine, as the school does.
+  await page.context().grantPermissions(['local-network-access'], { origin: address });
+  await page.goto(`${address}/#portal`);
+  await page.getByTestId('username-input-text-input').fill('tessa');
+  await page.getByTestId('password-input-text-input-secured').fill(PASSWORD);
+  await page.getByTestId('vt-button').click();
   await page.getByText('You are signed in.').waitFor();
+  const cookies = await page.context().cookies('http://hr.school.localhost');
+  assert.deepEqual(
+    cookies.map(({ name, domain }) => [name, domain]),
+    [['VTSSOTOK', '.school.localhost']],
+  );
+
+  await page.evaluate(() => {
+    document.cookie = 'VTSSOTOK=broken; Path=/; Domain=.school.localhost';
+  });
+  await page.reload();
+  await page.getByTestId('username-input-text-input').waitFor();
+  assert.deepEqual(await page.context().cookies(), []);
+});
+
+test('a forgotten password is asked for by user name', async () => {
+  const page = await openGallery('portal');
+  const ask = async (username: string) => {
+    await page.getByText('Forgot your password?').click();
+    await page.getByLabel('Username').fill(username);
+    await page.getByTestId('vt-button').click();
+  };
+  await ask('nobody');
+  await page.getByText('Try Again', { exact: true }).click();
+  await ask('tessa');
+  await page.getByText('Almost ready!').waitFor();
 });
 
 test('a forgotten user name is asked for with a valid address only', async () => {

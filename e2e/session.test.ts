@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, open, openGallery } = startSchool();
 const DAY = 24 * 60 * 60 * 1000;
 
 const signIn = async (page: Page, username: string, password = PASSWORD) => {
@@ -108,4 +108,70 @@ test('the app speaks the language of the profile', async () => {
   await signIn(page, 'deniz');
   await page.getByRole('tab', { name: 'Ana sayfa' }).waitFor();
   assert.equal(await page.evaluate(() => localStorage.getItem('PREFERRED_LANG')), 'tr');
+});
+
+test('a student refers friends on a page that knows them and their language', async () => {
+  const page = await openGallery('student');
+  await signIn(page, 'nuno');
+  await page.getByText('150,00 BRL').waitFor();
+  await page.getByRole('button', { name: 'Indicar agora' }).click();
+  await page.getByRole('heading', { name: 'Indique um amigo e ganhe 150,00 BRL' }).waitFor();
+  await page.frameLocator('iframe').getByText('Nuno Costa').waitFor();
+  // As the page's server reads it, still escaped once.
+  assert.deepEqual(requests('/extole.html')[0].query, {
+    partner_user_id: 'contact-1002',
+    email: 'nuno%40students.example',
+    firstName: 'Nuno',
+    lastName: 'Costa',
+    locale: 'pt_BR',
+    source: 'mobile_embedded_microsite',
+  });
+});
+
+test('students who may not refer friends see no invitation', async () => {
+  const page = await openGallery('student');
+  await signIn(page, 'ana');
+  await page.getByText('levelNumber: 1').waitFor();
+  await page.getByText('isMiniLessonUser: true').waitFor();
+  assert.equal(await page.getByText('Recomendar').count(), 0);
+});
+
+for (const [minimum, isOn] of [
+  ['4.0.0', false],
+  ['3.38.0', true],
+] as const) {
+  test(`an early feature for apps from ${minimum} is ${isOn ? 'on' : 'off'}`, async () => {
+    school.world.prod.device.remoteValues.pcRevampMinSupportedVersion = minimum;
+    const page = await openGallery('student');
+    await signIn(page, 'maria');
+    await page.getByText('isMiniLessonUser: true').waitFor();
+    await page.getByText(`isPCRevampUser: ${isOn}`).waitFor();
+  });
+}
+
+test('new progress shows when a screen asks for it', async () => {
+  const page = await openGallery('student');
+  await signIn(page, 'maria');
+  await page.getByText('levelNumber: 2', { exact: true }).waitFor();
+  school.world.prod.students.find(({ id }) => id === 1001)!.levelNum = 3;
+  await page.getByRole('button', { name: 'Update' }).click();
+  await page.getByText('levelNumber: 3', { exact: true }).waitFor();
+});
+
+test('staging sends events only when the school wants them', async () => {
+  const { device } = school.world.prod;
+  const page = await open();
+  await logIn(page).waitFor();
+  await arrives('/events');
+  await page.evaluate(() => localStorage.setItem('ENVIRONMENT', '"stg"'));
+  await page.reload();
+  await page.getByText('WARNING: STG').waitFor();
+  await page.waitForTimeout(500);
+  assert.ok(device.events.every(({ parameters }) => parameters.environment !== 'stg'));
+  device.events.length = 0;
+  device.remoteValues.allowStageAnalytics = 'true';
+  school.arrivals.length = 0;
+  await page.reload();
+  await arrives('/events');
+  assert.deepEqual([...new Set(device.events.map((e) => e.parameters.environment))], ['stg']);
 });

@@ -1,5 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   LoginPage,
@@ -8,6 +8,7 @@ import {
   RecoverPasswordPage,
   RecoverSuccess,
   RecoverUsernamePage,
+  VTButton,
   VTText,
 } from '@talkvane/components';
 import { EnvironmentProvider, LoginProvider, useLoginContext } from '@talkvane/providers';
@@ -16,23 +17,19 @@ import {
   isTeacherProfile,
   PersonProfileService,
   teacherPortalAuthentication,
+  vtSsoCookieStorage,
 } from '@talkvane/services';
 
 export const group = 'Kit';
 export const title = 'Portal log-in';
 
-/** What a portal brings along; this one forgets the token with the page. */
+/** Sent to the school while the page is open; only somebody who may enter is remembered. */
 let token: string | null = null;
-const memory = {
-  get: async () => token,
-  set: async (next: string) => {
-    token = next;
-  },
-  remove: async () => {
-    token = null;
-  },
+const storage = {
+  ...vtSsoCookieStorage,
+  get: async () => (token = (await vtSsoCookieStorage.get()) ?? null),
 };
-HttpClientInterceptor(memory, 'prod');
+HttpClientInterceptor({ get: async () => token }, 'prod');
 
 const queryClient = new QueryClient();
 const signIn = async (...credentials: Parameters<typeof teacherPortalAuthentication>) => {
@@ -43,15 +40,27 @@ const signIn = async (...credentials: Parameters<typeof teacherPortalAuthenticat
 };
 
 const Portal = () => {
-  const { isLoginSuccess } = useLoginContext();
+  const { isInitialized, isLoginSuccess, logout } = useLoginContext();
   const [place, setPlace] = useState('login');
   const goTo = (next: string) => () => setPlace(next);
   const toLogin = { backAction: goTo('login'), actionLink: goTo('login') };
 
+  // Other pages of the gallery have students of their own.
+  useEffect(
+    () => () => {
+      token = null;
+    },
+    [],
+  );
+
+  if (!isInitialized) return null;
   if (isLoginSuccess) {
     return (
       <LoginPageTemplate title="Welcome to the portal" showLogos copyright="© The school">
-        <VTText>You are signed in.</VTText>
+        <View style={styles.welcome}>
+          <VTText>You are signed in.</VTText>
+          <VTButton onPress={logout}>Log out</VTButton>
+        </View>
       </LoginPageTemplate>
     );
   }
@@ -88,7 +97,7 @@ export const Page = () => (
           accessToken ? null : 'USERNAME_PASSWORD_FAILED'
         }
         validateAuthorization={isTeacherProfile}
-        authDataStorage={memory}
+        authDataStorage={storage}
         getProfileById={PersonProfileService.getProfileById}
       >
         <Portal />
@@ -97,4 +106,7 @@ export const Page = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ window: { width: '100%', minHeight: 680 } });
+const styles = StyleSheet.create({
+  window: { width: '100%', minHeight: 680 },
+  welcome: { alignItems: 'center', gap: 24 },
+});

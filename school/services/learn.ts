@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { invitationPage } from '../invitation';
 import { messagesIn } from '../messages';
 import { refusal, service } from '../service';
 
@@ -41,42 +42,14 @@ learn.get('/certificate.html', (c) => {
 
 /** Where those who aren't students yet are welcomed. */
 learn.get('/signup/:language', (c) => {
-  const texts = messagesIn(c.req.param('language'));
+  const language = c.req.param('language');
+  const texts = messagesIn(language);
   return c.html(
-    html`<!doctype html>
-      <html lang="${c.req.param('language')}">
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>Talkvane</title>
-        <style>
-          body {
-            margin: 0;
-            min-height: 100vh;
-            display: grid;
-            place-content: center;
-            gap: 16px;
-            padding: 24px;
-            box-sizing: border-box;
-            text-align: center;
-            font:
-              18px/1.5 system-ui,
-              sans-serif;
-            background: #edf6ff;
-          }
-          h1 {
-            margin: 0;
-            font-size: 28px;
-          }
-          a {
-            padding: 12px 28px;
-            border-radius: 30px;
-            background: #0068e0;
-            color: #fff;
-            text-decoration: none;
-          }
-        </style>
-        <h1>${texts['vtapp.login.notStudentYet']}</h1>
-        <a href="tel:+15550100199">${texts['mobile.help.talkToTeam']}</a>
-      </html>`,
+    invitationPage({
+      language,
+      heading: texts['vtapp.login.notStudentYet'],
+      link: texts['mobile.help.talkToTeam'],
+      href: 'tel:+15550100199',
+    }),
   );
 });

@@ -1,0 +1,124 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { Provider as CellStore } from 'jotai';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { VTButton, VTText } from '@talkvane/components';
+import { i18n } from '@talkvane/platform';
+import { EnvironmentProvider } from '@talkvane/providers';
+import { ThemeProvider } from '@talkvane/themes';
+import { ConfigProvider, RemoteConfigProvider, useRemoteConfigInit } from '../../src/config';
+import { LoginStackScreen } from '../../src/login/LoginStackScreen';
+import { AppProviders } from '../../src/navigation/AppProviders';
+import { RootRoute, type RootParams } from '../../src/navigation/routes';
+import { theme } from '../../src/navigation/theme';
+import { WebViewScreen } from '../../src/navigation/WebViewScreen';
+import { ReferralBanner, useReferralProgram } from '../../src/referral';
+import {
+  useIsGamificationBetaTester,
+  useIsMiniLessonBetaTester,
+  useIsPCRevampBetaTester,
+  useKravelConfigContext,
+  useLoginContext,
+  useUserProgressContext,
+} from '../../src/session';
+import { queryClient } from '../../src/start/queryClient';
+import { Sample } from '../Sample';
+
+export const group = 'App';
+export const title = 'What screens know of a student';
+export const isFullScreen = true;
+
+const Facts = ({ of }: { of: object }) =>
+  Object.entries(of).map(([name, value]) => (
+    <VTText key={name}>
+      {name}: {`${value}`}
+    </VTText>
+  ));
+
+const Student = () => {
+  const { logout } = useLoginContext();
+  const { localizedBonusAmount, isLoadingBonus } = useReferralProgram();
+  const { loaded, error, ...switches } = useKravelConfigContext();
+  const { userProgress, updateUserProgress } = useUserProgressContext();
+  const early = {
+    ...useIsGamificationBetaTester(),
+    ...useIsMiniLessonBetaTester(),
+    ...useIsPCRevampBetaTester(),
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <ReferralBanner
+        referralBonusAmount={localizedBonusAmount}
+        isLoading={isLoadingBonus}
+        style={styles.banner}
+      />
+      <Sample name="Early features">
+        <Facts of={early} />
+      </Sample>
+      <Sample name="Switches">
+        <Facts of={switches} />
+      </Sample>
+      <Sample name="Progress">
+        <Facts of={userProgress ?? {}} />
+        <VTButton onPress={updateUserProgress}>Update</VTButton>
+      </Sample>
+      <VTButton mode="outlined" onPress={logout} style={styles.end}>
+        Sign out
+      </VTButton>
+    </ScrollView>
+  );
+};
+
+const Stack = createNativeStackNavigator<RootParams>();
+
+const Screens = () => {
+  const { user, hasLoaded } = useLoginContext();
+  if (!hasLoaded) return null;
+  return (
+    <NavigationContainer key={user?.id} documentTitle={{ enabled: false }}>
+      {user ? (
+        <Stack.Navigator>
+          <Stack.Screen name={RootRoute.TAB} component={Student} options={{ title }} />
+          <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
+        </Stack.Navigator>
+      ) : (
+        <LoginStackScreen />
+      )}
+    </NavigationContainer>
+  );
+};
+
+const WithRemoteValues = () => {
+  useRemoteConfigInit();
+  // The other pages are in English.
+  useEffect(() => () => void i18n.changeLanguage('en'), []);
+  return (
+    <ConfigProvider>
+      <ThemeProvider theme={theme}>
+        <AppProviders>
+          <Screens />
+        </AppProviders>
+      </ThemeProvider>
+    </ConfigProvider>
+  );
+};
+
+export const Page = () => (
+  <QueryClientProvider client={queryClient}>
+    <CellStore>
+      <RemoteConfigProvider>
+        <EnvironmentProvider env="prod">
+          <WithRemoteValues />
+        </EnvironmentProvider>
+      </RemoteConfigProvider>
+    </CellStore>
+  </QueryClientProvider>
+);
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 1080, alignSelf: 'center', padding: 24 },
+  banner: { marginBottom: 36 },
+  end: { alignSelf: 'flex-start' },
+});
