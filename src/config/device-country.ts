@@ -1,5 +1,5 @@
 import { ENVIRONMENT, getDeviceCountry } from '@talkvane/platform';
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { atom, useAtomValue } from 'jotai';
 import { environmentAtom } from './environment';
 import { RemoteConfigValue, useRemoteConfig } from './remote-config';
@@ -7,13 +7,17 @@ import { RemoteConfigValue, useRemoteConfig } from './remote-config';
 /** The country that a tester plays; it counts in staging only. */
 export const deviceCountryAtom = atom<string | null>(null);
 
+/** Asked ahead by the root, since every start waits for it. */
+export const deviceCountryQuery = queryOptions({
+  queryKey: ['device-country-code'],
+  queryFn: getDeviceCountry,
+  staleTime: Infinity,
+});
+
 export const useGetDeviceCountryCode = () => {
   const environment = useAtomValue(environmentAtom);
   const played = useAtomValue(deviceCountryAtom);
-  const { data, isLoading } = useQuery({
-    queryKey: ['device-country-code'],
-    queryFn: getDeviceCountry,
-  });
+  const { data, isLoading } = useQuery(deviceCountryQuery);
   const countryCode = (environment === ENVIRONMENT.STG && played) || data?.code;
   return { countryCode, isLoadingCountryCode: isLoading };
 };

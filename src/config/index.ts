@@ -1,6 +1,7 @@
 export { ConfigProvider, useConfigContext } from './ConfigProvider';
 export {
   deviceCountryAtom,
+  deviceCountryQuery,
   useGetDeviceCountryCode,
   useLFAExcludedCountries,
 } from './device-country';

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { useConfigContext } from '../config';
 import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
 import { NotificationProvider } from '../notifications/NotificationProvider';
@@ -9,10 +9,8 @@ import {
   UserProgressProvider,
 } from '../session';
 
-/** The signed-in student's data, for every screen; each provider reads from those around it. */
-export const AppProviders = ({ children }: { children: ReactNode }) => {
-  const { isConfigLoaded } = useConfigContext();
-  if (!isConfigLoaded) return null;
+// Kept from drawing the whole app again with each setting that changes.
+const StudentProviders = memo(function StudentProviders({ children }: { children: ReactNode }) {
   return (
     <LoginProvider>
       <ProfileProvider>
@@ -26,4 +24,10 @@ export const AppProviders = ({ children }: { children: ReactNode }) => {
       </ProfileProvider>
     </LoginProvider>
   );
+});
+
+/** The signed-in student's data, for every screen; each provider reads from those around it. */
+export const AppProviders = ({ children }: { children: ReactNode }) => {
+  const { isConfigLoaded } = useConfigContext();
+  return isConfigLoaded ? <StudentProviders>{children}</StudentProviders> : null;
 };

@@ -21,9 +21,8 @@ const toasts = {
   badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
 };
 
-/** The app below its settings: readies the device once, then shows the student the way in. */
-export default function AppScreen() {
-  const { preferredLang } = useConfigContext();
+/** Readies the device once, beside the screens, which its changes don't concern. */
+const DeviceServices = () => {
   const [mayFollowLinks, setMayFollowLinks] = useState(false);
   useBranchioLinkSubscribe(mayFollowLinks);
   useSearchAdsTracking();
@@ -35,18 +34,30 @@ export default function AppScreen() {
     startMeetings().then(() => log.debug('ZoomUs Initialized'), reportError);
     setAudioMode().catch(reportError);
   }, []);
+  return null;
+};
 
-  if (!preferredLang) return <LoadingScreen />;
+// One element for good: what changes above it draws nothing below anew.
+const shell = (
+  <ThemeProvider theme={theme}>
+    <AppProviders>
+      <ToastProvider config={toasts}>
+        {/* What opens above the screens still reads the student's data. */}
+        <Portal.Host>
+          <AuthStackScreen />
+        </Portal.Host>
+      </ToastProvider>
+    </AppProviders>
+  </ThemeProvider>
+);
+
+/** The app below its settings: shows the student the way in. */
+export default function AppScreen() {
+  const { preferredLang } = useConfigContext();
   return (
-    <ThemeProvider theme={theme}>
-      <AppProviders>
-        <ToastProvider config={toasts}>
-          {/* What opens above the screens still reads the student's data. */}
-          <Portal.Host>
-            <AuthStackScreen />
-          </Portal.Host>
-        </ToastProvider>
-      </AppProviders>
-    </ThemeProvider>
+    <>
+      <DeviceServices />
+      {preferredLang ? shell : <LoadingScreen />}
+    </>
   );
 }

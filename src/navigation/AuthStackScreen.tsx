@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { installedApp } from '@talkvane/platform';
 import { primaryFontFamily, secondaryFontFamily } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { RemoteConfigValue, useGetDeviceCountryCode, useRemoteConfig } from '../config';
 import { LoginStackScreen } from '../login/LoginStackScreen';
 import {
@@ -45,10 +46,12 @@ export const AuthStackScreen = () => {
   const betaFlagsKnown = useBetaFlagsKnown();
   const { getRemoteValue } = useRemoteConfig();
   const tracking = useScreenTracking();
+  const { ready: textsKnown } = useTranslation();
 
   const key = user ? `${user.id}` : 'NavigationKey';
   const [openFor, setOpenFor] = useState<string>();
   const view = startUpView({
+    textsKnown,
     countryPending: isLoadingCountryCode,
     signInKnown: hasLoaded,
     signedIn: !!user,

@@ -14,6 +14,7 @@ test.each([
 });
 
 const signedOut = {
+  textsKnown: true,
   countryPending: false,
   signInKnown: true,
   signedIn: false,
@@ -28,6 +29,7 @@ const signedIn = { ...signedOut, signedIn: true, profileKnown: true, betaFlagsKn
 
 test.each([
   ['a visitor waits for neither profile nor flags', signedOut, 'open'],
+  ['the texts are on their way', { ...signedOut, textsKnown: false }, 'loading'],
   ['the country is asked for', { ...signedOut, countryPending: true }, 'loading'],
   ['the stored sign-in is read', { ...signedOut, signInKnown: false }, 'loading'],
   ['the switches are on their way', { ...signedOut, switchesKnown: false }, 'loading'],

@@ -12,6 +12,7 @@ export const isTooOld = (installed: string | null | undefined, minimum: unknown)
 };
 
 type StartUp = {
+  textsKnown: boolean;
   countryPending: boolean;
   signInKnown: boolean;
   signedIn: boolean;
@@ -28,6 +29,7 @@ type StartUp = {
 /** What a start shows: the first of these that applies. */
 export const startUpView = (s: StartUp) => {
   const known =
+    s.textsKnown &&
     !s.countryPending &&
     s.signInKnown &&
     s.switchesKnown &&

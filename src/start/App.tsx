@@ -9,6 +9,7 @@ import { I18nextProvider } from 'react-i18next';
 import { LogBox } from 'react-native';
 import {
   ConfigProvider,
+  deviceCountryQuery,
   RemoteConfigProvider,
   usePersistEnvironment,
   useRemoteConfigInit,
@@ -26,6 +27,7 @@ axios.defaults.timeout = 60_000;
 
 initErrorReporting();
 initAppAttestation();
+queryClient.prefetchQuery(deviceCountryQuery);
 
 const AppWithConfig = () => {
   useRemoteConfigInit();
@@ -34,12 +36,9 @@ const AppWithConfig = () => {
   return (
     <EnvironmentProvider env={environment}>
       <ConfigProvider>
-        {/* A boundary below the provider: it is what brings the texts that the screens wait for. */}
-        <Suspense fallback={<LoadingScreen />}>
-          <I18nextProvider i18n={i18n}>
-            <AppScreen />
-          </I18nextProvider>
-        </Suspense>
+        <I18nextProvider i18n={i18n}>
+          <AppScreen />
+        </I18nextProvider>
       </ConfigProvider>
     </EnvironmentProvider>
   );

@@ -1,8 +1,11 @@
 import i18n, { type BackendModule } from 'i18next';
-import { initReactI18next } from 'react-i18next';
+import { initReactI18next, setDefaults } from 'react-i18next';
 import { reportError } from '../report';
 import { storage } from '../storage';
 import { textFormat } from './format';
+
+// React holds back for a while what has suspended once. Whoever shows texts waits for `ready`.
+setDefaults({ useSuspense: false });
 
 const CACHED_FOR_MS = 1_200_000;
 const PATIENCE_MS = 6000;
