@@ -15,6 +15,7 @@ import {
   useRemoteConfigInit,
 } from '../config';
 import AppScreen from '../navigation/AppScreen';
+import { ErrorBoundary } from '../navigation/ErrorBoundary';
 import { LoadingScreen } from '../navigation/LoadingScreen';
 import { theme } from '../navigation/theme';
 import { initErrorReporting } from './errorReporting';
@@ -54,13 +55,15 @@ export const App = () => {
     <errorReports.TouchBoundary>
       <QueryClientProvider client={queryClient}>
         <ToolkitProvider theme={theme}>
-          <Suspense fallback={<LoadingScreen />}>
-            <CellStore>
-              <RemoteConfigProvider>
-                <AppWithConfig />
-              </RemoteConfigProvider>
-            </CellStore>
-          </Suspense>
+          <ErrorBoundary>
+            <Suspense fallback={<LoadingScreen />}>
+              <CellStore>
+                <RemoteConfigProvider>
+                  <AppWithConfig />
+                </RemoteConfigProvider>
+              </CellStore>
+            </Suspense>
+          </ErrorBoundary>
         </ToolkitProvider>
       </QueryClientProvider>
     </errorReports.TouchBoundary>
