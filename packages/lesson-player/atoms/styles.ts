@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { mediaQueryValues } from './sizes';
 
 /** The scale of the window that the player was loaded in; turning it later changes nothing here. */
@@ -98,5 +98,8 @@ export const button: ViewStyle = {
   borderBottomWidth: 4,
 };
 
-/** Browsers draw a frame round the focused field, which has its own. */
-export const noOutline: TextStyle = Platform.select({ web: { outlineWidth: 0 }, default: {} });
+/** Browsers frame what has the focus, in their own style whatever the width, unless it is "none". */
+export const noOutline: Pick<ViewStyle, 'outlineWidth' | 'outlineStyle'> = Platform.select({
+  web: { outlineWidth: 0, outlineStyle: 'none' as 'solid' },
+  default: {},
+});

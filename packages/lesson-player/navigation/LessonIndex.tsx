@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
-import { useKeyPressWithHandler } from '../atoms';
+import { noOutline, useKeyPressWithHandler } from '../atoms';
 import type { ActivitySlide } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
 import { LessonIndexHeader } from './LessonIndexHeader';
@@ -68,10 +68,16 @@ export const LessonIndex = ({
 
   useEffect(() => {
     if (!isVisible || !isWebPlatform) return;
-    // The keyboard goes where the eye goes, and back afterwards.
+    // The keyboard goes where the eye goes, stays there, and goes back afterwards.
     const before = document.activeElement;
-    panel.current?.focus();
+    const drawer = panel.current as unknown as HTMLElement | null;
+    const stay = ({ target }: FocusEvent) => {
+      if (!drawer?.contains(target as Node)) drawer?.focus();
+    };
+    drawer?.focus();
+    document.addEventListener('focusin', stay);
     return () => {
+      document.removeEventListener('focusin', stay);
       if (before instanceof HTMLElement) before.focus();
     };
   }, [isVisible]);
@@ -104,6 +110,7 @@ export const LessonIndex = ({
         tabIndex={-1}
         style={[
           styles.panel,
+          noOutline,
           { width, backgroundColor: colors.background },
           {
             transform: [
@@ -135,5 +142,5 @@ export const LessonIndex = ({
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 10, overflow: 'hidden', pointerEvents: 'box-none' },
   shade: { ...StyleSheet.absoluteFill, opacity: 0.5 },
-  panel: { position: 'absolute', top: 0, bottom: 0, right: 0, outlineWidth: 0 },
+  panel: { position: 'absolute', top: 0, bottom: 0, right: 0 },
 });
