@@ -58,6 +58,8 @@ test('the app opens in the language of the device', async () => {
 test('a stored choice of staging keeps production out', async () => {
   const page = await open();
   await page.locator('input[type=password]').waitFor();
+  // What the first visit still asks for must not count for the second.
+  await page.waitForLoadState('networkidle');
   await page.evaluate(() => localStorage.setItem('ENVIRONMENT', '"stg"'));
   school.arrivals.length = 0;
   await page.reload();
