@@ -32,7 +32,7 @@ const Hello = () => {
   const { t } = useTranslation();
   return (
     <View style={styles.page}>
-      <Text>{t('hello')}</Text>
+      <Text testID="hello">{t('hello')}</Text>
       {withForm && <Form />}
     </View>
   );

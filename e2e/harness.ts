@@ -11,9 +11,22 @@ export const DESKTOP = { width: 1280, height: 800 };
 const chromiumPath = () =>
   process.env.CHROMIUM_PATH || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
 
+/** The built app knows the school by its usual port; this browser goes to the given one's instead. */
+export const launchBrowser = (port: number) =>
+  chromium.launch({
+    executablePath: chromiumPath(),
+    args: [
+      `--host-resolver-rules=MAP *.localhost:4700 127.0.0.1:${port}, MAP localhost:4700 127.0.0.1:${port}`,
+      '--disable-background-networking',
+      '--disable-quic',
+      '--autoplay-policy=no-user-gesture-required',
+      '--use-fake-ui-for-media-stream',
+      '--use-fake-device-for-media-stream',
+    ],
+  });
+
 /**
- * A school of its own and a browser for the scenarios of one file. The built app knows the school
- * by its usual port; the browser is told to go to this one's instead, so files run side by side.
+ * A school of its own and a browser for the scenarios of one file, so that files run side by side.
  */
 export const startSchool = () => {
   const school = new School(PASSWORD);
@@ -23,17 +36,7 @@ export const startSchool = () => {
   before(async () => {
     const server = await listen(school, 0, process.env.DIST);
     close = server.close;
-    browser = await chromium.launch({
-      executablePath: chromiumPath(),
-      args: [
-        `--host-resolver-rules=MAP *.localhost:4700 127.0.0.1:${server.port}, MAP localhost:4700 127.0.0.1:${server.port}`,
-        '--disable-background-networking',
-        '--disable-quic',
-        '--autoplay-policy=no-user-gesture-required',
-        '--use-fake-ui-for-media-stream',
-        '--use-fake-device-for-media-stream',
-      ],
-    });
+    browser = await launchBrowser(server.port);
   });
   beforeEach(school.reset);
   after(async () => {

@@ -21,6 +21,7 @@ export const listen = (school: School, port: number, dist = 'dist') =>
     const sites: Record<string, ReturnType<typeof site>> = {
       localhost: site('web'),
       'gallery.localhost': site('gallery'),
+      'bench.localhost': site('control'),
     };
     front.all('*', async (c, next) => {
       const asked = sites[new URL(c.req.url).hostname];

@@ -1,0 +1,33 @@
+/** What React hands to its developer tools, as far as it is read here. */
+type Fiber = {
+  tag: number;
+  flags: number;
+  alternate: Fiber | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+};
+
+/** Runs in the page before React: counts the components that are drawn, as `drawnComponents`. */
+export const countDrawnComponents = () => {
+  const components = [0, 1, 11, 14, 15];
+  const PERFORMED_WORK = 1;
+  const counter = { drawnComponents: 0 };
+
+  const visit = (start: Fiber | null) => {
+    for (let fiber = start; fiber; fiber = fiber.sibling) {
+      const before = fiber.alternate;
+      if (components.includes(fiber.tag) && fiber.flags & PERFORMED_WORK) counter.drawnComponents++;
+      // An unchanged first child means that React passed by all that is below.
+      if (!before || before.child !== fiber.child) visit(fiber.child);
+    }
+  };
+  Object.assign(window, {
+    counter,
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberUnmount: () => {},
+      onCommitFiberRoot: (_id: number, root: { current: Fiber }) => visit(root.current),
+    },
+  });
+};
