@@ -62,9 +62,15 @@ const useConfig = () => {
   const setPreferredLanguageAtom = useSetAtom(preferredLanguageAtom);
   const config = hostsConfig[environment];
 
-  const [preferredLang, setPreferredLang] = useState(deviceLanguage);
-  const [centrosModeEnabled, setCentrosMode] = useState(false);
-  const [isConfigLoaded, setIsConfigLoaded] = useState(false);
+  const [preferredLang, setPreferredLang] = useState(
+    () => storage.peek(PREFERRED_LANG) || deviceLanguage,
+  );
+  const [centrosModeEnabled, setCentrosMode] = useState(
+    () => storage.peek(CENTROS_MODE) === 'true',
+  );
+  const [isConfigLoaded, setIsConfigLoaded] = useState(
+    () => storage.peek(PREFERRED_LANG) !== undefined,
+  );
   const [codePushDeploymentKey, setDeploymentKey] = useState<string | null>(null);
   const { languagesData: availableLanguages } = useLanguages(preferredLang);
   const sound = useStoredSwitch(SOUND_EFFECTS);

@@ -3,7 +3,16 @@ import { parseIfJson } from '@talkvane/utils';
 import { atom, useAtom, type PrimitiveAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
-export const environmentAtom = atom<Environment>(ENVIRONMENT.PROD);
+const STORAGE_KEY = 'ENVIRONMENT';
+
+const isEnvironment = (stored: unknown): stored is Environment =>
+  stored === ENVIRONMENT.STG || stored === ENVIRONMENT.PROD;
+
+const atStart = parseIfJson(storage.peek(STORAGE_KEY) ?? '');
+
+export const environmentAtom = atom<Environment>(
+  isEnvironment(atStart) ? atStart : ENVIRONMENT.PROD,
+);
 
 /**
  * Mirrors a state cell into the device's storage while the caller is mounted. The third value tells
@@ -16,7 +25,7 @@ export const usePersistAtom = <T extends string>(
   isValue: (stored: unknown) => stored is T,
 ) => {
   const [value, setValue] = useAtom(cell);
-  const [isRead, setIsRead] = useState(false);
+  const [isRead, setIsRead] = useState(() => storage.peek(key) !== undefined);
 
   // The read must be asked for before the first write, or it would find what that one left.
   useEffect(() => {
@@ -39,13 +48,10 @@ export const usePersistAtom = <T extends string>(
   return [value, setValue, isRead] as const;
 };
 
-const isEnvironment = (stored: unknown): stored is Environment =>
-  stored === ENVIRONMENT.STG || stored === ENVIRONMENT.PROD;
-
 /** The environment and its setter; undefined until the stored choice has been read. */
 export const usePersistEnvironment = () => {
   const [environment, setEnvironment, isRead] = usePersistAtom(
-    'ENVIRONMENT',
+    STORAGE_KEY,
     environmentAtom,
     ENVIRONMENT.PROD,
     isEnvironment,

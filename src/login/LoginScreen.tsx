@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { TalkvaneLogoWhite } from '@talkvane/components';
+import { lazyPart } from '@talkvane/utils';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import {
@@ -19,12 +20,15 @@ import { useLoginContext, type SignInError } from '../session';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { Colors, ThemedContainer } from '../ui';
 import { HeaderHelpButton } from './HeaderHelpButton';
-import { LoginFailedDialog } from './LoginFailedDialog';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
 import type { LoginParams } from './LoginStackScreen';
 import { FreeTrialButton, LoginSubmenu } from './signUpButtons';
 import { StagingIndicator } from './StagingIndicator';
+
+const LoginFailedDialog = lazyPart(() =>
+  import('./LoginFailedDialog').then((module) => module.LoginFailedDialog),
+);
 
 const WRONG_PASSWORD = 'FAILED_AUTHENTICATION';
 
@@ -35,6 +39,8 @@ const Login = () => {
   const { log } = useAnalytics();
   const [seenError, setSeenError] = useState<SignInError | null>(null);
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
+
+  const isRefused = error?.status === WRONG_PASSWORD && error !== seenError;
 
   useEffect(() => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
@@ -77,10 +83,12 @@ const Login = () => {
           </View>
         </ScrollView>
       </ThemedContainer>
-      <LoginFailedDialog
-        isLoginFailedDialogVisible={error?.status === WRONG_PASSWORD && error !== seenError}
-        setLoginFailedDialogVisibility={(visible) => setSeenError(visible ? null : error)}
-      />
+      {(isRefused || seenError) && (
+        <LoginFailedDialog
+          isLoginFailedDialogVisible={isRefused}
+          setLoginFailedDialogVisibility={(visible) => setSeenError(visible ? null : error)}
+        />
+      )}
       <Portal>
         <DevPanel visible={isDevPanelVisible} onDismiss={() => setDevPanelVisible(false)} />
       </Portal>

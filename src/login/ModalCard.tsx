@@ -1,6 +1,5 @@
 import { useDialogFocus } from '@talkvane/components';
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -15,13 +14,6 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { Colors, ThemedText, Typography } from '../ui';
-
-/** Lets the screen below show through, dimmed, above the card. */
-export const modalCardOptions: NativeStackNavigationOptions = {
-  headerShown: false,
-  presentation: 'containedTransparentModal',
-  contentStyle: { backgroundColor: 'rgba(38, 36, 36, 0.781)' },
-};
 
 export const CardText = ({ children }: { children: string }) => (
   <ThemedText style={styles.text}>{children}</ThemedText>

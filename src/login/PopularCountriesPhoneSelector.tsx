@@ -1,5 +1,5 @@
 import { lazyPart } from '@talkvane/utils';
-import { Suspense, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
 import { ThemedText, Typography } from '../ui';
@@ -7,8 +7,9 @@ import { useLocalTranslation } from './useLocalTranslation';
 import { useLocationPopularCountries } from './useLocationPopularCountries';
 
 // The log-in screen needs no country yet.
-const CountryPicker = lazyPart(() =>
-  import('./CountryPicker').then((module) => module.CountryPicker),
+const CountryPicker = lazyPart(
+  () => import('./CountryPicker').then((module) => module.CountryPicker),
+  <ActivityIndicator size="small" />,
 );
 
 type Item = { phone: string; name: string };
@@ -43,21 +44,18 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 
-  const waiting = <ActivityIndicator size="small" style={styles.spinner} />;
-  if (isLoading) return waiting;
+  if (isLoading) return <ActivityIndicator size="small" style={styles.spinner} />;
   if (!items) return null;
   const title = lt('mobile.help.selectCountry');
   return (
     <View style={[styles.panel, containerStyle]}>
       <ThemedText style={Typography.h5}>{title}</ThemedText>
-      <Suspense fallback={waiting}>
-        <CountryPicker
-          names={items.map(({ name }) => name)}
-          selected={selected}
-          onSelect={select}
-          accessibilityLabel={title}
-        />
-      </Suspense>
+      <CountryPicker
+        names={items.map(({ name }) => name)}
+        selected={selected}
+        onSelect={select}
+        accessibilityLabel={title}
+      />
     </View>
   );
 };

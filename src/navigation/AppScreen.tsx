@@ -1,15 +1,7 @@
 import { ToastProvider } from '@talkvane/components';
-import {
-  log,
-  reportError,
-  requestTrackingPermission,
-  setAudioMode,
-  startMeetings,
-} from '@talkvane/platform';
-import { ThemeProvider } from '@talkvane/themes';
-import { useEffect, useState } from 'react';
+import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
+import { lazyPart } from '@talkvane/utils';
 import { Portal } from 'react-native-paper';
-import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../attribution';
 import { useConfigContext } from '../config';
 import { AppProviders } from './AppProviders';
 import { AuthStackScreen } from './AuthStackScreen';
@@ -21,21 +13,11 @@ const toasts = {
   badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
 };
 
-/** Readies the device once, beside the screens, which its changes don't concern. */
-const DeviceServices = () => {
-  const [mayFollowLinks, setMayFollowLinks] = useState(false);
-  useBranchioLinkSubscribe(mayFollowLinks);
-  useSearchAdsTracking();
-
-  useEffect(() => {
-    requestTrackingPermission()
-      .catch(reportError)
-      .finally(() => setMayFollowLinks(true));
-    startMeetings().then(() => log.debug('ZoomUs Initialized'), reportError);
-    setAudioMode().catch(reportError);
-  }, []);
-  return null;
-};
+// A browser has little to ready, and the first screen comes before it.
+const DeviceServices = lazyPart(async () => {
+  if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
+  return (await import('./DeviceServices')).DeviceServices;
+});
 
 // One element for good: what changes above it draws nothing below anew.
 const shell = (

@@ -1,3 +1,4 @@
+import './ahead';
 import { ToolkitProvider } from '@talkvane/components';
 import { errorReports, i18n, initAppAttestation, lockPhoneToPortrait } from '@talkvane/platform';
 import { EnvironmentProvider } from '@talkvane/providers';
@@ -9,7 +10,6 @@ import { I18nextProvider } from 'react-i18next';
 import { LogBox } from 'react-native';
 import {
   ConfigProvider,
-  deviceCountryQuery,
   RemoteConfigProvider,
   usePersistEnvironment,
   useRemoteConfigInit,
@@ -28,7 +28,6 @@ axios.defaults.timeout = 60_000;
 
 initErrorReporting();
 initAppAttestation();
-queryClient.prefetchQuery(deviceCountryQuery);
 
 const AppWithConfig = () => {
   useRemoteConfigInit();

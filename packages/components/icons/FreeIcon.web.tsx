@@ -1,16 +1,8 @@
-import { Suspense, type ComponentProps } from 'react';
 import type FontAwesome5 from '@expo/vector-icons/FontAwesome5';
 import { lazyPart } from '@talkvane/utils';
-
-type FreeIconProps = ComponentProps<typeof FontAwesome5>;
+import type { ComponentProps } from 'react';
 
 // The family is large and seldom needed.
-const Loaded = lazyPart<FreeIconProps>(() =>
+export const FreeIcon = lazyPart<ComponentProps<typeof FontAwesome5>>(() =>
   import('@expo/vector-icons/FontAwesome5').then((module) => module.default),
-);
-
-export const FreeIcon = (props: FreeIconProps) => (
-  <Suspense>
-    <Loaded {...props} />
-  </Suspense>
 );

@@ -18,10 +18,9 @@ let loadPath = '';
 let wanted = 'en';
 let failures = 0;
 
-const readCache = async (address: string) => {
+const parseEntry = (text: string | null) => {
   try {
-    const entry = JSON.parse((await storage.getItem(`texts.${address}`)) ?? 'null');
-    return entry as { savedAt: number; texts: Texts } | null;
+    return JSON.parse(text ?? 'null') as { savedAt: number; texts: Texts } | null;
   } catch {
     return null;
   }
@@ -50,14 +49,17 @@ const school: BackendModule = {
   init: () => {},
   read: async (language: string, _namespace: string) => {
     const address = loadPath.replace('${lng}', language);
-    const cached = await readCache(address);
+    const key = `texts.${address}`;
+    const stored = storage.peek(key);
+    const cached = parseEntry(
+      // Where nothing has to be awaited, the request leaves while the page's code is still read.
+      stored === undefined ? await storage.getItem(key).catch(() => null) : stored,
+    );
     if (cached && Date.now() - cached.savedAt < CACHED_FOR_MS) return cached.texts;
     try {
       const texts = await download(address);
       failures = 0;
-      storage
-        .setItem(`texts.${address}`, JSON.stringify({ savedAt: Date.now(), texts }))
-        .catch(() => {});
+      storage.setItem(key, JSON.stringify({ savedAt: Date.now(), texts })).catch(() => {});
       return texts;
     } catch (error) {
       reportError(error, { language });
@@ -78,7 +80,7 @@ export const loadTexts = async (path: string, language: string) => {
     await i18n
       .use(school)
       .use(initReactI18next)
-      .init({ ...textFormat, lng: wanted });
+      .init({ ...textFormat, lng: wanted, initImmediate: false });
   } else {
     await i18n.changeLanguage(wanted);
   }

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { peek } from './peek';
 import { createQueue } from './queue';
 
 const inOrder = createQueue();
@@ -11,5 +12,7 @@ export const storage = {
   getItem: (key: string) => inOrder(() => AsyncStorage.getItem(key)),
   setItem: (key: string, value: string) => inOrder(() => AsyncStorage.setItem(key, value)),
   removeItem: (key: string) => inOrder(() => AsyncStorage.removeItem(key)),
+  /** What is stored before the first request, where that can be had without waiting. */
+  peek,
   clear: () => inOrder(() => AsyncStorage.clear()),
 };

@@ -1,14 +1,17 @@
-import { lazy, type ComponentType } from 'react';
+import { lazy, Suspense, type ComponentType, type ReactNode } from 'react';
 
 const PAUSE_MS = 2000;
 
 /**
- * A component whose code the browser fetches when it is first drawn; put a `Suspense` around it.
+ * A component whose code the browser fetches when it is first drawn; `waiting` stands in its place.
  * A lost connection is tried again, since a failure would be remembered for good.
  *
  * `lazyPart(() => import('./Calendar').then((module) => module.Calendar))`
  */
-export const lazyPart = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+export const lazyPart = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  waiting?: ReactNode,
+): ComponentType<Props> => {
   const keepTrying = (): Promise<{ default: ComponentType<Props> }> =>
     load().then(
       (component) => ({ default: component }),
@@ -18,5 +21,13 @@ export const lazyPart = <Props extends object>(load: () => Promise<ComponentType
         return new Promise((done) => setTimeout(done, PAUSE_MS)).then(keepTrying);
       },
     );
-  return lazy(keepTrying);
+  const Loaded = lazy(keepTrying);
+
+  return function LazyPart(props: Props) {
+    return (
+      <Suspense fallback={waiting}>
+        <Loaded {...props} />
+      </Suspense>
+    );
+  };
 };

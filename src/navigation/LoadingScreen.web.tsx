@@ -1,0 +1,10 @@
+import { useToolkitTheme } from '@talkvane/themes';
+import { ActivityIndicator } from 'react-native';
+import { loadingScreenStyles, ThemedContainer } from '../ui';
+
+/** The browser turns this one by itself, while the app has its hands full. */
+export const LoadingScreen = () => (
+  <ThemedContainer style={loadingScreenStyles.container}>
+    <ActivityIndicator size="large" color={useToolkitTheme().colors.primary} />
+  </ThemedContainer>
+);
