@@ -2,13 +2,16 @@ const { directImports } = require('./scripts/direct-imports');
 
 module.exports = (api) => {
   // Tests replace whole packages, and the development server must follow every change.
-  const isBuild =
-    !api.env('test') && api.caller((caller) => caller?.name === 'metro' && !caller.isDev);
+  const isTest = api.env('test');
+  const isBuild = !isTest && api.caller((caller) => caller?.name === 'metro' && !caller.isDev);
   const toolkitNames = require.resolve('./scripts/toolkit-names');
   return {
     presets: ['babel-preset-expo'],
     plugins: isBuild
       ? [directImports, ['react-native-paper/babel', { mappings: toolkitNames }]]
-      : [],
+      : // The test runner can't import while it runs.
+        isTest
+        ? ['@babel/plugin-transform-dynamic-import']
+        : [],
   };
 };

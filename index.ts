@@ -7,5 +7,6 @@ if (process.env.EXPO_PUBLIC_GALLERY) {
 } else if (process.env.EXPO_PUBLIC_CONTROL) {
   register(require('./bench/ControlPage').ControlPage);
 } else {
-  register(require('./src/start/App').App);
+  const { App } = require('./src/start/App');
+  register(App, require('./src/start/ahead').soonAnswered);
 }

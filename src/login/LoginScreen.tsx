@@ -89,9 +89,11 @@ const Login = () => {
           setLoginFailedDialogVisibility={(visible) => setSeenError(visible ? null : error)}
         />
       )}
-      <Portal>
-        <DevPanel visible={isDevPanelVisible} onDismiss={() => setDevPanelVisible(false)} />
-      </Portal>
+      {isDevPanelVisible && (
+        <Portal>
+          <DevPanel visible onDismiss={() => setDevPanelVisible(false)} />
+        </Portal>
+      )}
     </KeyboardAvoidingView>
   );
 };

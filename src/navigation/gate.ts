@@ -1,14 +1,18 @@
-import lt from 'semver/functions/lt';
-import valid from 'semver/functions/valid';
+import { compare, validateStrict } from 'compare-versions';
 
 /**
  * Whether the app is older than the school still serves. Anything that isn't a full version on
  * either side, such as "3.40", keeps nobody out.
  */
 export const isTooOld = (installed: string | null | undefined, minimum: unknown) => {
-  if (!installed || typeof minimum !== 'string' || !valid(minimum) || !valid(installed))
+  if (
+    !installed ||
+    typeof minimum !== 'string' ||
+    !validateStrict(minimum) ||
+    !validateStrict(installed)
+  )
     return false;
-  return lt(installed, minimum);
+  return compare(installed, minimum, '<');
 };
 
 type StartUp = {

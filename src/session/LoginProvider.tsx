@@ -26,27 +26,41 @@ const STORAGE_KEY = 'user';
 
 const NOBODY: LoginPayload = {};
 
-const readStoredSignIn = async (): Promise<LoginPayload> => {
+const parseSignIn = (text: string | null): LoginPayload => {
   try {
-    return JSON.parse((await secureStorage.getItem(STORAGE_KEY)) ?? 'null') ?? NOBODY;
+    return JSON.parse(text ?? 'null') ?? NOBODY;
   } catch (error) {
     log.error('The stored sign-in could not be read', error);
     return NOBODY;
   }
 };
 
+const readStoredSignIn = () =>
+  secureStorage.getItem(STORAGE_KEY).then(parseSignIn, (error) => {
+    log.error('The stored sign-in could not be read', error);
+    return NOBODY;
+  });
+
+/** Undefined where reading takes its time. */
+const peekAtSignIn = () => {
+  const text = secureStorage.peek(STORAGE_KEY);
+  return text === undefined ? undefined : parseSignIn(text);
+};
+
 const useLogin = () => {
   const { config, centrosModeEnabled } = useConfigContext();
   const environment = useAtomValue(environmentAtom);
   const { getRemoteValue } = useRemoteConfig();
-  const [state, dispatch] = useLoginProviderReducer();
   /** Undefined until the stored sign-in has been read. */
-  const [payload, setPayload] = useState<LoginPayload>();
+  const [payload, setPayload] = useState(peekAtSignIn);
+  const [state, dispatch] = useLoginProviderReducer(payload);
+  const published = useRef(payload);
   /** Raised by each sign-out: tokens that were asked for before it must not sign in again. */
   const generation = useRef(0);
 
   useEffect(() => {
-    readStoredSignIn().then(setPayload);
+    if (!payload) readStoredSignIn().then(setPayload);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- read once
   }, []);
 
   const logout = useCallback(async () => {
@@ -60,7 +74,11 @@ const useLogin = () => {
   // A layout effect, so that requests which start with the same change carry the right token.
   useLayoutEffect(() => {
     if (!payload) return;
-    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
+    // What was known from the start need not be drawn twice.
+    if (payload !== published.current) {
+      published.current = payload;
+      dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
+    }
     const { request, response } = axios.interceptors;
     const onRequest = request.use((outgoing) =>
       addAuthorizationTokenWhenNeeded(payload, config, outgoing),

@@ -75,4 +75,10 @@ export const loginReducer = (state: LoginState, action: LoginAction): LoginState
   }
 };
 
-export const useLoginProviderReducer = () => useReducer(loginReducer, initialLoginState);
+/** Starts from the stored sign-in where that is known at once. */
+export const useLoginProviderReducer = (known?: LoginPayload) =>
+  useReducer(loginReducer, known, (payload) =>
+    payload
+      ? loginReducer(initialLoginState, { type: LoginActionType.INTERCEPTOR_LOADED, payload })
+      : initialLoginState,
+  );

@@ -1,5 +1,4 @@
 import axios from 'axios';
-import { isSameDay } from 'date-fns';
 import { reportError } from '@talkvane/platform';
 import { decodeAuthToken } from '@talkvane/services';
 import type { LoginPayload, SessionToken, SignInError } from './login-state';
@@ -46,4 +45,5 @@ export const createInternalUser = (
 };
 
 /** Tokens are renewed once a day, by the device's calendar. */
-export const isFromToday = ({ iat = 0 }: SessionToken, now: number) => isSameDay(iat * 1000, now);
+export const isFromToday = ({ iat = 0 }: SessionToken, now: number) =>
+  new Date(iat * 1000).toDateString() === new Date(now).toDateString();

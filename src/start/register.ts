@@ -2,8 +2,13 @@ import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { AppRegistry, Platform } from 'react-native';
 
-/** Hands the root to the platform. Android knows it by a name of its own, see app.config.ts. */
-export const register = (root: ComponentType) => {
-  if (Platform.OS === 'android') AppRegistry.registerComponent('vtapp', () => root);
+/**
+ * Hands the root to the platform; a browser may first wait for something. Android knows the root by
+ * a name of its own, see app.config.ts.
+ */
+export const register = (root: ComponentType, waitInBrowser?: () => Promise<unknown>) => {
+  if (Platform.OS === 'web' && waitInBrowser) {
+    waitInBrowser().then(() => registerRootComponent(root));
+  } else if (Platform.OS === 'android') AppRegistry.registerComponent('vtapp', () => root);
   else registerRootComponent(root);
 };

@@ -1,24 +1,12 @@
+import { lazyPart } from '@talkvane/utils';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import Toast, { type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
-import { hideWaitingToast } from './toast';
+import type { ToastConfig } from 'react-native-toast-message';
 import { ToastReach } from './reach';
-import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
+import { hideWaitingToast } from './toast';
 
-const messages: ToastConfig = {
-  message: ({ props, hide }: ToastConfigParams<ToastDefaultProps>) => (
-    <ToastDefault {...props} onClose={hide} />
-  ),
-};
-
-/** A hidden toast would still be read out and take the keyboard's focus. */
-const onlyWhileVisible = (config: ToastConfig): ToastConfig =>
-  Object.fromEntries(
-    Object.entries(config).map(([type, draw]) => [
-      type,
-      (toast) => (toast.isVisible ? draw(toast) : null),
-    ]),
-  );
+// The first screen doesn't wait for what nobody sees yet.
+const ToastHost = lazyPart(() => import('./ToastHost').then((module) => module.ToastHost));
 
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };
 
@@ -30,10 +18,9 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   const outer = useContext(ToastReach);
   const insets = useContext(SafeAreaInsetsContext);
   const reach = useMemo(
-    () => ({ config: { ...messages, ...outer.config, ...config }, isReached: true }),
+    () => ({ config: { ...outer.config, ...config }, isReached: true }),
     [outer.config, config],
   );
-  const drawn = useMemo(() => onlyWhileVisible(reach.config), [reach]);
   const isCovered = outer.isReached && !config;
   useEffect(() => (isCovered ? hideWaitingToast : undefined), [isCovered]);
 
@@ -41,7 +28,7 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   return (
     <ToastReach value={reach}>
       {children}
-      <Toast type="message" config={drawn} topOffset={(insets?.top ?? 0) + 16} />
+      <ToastHost config={reach.config} topOffset={(insets?.top ?? 0) + 16} />
     </ToastReach>
   );
 };

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import Toast from 'react-native-toast-message';
+import type Toast from 'react-native-toast-message';
 import type { ToastDefaultProps } from './ToastDefault';
 
 type CustomToast = { type: string; props?: object; visibilityTime?: number };
@@ -9,25 +9,35 @@ export type ToastMessage = Omit<ToastDefaultProps, 'onClose'> & {
   autoHide?: boolean;
 };
 
+/** The first host calls this; what is shown before waits for it. */
+export let openToasts: (toasts: typeof Toast) => void;
+
+const opened = new Promise<typeof Toast>((resolve) => {
+  openToasts = resolve;
+});
+
 let staysUntilClosed = false;
 
 /** Shows one toast at a time, in the host that is in front. */
 export const toast = {
   show: (custom: CustomToast) => {
     staysUntilClosed = false;
-    Toast.show(custom);
+    opened.then((toasts) => toasts.show(custom));
   },
-  hide: () => Toast.hide(),
+  hide: () => {
+    opened.then((toasts) => toasts.hide());
+  },
 };
 
 const showToast = ({ autoHide = true, ...props }: ToastMessage) => {
   staysUntilClosed = !autoHide;
-  Toast.show({ type: 'message', autoHide, visibilityTime: 5000, props });
+  const visibilityTime = 5000;
+  opened.then((toasts) => toasts.show({ type: 'message', autoHide, visibilityTime, props }));
 };
 
 /** A flow that closes takes along the message that waits for an answer from there. */
 export const hideWaitingToast = () => {
-  if (staysUntilClosed) Toast.hide();
+  if (staysUntilClosed) toast.hide();
 };
 
 export const useToastMessage = () => useMemo(() => ({ showToast, hideToast: toast.hide }), []);

@@ -40,7 +40,7 @@ test.each<[ToastDefaultProps['type'], string]>([
   expect(screen.getByText('Told')).toHaveStyle({ color });
 });
 
-test('a flow that closes takes its lasting message along, and a passing one goes by itself', () => {
+test('a flow that closes takes its lasting message along, and a passing one goes by itself', async () => {
   const app = (isFlowOpen: boolean) => (
     <ToolkitProvider>
       <ToastProvider>{isFlowOpen && <ToastProvider />}</ToastProvider>
@@ -48,19 +48,20 @@ test('a flow that closes takes its lasting message along, and a passing one goes
   );
   const { showToast } = renderHook(useToastMessage).result.current;
   const { rerender } = draw(app(true));
-  act(() => showToast({ type: 'error', message: 'No such phone', autoHide: false }));
+  await act(async () => showToast({ type: 'error', message: 'No such phone', autoHide: false }));
   act(() => jest.advanceTimersByTime(60_000));
   screen.getByText('No such phone');
   rerender(app(false));
+  await act(async () => {});
   expect(screen.queryByText('No such phone')).toBeNull();
 
-  act(() => showToast({ type: 'success', message: 'Copied' }));
+  await act(async () => showToast({ type: 'success', message: 'Copied' }));
   screen.getByText('Copied');
   act(() => jest.advanceTimersByTime(10_000));
   expect(screen.queryByText('Copied')).toBeNull();
 });
 
-test('a host draws the kinds of its own', () => {
+test('a host draws the kinds of its own', async () => {
   const config = {
     badge: ({ props }: { props: ToastDefaultProps }) => <ToastDefault {...props} />,
   };
@@ -69,9 +70,11 @@ test('a host draws the kinds of its own', () => {
       <ToastProvider config={config} />
     </ToolkitProvider>,
   );
-  act(() => toast.show({ type: 'badge', props: { message: 'A medal' }, visibilityTime: 20_000 }));
+  await act(async () =>
+    toast.show({ type: 'badge', props: { message: 'A medal' }, visibilityTime: 20_000 }),
+  );
   act(() => jest.advanceTimersByTime(19_000));
   screen.getByText('A medal');
-  act(() => toast.hide());
+  await act(async () => toast.hide());
   expect(screen.queryByText('A medal')).toBeNull();
 });

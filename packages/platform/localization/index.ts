@@ -81,8 +81,6 @@ export const loadTexts = async (path: string, language: string) => {
       .use(school)
       .use(initReactI18next)
       .init({ ...textFormat, lng: wanted, initImmediate: false });
-  } else {
-    await i18n.changeLanguage(wanted);
   }
   // The last wish holds, however late the texts of an earlier one arrive.
   if (i18n.language !== wanted) await i18n.changeLanguage(wanted);

@@ -49,6 +49,7 @@ const read = async (key: string) => {
 
 /** Key-value storage for secrets, in the phone's key chain. Used like `storage`. */
 export const secureStorage = {
+  peek: storage.peek,
   getItem: (key: string) => inOrder(() => read(key)),
   setItem: (key: string, value: string) => inOrder(() => write(key, value)),
   removeItem: (key: string) =>
