@@ -5,13 +5,10 @@ module.exports = (api) => {
   const isTest = api.env('test');
   const isBuild = !isTest && api.caller((caller) => caller?.name === 'metro' && !caller.isDev);
   const toolkitNames = require.resolve('./scripts/toolkit-names');
-  return {
-    presets: ['babel-preset-expo'],
-    plugins: isBuild
-      ? [directImports, ['react-native-paper/babel', { mappings: toolkitNames }]]
-      : // The test runner can't import while it runs.
-        isTest
-        ? ['@babel/plugin-transform-dynamic-import']
-        : [],
-  };
+  const plugins = [];
+  if (isBuild)
+    plugins.push(directImports, ['react-native-paper/babel', { mappings: toolkitNames }]);
+  // The test runner can't import while it runs.
+  if (isTest) plugins.push('@babel/plugin-transform-dynamic-import');
+  return { presets: ['babel-preset-expo'], plugins };
 };

@@ -8,9 +8,8 @@ import { Platform } from 'react-native';
 import { useOnAppResume } from '../start/useOnAppResume';
 import { environmentAtom } from './environment';
 import { hostsConfig, type HostsConfig } from './hosts';
-import { deviceLanguage, initTranslationWithXHREndpoint } from './localization';
+import { deviceLanguage, initTranslationWithXHREndpoint, PREFERRED_LANG } from './localization';
 
-const PREFERRED_LANG = 'PREFERRED_LANG';
 const CODE_PUSH_DEPLOYMENT_KEY = 'CODE_PUSH_DEPLOYMENT_KEY';
 const CENTROS_MODE = 'centrosModeEnabled';
 const SOUND_EFFECTS = 'SOUND_EFFECTS_ENABLED_ENABLED';

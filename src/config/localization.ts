@@ -1,6 +1,9 @@
 import { getDeviceLocale, i18n, loadTexts } from '@talkvane/platform';
 import type { SupportedLanguage } from '@talkvane/services';
 
+/** Where the device keeps the student's language. */
+export const PREFERRED_LANG = 'PREFERRED_LANG';
+
 export const SUPPORTED_LANGUAGES = ['en'];
 
 const [device] = getDeviceLocale().split('-');

@@ -16,13 +16,12 @@ import { useOnAppResume } from '../start/useOnAppResume';
 import { addAuthorizationTokenWhenNeeded, checkErrorResponse } from './authorization';
 import {
   LoginActionType,
+  SIGN_IN_KEY,
   useLoginProviderReducer,
   type LoginPayload,
   type SignInError,
 } from './login-state';
 import { createInternalUser, fetchTokenWithParams, isFromToday } from './tokens';
-
-const STORAGE_KEY = 'user';
 
 const NOBODY: LoginPayload = {};
 
@@ -36,14 +35,14 @@ const parseSignIn = (text: string | null): LoginPayload => {
 };
 
 const readStoredSignIn = () =>
-  secureStorage.getItem(STORAGE_KEY).then(parseSignIn, (error) => {
+  secureStorage.getItem(SIGN_IN_KEY).then(parseSignIn, (error) => {
     log.error('The stored sign-in could not be read', error);
     return NOBODY;
   });
 
 /** Undefined where reading takes its time. */
 const peekAtSignIn = () => {
-  const text = secureStorage.peek(STORAGE_KEY);
+  const text = secureStorage.peek(SIGN_IN_KEY);
   return text === undefined ? undefined : parseSignIn(text);
 };
 
@@ -67,7 +66,7 @@ const useLogin = () => {
     generation.current += 1;
     dispatch({ type: LoginActionType.LOGOUT });
     setPayload(NOBODY);
-    await secureStorage.removeItem(STORAGE_KEY).catch(reportError);
+    await secureStorage.removeItem(SIGN_IN_KEY).catch(reportError);
     await restartApp();
   }, [dispatch]);
 
@@ -103,11 +102,11 @@ const useLogin = () => {
     generation.current += 1;
     await restartApp();
   });
-  useEffect(() => watchOtherTabs(STORAGE_KEY, followOtherTab), []);
+  useEffect(() => watchOtherTabs(SIGN_IN_KEY, followOtherTab), []);
 
   const hold = (next: LoginPayload) => {
     setPayload(next);
-    secureStorage.setItem(STORAGE_KEY, JSON.stringify(next)).catch(reportError);
+    secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(next)).catch(reportError);
   };
 
   const loginWithUsernamePasswordAndUserAgent = async (username?: string, password?: string) => {

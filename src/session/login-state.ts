@@ -15,6 +15,9 @@ export type SessionToken = {
   iat?: number;
 };
 
+/** Where the device keeps the sign-in. */
+export const SIGN_IN_KEY = 'user';
+
 /** A sign-in as it is stored. Without user and token nobody is signed in. */
 export type LoginPayload = { user?: SessionUser; token?: SessionToken };
 

@@ -2,14 +2,19 @@ import { errorReports, reportError, secureStorage, storage } from '@talkvane/pla
 import { deviceCountryQuery } from '../config/device-country';
 import { environmentAtom } from '../config/environment';
 import { hostsConfig } from '../config/hosts';
-import { deviceLanguage, initTranslationWithXHREndpoint } from '../config/localization';
+import {
+  deviceLanguage,
+  initTranslationWithXHREndpoint,
+  PREFERRED_LANG,
+} from '../config/localization';
+import { SIGN_IN_KEY } from '../session/login-state';
 import { switchesQuery } from '../session/switches';
 import { queryClient } from './queryClient';
 
 // Every start waits for these. They are on their way while the rest of the code is still read.
 const answers = [queryClient.prefetchQuery(deviceCountryQuery)];
 const environment = environmentAtom.init;
-const language = storage.peek('PREFERRED_LANG');
+const language = storage.peek(PREFERRED_LANG);
 if (language !== undefined) {
   errorReports.setTag('environment', environment);
   const address = hostsConfig[environment].thirdpartyService;
@@ -18,7 +23,7 @@ if (language !== undefined) {
   );
 }
 // A signed-in student is named in the request, so it has to wait.
-if (secureStorage.peek('user') === null) {
+if (secureStorage.peek(SIGN_IN_KEY) === null) {
   answers.push(queryClient.prefetchQuery(switchesQuery(environment)));
 }
 

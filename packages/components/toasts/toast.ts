@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type Toast from 'react-native-toast-message';
 import type { ToastDefaultProps } from './ToastDefault';
 
-type CustomToast = { type: string; props?: object; visibilityTime?: number };
+type CustomToast = { type: string; props?: object; visibilityTime?: number; autoHide?: boolean };
 
 export type ToastMessage = Omit<ToastDefaultProps, 'onClose'> & {
   /** Set to false, the message stays until it is closed or another one comes. */
@@ -21,7 +21,7 @@ let staysUntilClosed = false;
 /** Shows one toast at a time, in the host that is in front. */
 export const toast = {
   show: (custom: CustomToast) => {
-    staysUntilClosed = false;
+    staysUntilClosed = custom.autoHide === false;
     opened.then((toasts) => toasts.show(custom));
   },
   hide: () => {
@@ -29,11 +29,8 @@ export const toast = {
   },
 };
 
-const showToast = ({ autoHide = true, ...props }: ToastMessage) => {
-  staysUntilClosed = !autoHide;
-  const visibilityTime = 5000;
-  opened.then((toasts) => toasts.show({ type: 'message', autoHide, visibilityTime, props }));
-};
+const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
+  toast.show({ type: 'message', autoHide, visibilityTime: 5000, props });
 
 /** A flow that closes takes along the message that waits for an answer from there. */
 export const hideWaitingToast = () => {
