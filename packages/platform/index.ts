@@ -27,6 +27,7 @@ export { i18n, loadTexts } from './localization';
 export { watchOtherTabs } from './other-tabs';
 export type { Push } from './push/contract';
 export { listenToPushes, watchPushToken } from './push/push';
+export { playHaptic, type Haptic } from './haptics';
 export { remoteValues } from './remote-values';
 export { secureStorage } from './secure-storage';
 export { storage } from './storage';

@@ -1,0 +1,81 @@
+import { isWebPlatform, primaryFontFamily } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { ThemedText } from '../ThemedText';
+
+type Props = {
+  isCorrect: boolean;
+  text: string;
+  index: number;
+  selected: boolean;
+  setSelected: (index: number) => void;
+  /** Colours a selected answer by its verdict. */
+  showResult: boolean;
+};
+
+const shake = (offset: Animated.Value) => {
+  const move = (toValue: number, duration: number) =>
+    Animated.timing(offset, { toValue, duration, useNativeDriver: !isWebPlatform });
+
+  return Animated.sequence([
+    move(-5, 30),
+    move(5, 60),
+    move(0, 30),
+    move(-5, 30),
+    move(5, 60),
+    move(0, 30),
+  ]);
+};
+
+export const ActivityQuestionAnswer = ({
+  isCorrect,
+  text,
+  index,
+  selected,
+  setSelected,
+  showResult,
+}: Props) => {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!showResult || isCorrect) return;
+    const shaking = shake(offset);
+    shaking.start();
+    return () => {
+      shaking.stop();
+      offset.setValue(0);
+    };
+  }, [showResult, isCorrect, offset]);
+
+  const verdict = selected && showResult && (isCorrect ? styles.right : styles.wrong);
+  return (
+    <Animated.View style={selected && { transform: [{ translateX: offset }] }}>
+      <Pressable
+        role="radio"
+        aria-checked={selected}
+        onPress={() => setSelected(index)}
+        style={[styles.answer, selected && styles.selected, verdict]}
+      >
+        <ThemedText type={verdict ? 'onPrimary' : 'onBackground'} style={styles.text}>
+          {text}
+        </ThemedText>
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  answer: {
+    padding: 10,
+    marginBottom: 15,
+    borderWidth: 3,
+    borderBottomWidth: 5,
+    borderRadius: 15,
+    borderColor: MD2Colors.grey200,
+    backgroundColor: 'white',
+  },
+  selected: { borderColor: MD2Colors.blue400 },
+  wrong: { backgroundColor: MD2Colors.red500, borderColor: MD2Colors.red700 },
+  right: { backgroundColor: MD2Colors.green500, borderColor: MD2Colors.green700 },
+  text: { ...primaryFontFamily.medium, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+});

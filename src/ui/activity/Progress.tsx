@@ -1,0 +1,56 @@
+import { useToolkitTheme } from '@talkvane/themes';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { ThemedText } from '../ThemedText';
+
+/** Filled to a fraction. */
+export const ProgressBar = ({ progress = 0 }: { progress?: number }) => {
+  const { colors } = useToolkitTheme();
+  const percent = Math.min(progress * 100, 100) || 0;
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percent)}
+      style={styles.track}
+    >
+      <View style={[styles.bar, { backgroundColor: colors.primary, width: `${percent}%` }]} />
+    </View>
+  );
+};
+
+type ProgressProps = {
+  current?: number;
+  total?: number;
+  /** For a `current` that counts from 0. The bar isn't moved by it. */
+  offsetByOne?: boolean;
+  /** What the bar shows when it isn't `current`. */
+  progressBarCurrent?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const Progress = ({
+  current = 0,
+  total = 0,
+  offsetByOne = false,
+  progressBarCurrent = current,
+  style,
+}: ProgressProps) => (
+  <View style={[styles.row, style]}>
+    <View style={styles.space}>
+      <ProgressBar progress={total ? progressBarCurrent / total : 0} />
+    </View>
+    <ThemedText style={styles.counter}>
+      {current + (offsetByOne ? 1 : 0)} / {total}
+    </ThemedText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  space: { flex: 1, marginRight: 10 },
+  track: { borderRadius: 8, backgroundColor: MD2Colors.grey200, overflow: 'hidden' },
+  bar: { height: 15, borderRadius: 8 },
+  counter: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,5 @@
+/** What practice activities and slide lessons have in common. */
+export { ActivityActionButton } from './ActivityActionButton';
+export { ActivityQuestionAnswer } from './ActivityQuestionAnswer';
+export { useErrorEffect, useSoundWithVibration, useSuccessEffect } from './effects';
+export { Progress, ProgressBar } from './Progress';
