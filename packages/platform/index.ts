@@ -4,6 +4,8 @@ export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
 export { openClip } from './clip/clip';
 export type { Clip, ClipStatus } from './clip/contract';
+export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
+export type { MicrophoneAccess, Recorder, RecorderStatus } from './recorder/contract';
 export { startMeetings } from './meetings';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';

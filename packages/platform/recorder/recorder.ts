@@ -1,0 +1,81 @@
+import { Platform } from 'react-native';
+import { requireNativeModule } from 'expo';
+import {
+  AudioQuality,
+  getRecordingPermissionsAsync,
+  RecordingPresets,
+  requestRecordingPermissionsAsync,
+  type AudioRecorder,
+} from 'expo-audio';
+import { setRecordingMode } from '../audio-mode';
+import type { MicrophoneAccess, OpenRecorder } from './contract';
+
+/** The package offers its recorder as a hook only, which would tie a recording to one component. */
+type AudioModule = { AudioRecorder: new (options: object) => AudioRecorder };
+
+const optionsFor = (quality: 'plain' | 'best') => {
+  const { android, ios, web, ...common } = RecordingPresets.HIGH_QUALITY;
+  if (Platform.OS !== 'ios') return { ...common, ...android };
+  return { ...common, ...ios, ...(quality === 'plain' && { audioQuality: AudioQuality.MIN }) };
+};
+
+/** Asks for the microphone as long as the phone lets us ask. */
+export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
+  const { status, canAskAgain } = await getRecordingPermissionsAsync();
+  if (status === 'granted' || (status === 'denied' && !canAskAgain)) return status;
+  return (await requestRecordingPermissionsAsync()).status;
+};
+
+export const openRecorder: OpenRecorder = (quality = 'plain') => {
+  let recorder: AudioRecorder | undefined;
+  let isClosed = false;
+
+  const end = async () => {
+    const ended = recorder;
+    recorder = undefined;
+    try {
+      await ended?.stop();
+      return ended?.uri;
+    } finally {
+      ended?.release();
+      await setRecordingMode(false);
+    }
+  };
+
+  return {
+    start: async () => {
+      let { status } = await getRecordingPermissionsAsync();
+      if (status === 'undetermined') ({ status } = await requestRecordingPermissionsAsync());
+      if (status !== 'granted') return false;
+      await setRecordingMode(true);
+      try {
+        const { AudioRecorder } = requireNativeModule<AudioModule>('ExpoAudio');
+        recorder = new AudioRecorder(optionsFor(quality));
+        await recorder.prepareToRecordAsync();
+        if (!isClosed) recorder.record();
+      } catch (error) {
+        await end().catch(() => {});
+        throw error;
+      }
+      if (isClosed) await end();
+      return !isClosed;
+    },
+    status: () => {
+      const { isRecording = false, durationMillis = 0 } = recorder?.getStatus() ?? {};
+      return { isRecording, durationMillis };
+    },
+    stop: async () => {
+      const address = await end();
+      if (!address) throw new Error('Nothing was recorded');
+      return address;
+    },
+    close: () => {
+      isClosed = true;
+      // While it is still being prepared, `start` ends it.
+      if (recorder?.isRecording) end().catch(() => {});
+    },
+  };
+};
+
+/** Phones keep recordings in a folder that they clear themselves. */
+export const forgetRecording = (_address: string) => {};

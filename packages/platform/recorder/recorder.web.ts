@@ -1,0 +1,70 @@
+import type { MicrophoneAccess, OpenRecorder } from './contract';
+
+const letGo = (stream?: MediaStream) => stream?.getTracks().forEach((track) => track.stop());
+
+/** Nothing when the student, or the browser's settings, refuse. */
+const openMicrophone = async () => {
+  // Browsers hide it from pages that aren't served securely.
+  if (!navigator.mediaDevices) throw new Error('This page can have no microphone');
+  try {
+    return await navigator.mediaDevices.getUserMedia({ audio: true });
+  } catch (error) {
+    if (error instanceof DOMException && error.name === 'NotAllowedError') return undefined;
+    throw error;
+  }
+};
+
+/** Asks for the microphone where the browser would ask. */
+export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
+  const stream = await openMicrophone();
+  letGo(stream);
+  return stream ? 'granted' : 'denied';
+};
+
+export const openRecorder: OpenRecorder = () => {
+  let stream: MediaStream | undefined;
+  let recorder: MediaRecorder | undefined;
+  let recorded: Promise<Blob> | undefined;
+  let startedAt = 0;
+  let isClosed = false;
+  const isRecording = () => recorder?.state === 'recording';
+
+  return {
+    start: async () => {
+      stream = await openMicrophone();
+      if (isClosed) letGo(stream);
+      if (!stream || isClosed) return false;
+      try {
+        const started = new MediaRecorder(stream);
+        // Comes by itself when the microphone is unplugged.
+        recorded = new Promise((resolve) => {
+          started.ondataavailable = ({ data }) => resolve(data);
+        });
+        started.start();
+        recorder = started;
+      } catch (error) {
+        letGo(stream);
+        throw error;
+      }
+      startedAt = performance.now();
+      return true;
+    },
+    status: () => ({
+      isRecording: isRecording(),
+      durationMillis: isRecording() ? Math.round(performance.now() - startedAt) : 0,
+    }),
+    stop: async () => {
+      if (isRecording()) recorder?.stop();
+      letGo(stream);
+      const sound = await recorded;
+      if (!sound?.size) throw new Error('Nothing was recorded');
+      return URL.createObjectURL(sound);
+    },
+    close: () => {
+      isClosed = true;
+      letGo(stream);
+    },
+  };
+};
+
+export const forgetRecording = (address: string) => URL.revokeObjectURL(address);
