@@ -2,9 +2,13 @@ import './start';
 
 export { ArrowButton } from './base/ArrowButton';
 export { BackButton } from './base/BackButton';
+export { BodyText, type BodyTextProps } from './base/BodyText';
 export { CenteredPanel } from './base/CenteredPanel';
+export { Heading, type HeadingProps } from './base/Heading';
 export { Loading } from './base/Loading';
 export { NoPointerEventsView } from './base/NoPointerEventsView';
+export { PageContent } from './base/PageContent';
+export { PillButton, type PillButtonProps } from './base/PillButton';
 export { ToolkitProvider } from './base/ToolkitProvider';
 export { VTButton, type VTButtonProps } from './base/VTButton';
 export { VTText, type VTTextProps } from './base/VTText';
@@ -134,6 +138,14 @@ export {
   type GridPage,
 } from './organisms/slots/ToggleButtonPaginatedGrid';
 export { ViewGradiantBackground } from './organisms/ViewGradiantBackground';
+
+export { EmptyState, type EmptyStateProps } from './states/EmptyState';
+export { FailedState, type FailedStateProps } from './states/FailedState';
+export { LoadingState } from './states/LoadingState';
+export { QueryView, type QueryViewProps } from './states/QueryView';
+
+export { Dialog, type DialogProps } from './windows/Dialog';
+export { Sheet, type SheetProps } from './windows/Sheet';
 
 export { useKeyPressWithHandler, useShortcut } from './timing/keys';
 export { useDidUpdateEffect } from './timing/use-did-update-effect';

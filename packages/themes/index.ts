@@ -1,5 +1,6 @@
 export { rgba, vtChartColors, type StyledColors } from './colors';
 export { primaryFontFamily, secondaryFontFamily, type FontFamily, type FontType } from './fonts';
+export { corner, motion, shadow, space, textStyles } from './scales';
 export { Orientation, SizeBreakpoint, useDimension, useOrientation } from './screen';
 export { css, styled } from './styled';
 export * from './styles';
@@ -16,5 +17,6 @@ export {
 } from './theme';
 export { ThemeProvider, useStyledTheme } from './ThemeProvider';
 export { useHover } from './use-hover';
+export { useMotion } from './use-motion';
 export { useScroll } from './use-scroll';
 export { useSimpleSound } from './use-simple-sound';

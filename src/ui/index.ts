@@ -1,6 +1,18 @@
 export { ActionDialog } from './ActionDialog';
 export { default as Button } from './Button';
 export * from './icons';
+export {
+  BodyText,
+  Dialog,
+  EmptyState,
+  FailedState,
+  Heading,
+  LoadingState,
+  PageContent,
+  PillButton,
+  QueryView,
+  Sheet,
+} from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './palette';
 export { default as PureButton } from './PureButton';
 export { Box, loadingScreenStyles, Typography } from './styles';

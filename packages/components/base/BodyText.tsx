@@ -1,0 +1,16 @@
+import { Text, type ColorValue, type TextProps } from 'react-native';
+import { textStyles, useStyledTheme } from '@talkvane/themes';
+
+export type BodyTextProps = TextProps & {
+  /** `row` names a thing in a list. */
+  size?: 'row' | 'body' | 'small' | 'caption';
+  color?: ColorValue;
+};
+
+/** Everything that is read and isn't a heading. */
+export const BodyText = ({ size = 'body', color, style, ...rest }: BodyTextProps) => {
+  const theme = useStyledTheme();
+  return (
+    <Text {...rest} style={[textStyles[size], { color: color ?? theme.color.dark1 }, style]} />
+  );
+};

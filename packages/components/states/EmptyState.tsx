@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { space, useStyledTheme } from '@talkvane/themes';
+import { BodyText } from '../base/BodyText';
+import { Heading } from '../base/Heading';
+import { PillButton } from '../base/PillButton';
+
+export type EmptyStateProps = {
+  picture?: ReactNode;
+  title: string;
+  text?: string;
+  actionTitle?: string;
+  onAction?: () => void | Promise<unknown>;
+};
+
+/** Stands where a list has nothing to show yet, and says what to do next. */
+export const EmptyState = ({ picture, title, text, actionTitle, onAction }: EmptyStateProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <View style={styles.column}>
+      {picture}
+      <Heading level="section" style={styles.centred}>
+        {title}
+      </Heading>
+      {!!text && (
+        <BodyText color={color.dark2} style={styles.centred}>
+          {text}
+        </BodyText>
+      )}
+      {!!actionTitle && !!onAction && (
+        <PillButton title={actionTitle} onPress={onAction} style={styles.action} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: {
+    width: '100%',
+    maxWidth: 360,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: space.s,
+    paddingVertical: space.xl,
+    paddingHorizontal: space.m,
+  },
+  centred: { textAlign: 'center' },
+  action: { marginTop: space.s },
+});

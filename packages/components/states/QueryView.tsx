@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { UseQueryResult } from '@tanstack/react-query';
+import { FailedState } from './FailedState';
+import { LoadingState } from './LoadingState';
+
+export type QueryViewProps<Data> = {
+  query: Pick<UseQueryResult<Data>, 'data' | 'status' | 'fetchStatus' | 'refetch'>;
+  skeleton: ReactNode;
+  /** Without it a list is empty when it has no items. */
+  isEmpty?: (data: NonNullable<Data>) => boolean;
+  empty?: ReactNode;
+  /** What a failure says, in the student's words. */
+  failedText?: string;
+  children: (data: NonNullable<Data>) => ReactNode;
+};
+
+const hasNoItems = (data: unknown) => Array.isArray(data) && data.length === 0;
+
+/** A query's answer, or why there is none. What was loaded stays while it is loaded again. */
+export const QueryView = <Data,>({
+  query: { data, status, fetchStatus, refetch },
+  skeleton,
+  isEmpty = hasNoItems,
+  empty,
+  failedText,
+  children,
+}: QueryViewProps<Data>) => {
+  if (data !== undefined && data !== null) {
+    return empty !== undefined && isEmpty(data) ? empty : children(data);
+  }
+  // Without a connection a query waits without an end, and a null isn't an answer.
+  if (fetchStatus === 'paused' || (status !== 'pending' && fetchStatus === 'idle')) {
+    return <FailedState text={failedText} onRetry={() => refetch()} />;
+  }
+  return <LoadingState>{skeleton}</LoadingState>;
+};

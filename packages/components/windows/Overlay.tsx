@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useMotion, useToolkitTheme } from '@talkvane/themes';
+import { OutOfToastReach } from '../toasts/reach';
+
+type OverlayProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  label: string;
+  place: Pick<ViewStyle, 'alignItems' | 'justifyContent' | 'padding'>;
+  children: ReactNode;
+};
+
+/**
+ * The one ground that sheets and dialogs stand on. A tap beside them, Escape and the back button
+ * close them; the keyboard stays inside and returns to where it was.
+ */
+export const Overlay = ({ isOpen, onClose, label, place, children }: OverlayProps) => {
+  const { colors } = useToolkitTheme();
+  const { enter } = useMotion();
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      animationType={enter ? 'fade' : 'none'}
+      onRequestClose={onClose}
+      aria-label={label}
+    >
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+        style={[styles.fill, place]}
+      >
+        {/* No button: readers and keyboards have one inside. */}
+        <View
+          aria-hidden
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+          style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
+        />
+        <OutOfToastReach>{children}</OutOfToastReach>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
