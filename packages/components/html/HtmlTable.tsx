@@ -1,0 +1,83 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isElement, textOf, type HtmlElement } from './parse';
+
+const rowsOf = (table: HtmlElement): HtmlElement[][] =>
+  table.children
+    .filter(isElement)
+    .flatMap((part) => (part.name === 'tr' ? [part] : part.children.filter(isElement)))
+    .filter(({ name }) => name === 'tr')
+    .map((row) => row.children.filter(isElement));
+
+const spanOf = ({ attribs }: HtmlElement) => Math.max(1, parseInt(attribs.colspan, 10) || 1);
+
+/** How the width is shared out: by the longest text of each column, within bounds. */
+export const columnShares = (rows: HtmlElement[][]) => {
+  const longest: number[] = [];
+  for (const row of rows) {
+    let column = 0;
+    for (const cell of row) {
+      const span = spanOf(cell);
+      const share = Math.min(30, Math.max(8, textOf(cell).trim().length)) / span;
+      for (const end = column + span; column < end; column++)
+        longest[column] = Math.max(longest[column] ?? 0, share);
+    }
+  }
+  return longest;
+};
+
+const LEAST_CELL_WIDTH = 90;
+
+/** As wide as the page at least; a table with many columns scrolls sideways. */
+export const HtmlTable = ({
+  table,
+  drawCell,
+}: {
+  table: HtmlElement;
+  drawCell: (cell: HtmlElement) => ReactNode;
+}) => {
+  const rows = rowsOf(table);
+  const shares = columnShares(rows);
+  const [pageWidth, setPageWidth] = useState(0);
+  const width = Math.max(pageWidth, shares.length * LEAST_CELL_WIDTH);
+  return (
+    <ScrollView horizontal onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}>
+      <View role="table" style={[styles.table, { width }]}>
+        {rows.map((row, rowIndex) => {
+          let column = 0;
+          return (
+            <View key={rowIndex} role="row" style={[styles.row, rowIndex > 0 && styles.nextRow]}>
+              {row.map((cell, index) => {
+                const span = spanOf(cell);
+                const own = shares.slice(column, (column += span));
+                const flexGrow = own.reduce((sum, share) => sum + share, 0);
+                return (
+                  <View
+                    key={index}
+                    role={cell.name === 'th' ? 'columnheader' : 'cell'}
+                    style={[
+                      styles.cell,
+                      { flexGrow, minWidth: span * LEAST_CELL_WIDTH },
+                      cell.name === 'th' && styles.head,
+                    ]}
+                  >
+                    {drawCell(cell)}
+                  </View>
+                );
+              })}
+            </View>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+};
+
+const LINE = 'rgba(16, 23, 53, 0.15)';
+const styles = StyleSheet.create({
+  table: { borderWidth: 1, borderColor: LINE, borderRadius: 6, overflow: 'hidden' },
+  row: { flexDirection: 'row' },
+  nextRow: { borderTopWidth: 1, borderTopColor: LINE },
+  cell: { flexBasis: 0, flexShrink: 0, padding: 10, rowGap: 5 },
+  head: { backgroundColor: 'rgba(0, 104, 224, 0.08)' },
+});

@@ -1,0 +1,61 @@
+import { Linking, Text } from 'react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { HtmlView } from './HtmlView';
+import { columnShares } from './HtmlTable';
+import { elementsOf, isElement, textOf } from './parse';
+
+const shown = () => {
+  const read = (node: unknown): string => {
+    if (typeof node === 'string') return node;
+    if (Array.isArray(node)) return node.map(read).join('');
+    return node ? read((node as { children: unknown }).children) : '';
+  };
+  return read(screen.toJSON());
+};
+
+test.each([
+  ['<b>Good</b>\n  <i>morning</i> , Ana', 'Good morning , Ana'],
+  ['<p> Fish &amp; chips &#39;n&#39; peas </p>', "Fish & chips 'n' peas"],
+  ['<p>One<br>two</p>', 'One\ntwo'],
+  ['<div>First <p>second</p> third</div>', 'Firstsecondthird'],
+  ['<script>alert(1)</script><style>p{}</style><iframe src="x">no</iframe>Safe', 'Safe'],
+  ['<p>left open <b>bold', 'left open bold'],
+  ['', ''],
+])('%s reads "%s"', (html, text) => {
+  render(<HtmlView html={html} />);
+  expect(shown()).toBe(text);
+});
+
+test('links open web pages and nothing else', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<HtmlView html='<a href="https://a.test/x">page</a> <a href="javascript:x()">code</a>' />);
+  await userEvent.press(screen.getByText('page'));
+  await userEvent.press(screen.getByText('code'));
+  expect(openURL.mock.calls).toEqual([['https://a.test/x']]);
+});
+
+test('the caller draws the elements it knows wherever they stand, and knows them again', () => {
+  const html = '<p>I <b>have <u>two</u></b> cats.</p><ul><li><u>don&#39;t</u></li></ul>';
+  const met: (number | null)[] = [];
+  render(
+    <HtmlView
+      html={html}
+      renderElement={(element) => {
+        if (element.name !== 'u') return undefined;
+        met.push(element.startIndex);
+        return <Text>[{textOf(element)}]</Text>;
+      }}
+    />,
+  );
+  expect(shown()).toBe("Ihave[two]cats.•[don't]");
+  expect(elementsOf(html, 'u').map(({ startIndex }) => startIndex)).toEqual(met);
+});
+
+test('a column is as wide as its longest text asks, and a cell over two takes both', () => {
+  const html = `<table><thead><tr><th>I</th><th>a column of long words</th></tr></thead>
+    <tbody><tr><td colspan="2">am</td></tr></tbody></table>`;
+  const rows = elementsOf(html, 'tr').map((row) => row.children.filter(isElement));
+  expect(columnShares(rows)).toEqual([8, 22]);
+  render(<HtmlView html={html} />);
+  expect(shown()).toBe('Ia column of long wordsam');
+});
