@@ -1,5 +1,7 @@
+import { award, nothingMore, type Award } from './game';
 import { levels, type Level } from './seed/courses';
 import type { Student } from './seed/students';
+import type { World } from './world';
 
 export const levelOf = (student: Student) => levels[student.levelNum - 1];
 
@@ -11,6 +13,42 @@ export const unitsTaken = (student: Student, level: Level) => {
   return current < 0 ? level.units.length : current;
 };
 
+/** The lessons between which the student is, and the first of them that isn't finished. */
+export const currentLessons = (student: Student) => {
+  const level = levelOf(student);
+  const lessons = level.units[unitsTaken(student, level)]?.lessons ?? [];
+  return { lessons, current: lessons.find(({ id }) => student.lessons.get(id) !== 'COMPLETE') };
+};
+
 /** The level exam closes a level; without it the level counts as skipped. */
 export const hasPassed = (student: Student, level: Level) =>
   Object.hasOwn(student.certificates, level.levelNum);
+
+/** The unit that a lesson belongs to, with its level. */
+export const placeOf = (lessonId: number) => {
+  for (const level of levels) {
+    const unit = level.units.find(({ lessons }) => lessons.some(({ id }) => id === lessonId));
+    if (unit) return { level, unit, lesson: unit.lessons.find(({ id }) => id === lessonId)! };
+  }
+};
+
+type Place = NonNullable<ReturnType<typeof placeOf>>;
+
+/** What is finished stays finished, however often it is begun again. */
+export const beginLesson = (student: Student, { lesson }: Place) => {
+  if (!student.lessons.has(lesson.id)) student.lessons.set(lesson.id, 'ACTIVE');
+};
+
+/** Only the first time brings points: a report that comes twice changes nothing. */
+export const finishLesson = (world: World, student: Student, { lesson, unit }: Place): Award => {
+  if (student.lessons.get(lesson.id) === 'COMPLETE') return nothingMore();
+  student.lessons.set(lesson.id, 'COMPLETE');
+  const isUnitDone = unit.lessons.every(({ id }) => student.lessons.get(id) === 'COMPLETE');
+  return isUnitDone
+    ? award(world, student, 'COMPLETE_LESSON', 'COMPLETE_UNIT')
+    : award(world, student, 'COMPLETE_LESSON');
+};
+
+/** Half-way through a level its students take a test. */
+export const isMidLevel = ({ level, unit, lesson }: Place) =>
+  lesson.type === 'Unit Assessment' && level.units.indexOf(unit) === level.units.length / 2 - 1;

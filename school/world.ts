@@ -1,4 +1,5 @@
 import { createDevice } from './seed/device';
+import { createGames } from './seed/game';
 import { createNotifications } from './seed/notifications';
 import { createPrivateClasses } from './seed/private-classes';
 import { createStudents } from './seed/students';
@@ -11,6 +12,7 @@ export type World = ReturnType<typeof createWorld>;
 export const createWorld = (passwordHash: string) => ({
   device: createDevice(),
   students: createStudents(passwordHash),
+  games: createGames(),
   notifications: createNotifications(),
   privateClasses: createPrivateClasses(),
   /** Booked platform tours by contact id and language; the school's wall time. */

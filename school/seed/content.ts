@@ -1,5 +1,5 @@
 /** What editors write for the content service: rich texts, each in every language of the school. */
-type Texts = { en: string[]; es: string[]; pt: string[]; tr: string[] };
+export type Texts = { en: string[]; es: string[]; pt: string[]; tr: string[] };
 
 export type ContentDocument = { type: string; uid: string; lang: string; data: object };
 
@@ -20,12 +20,15 @@ const block = (line: string) => {
   return { type: isItem ? 'list-item' : 'paragraph', text, spans };
 };
 
+/** A page of rich text, by the lines that editors write. */
+export const richText = (lines: string[]) => lines.map(block);
+
 const inEachLanguage = (type: string, uid: string, texts: Texts): ContentDocument[] =>
   Object.entries(texts).map(([language, lines]) => ({
     type,
     uid: `${uid}-${language}`,
     lang: `${language}-vt`,
-    data: { uuid: uid, message: lines.map(block) },
+    data: { uuid: uid, message: richText(lines) },
   }));
 
 /** What each track of the private classes teaches, by the track's uuid. */
@@ -188,6 +191,6 @@ const learnt: Record<string, Texts> = {
   },
 };
 
-export const contentDocuments = Object.entries(learnt).flatMap(([uuid, texts]) =>
+export const trackDocuments = Object.entries(learnt).flatMap(([uuid, texts]) =>
   inEachLanguage('pc-revamp-col-learn', uuid, texts),
 );

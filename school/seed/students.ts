@@ -131,6 +131,19 @@ export const createStudents = (passwordHash: string): Student[] => {
       certificates: { 2: '2023-11-03', 3: '2024-08-30' },
       picture: { file: 'omar.jpg' },
     }),
+    // The quiz of the fifth unit is all that is left before the test in the middle of the level.
+    student(1008, 'joana', 'Joana Ramos', {
+      countryCode: 'br',
+      preferredLang: 'pt',
+      lessons: studied(2, 4, 4),
+    }),
+    // Two lessons away from the end of a unit.
+    student(1009, 'emre', 'Emre Acar', {
+      gender: 'M',
+      countryCode: 'tr',
+      preferredLang: 'tr',
+      lessons: studied(2, 2, 3),
+    }),
     student(1900, 'tessa', 'Tessa Moore', {
       countryCode: 'us',
       role: 'TEACHER',

@@ -1,7 +1,9 @@
-import { contentDocuments, type ContentDocument } from '../seed/content';
+import { badgeDocuments } from '../seed/badge-texts';
+import { trackDocuments, type ContentDocument } from '../seed/content';
 import { refusal, service } from '../service';
 
 const MASTER = 'first-edition';
+const contentDocuments = [...trackDocuments, ...badgeDocuments];
 
 /** The content service: editors' texts, open to everyone. */
 export const cms = service('none');
@@ -23,9 +25,9 @@ cms.get('/api/v2/documents/search', (c) => {
   const { ref, lang = 'en-vt' } = c.req.query();
   if (ref !== MASTER) throw refusal(404, `Ref not found. Master ref is: ${MASTER}`);
   const wanted = (c.req.queries('q') ?? []).map((query) => {
-    const [, path, value] = /^\[\[at\(([^,]+), "(.*)"\)\]\]$/.exec(query) ?? [];
+    const [, path, value] = /^\[\[at\(([^,]+), ("(?:[^"\\]|\\.)*")\)\]\]$/.exec(query) ?? [];
     if (!path) throw refusal(400, `No such query: ${query}`);
-    return { path, value };
+    return { path, value: JSON.parse(value) };
   });
   const results = contentDocuments.filter(
     (document) =>

@@ -1,5 +1,5 @@
 import { languagesFor } from '../languages';
-import { levelOf, unitsTaken } from '../progress';
+import { currentLessons } from '../progress';
 import { levels, type Lesson } from '../seed/courses';
 import { referralBonuses } from '../seed/places';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
@@ -56,17 +56,23 @@ courses.get('/v1/lessons', (c) => {
     if (!unit) throw refusal(404, 'No such unit');
     return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.name, l.part])));
   }
-  const level = levelOf(student);
-  const unit = level.units[unitsTaken(student, level)];
   const wanted = c.req
     .query('filteredStatuses')
     ?.split(',')
     .map((status) => status.trim());
   return c.json(
-    (unit?.lessons ?? [])
-      .map((l) => lessonFor(c, student, l, [l.name, l.part, l.focus]))
+    currentLessons(student)
+      .lessons.map((l) => lessonFor(c, student, l, [l.name, l.part, l.focus]))
       .filter(({ status }) => !wanted?.[0] || wanted.includes(status)),
   );
+});
+
+/** The lesson to do next; an empty record when the level has none left. */
+courses.get('/v1/lessons/current-lesson', (c) => {
+  const student = studentOf(c, c.req.query('contactId'));
+  const { current } = currentLessons(student);
+  if (!current) return c.json({});
+  return c.json(lessonFor(c, student, current, [current.name, current.part, current.focus]));
 });
 
 /** What students report of a lesson that doesn't work. */

@@ -7,6 +7,7 @@ import { cms } from './cms';
 import { control } from './control';
 import { courses } from './courses';
 import { device } from './device';
+import { gamification } from './gamification';
 import { generator } from './generator';
 import { hr } from './hr';
 import { internal } from './internal';
@@ -33,6 +34,7 @@ export const services: Record<string, Hono<Env>> = {
   control,
   courses,
   device,
+  gamification,
   generator,
   hr,
   internal,

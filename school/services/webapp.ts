@@ -4,6 +4,7 @@ import { hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
 import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
+import { addLessonReports } from './webapp-lessons';
 
 const root = '/lp2-kravel-webapp';
 
@@ -14,6 +15,7 @@ export const webapp = service('bearer', [
   `${root}/feedback/request`,
   `${root}/course/rate`,
 ]).basePath(root);
+addLessonReports(webapp);
 
 webapp.get('/configurations', (c) =>
   c.json({

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { useConfigContext } from '../config';
+import { GamificationProvider } from '../gamification/GamificationProvider';
 import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
 import { NotificationProvider } from '../notifications/NotificationProvider';
 import {
@@ -15,11 +16,13 @@ const StudentProviders = memo(function StudentProviders({ children }: { children
     <LoginProvider>
       <ProfileProvider>
         <KravelConfigProvider>
-          <NotificationProvider>
-            <UserProgressProvider>
-              <LessonPlayerWrapper>{children}</LessonPlayerWrapper>
-            </UserProgressProvider>
-          </NotificationProvider>
+          <GamificationProvider>
+            <NotificationProvider>
+              <UserProgressProvider>
+                <LessonPlayerWrapper>{children}</LessonPlayerWrapper>
+              </UserProgressProvider>
+            </NotificationProvider>
+          </GamificationProvider>
         </KravelConfigProvider>
       </ProfileProvider>
     </LoginProvider>

@@ -1,0 +1,54 @@
+import {
+  activityPoints,
+  leagues,
+  otherBadges,
+  weeklyBadges,
+  type Badge,
+  type ScoredActivity,
+} from './seed/game';
+import type { Student, World } from './world';
+
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+/** Weeks begin on Monday at midnight by the game's clock, five hours behind Greenwich. */
+const FIRST_MONDAY = Date.UTC(1970, 0, 5, 5);
+
+/** The badge that the best of the week get, and how long they still have. */
+export const weeklyChallenge = (at: number) => {
+  const week = Math.floor((at - FIRST_MONDAY) / WEEK_MS);
+  return {
+    ...weeklyBadges[week % weeklyBadges.length],
+    remainingTimeMilliseconds: FIRST_MONDAY + (week + 1) * WEEK_MS - at,
+  };
+};
+
+/** What an answer says of it; without points it went over the limit. */
+export type Award = {
+  awardedPoints: number;
+  awardedBadges: Badge[];
+  overTheLimitActivity: boolean;
+};
+
+export const nothingMore = (): Award => ({
+  awardedPoints: 0,
+  awardedBadges: [],
+  overTheLimitActivity: true,
+});
+
+/** Points and badges for what a student has finished. The first of a week lead onto a board. */
+export const award = (world: World, student: Student, ...done: ScoredActivity[]): Award => {
+  const { students } = world.games;
+  const game = students.get(student.id) ?? {
+    leagueId: leagues[0].id,
+    totalPoints: 0,
+    badges: new Map<string, number>(),
+  };
+  students.set(student.id, game);
+  const awardedPoints = done.reduce((sum, activity) => sum + activityPoints[activity], 0);
+  const awardedBadges = otherBadges.filter(({ activityType }) =>
+    done.some((activity) => activity === activityType),
+  );
+  game.totalPoints += awardedPoints;
+  game.weekPoints = (game.weekPoints ?? 0) + awardedPoints;
+  awardedBadges.forEach(({ uuid }) => game.badges.set(uuid, (game.badges.get(uuid) ?? 0) + 1));
+  return { awardedPoints, awardedBadges, overTheLimitActivity: false };
+};

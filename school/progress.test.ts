@@ -1,0 +1,47 @@
+import { School } from './school';
+import { makeToken } from './tokens';
+
+const signIn = (school: School, id: number) => {
+  const authorization = `Bearer ${makeToken(id, `contact-${id}`, Date.now())}`;
+  return async (service: string, path: string, method = 'GET') => {
+    const address = `http://${service}.school.localhost${path}`;
+    const answer = await school.fetch(new Request(address, { method, headers: { authorization } }));
+    return { status: answer.status, body: await answer.json() };
+  };
+};
+const webapp = '/lp2-kravel-webapp/progress';
+
+test('a finished lesson moves the course on and counts once, whatever is reported later', async () => {
+  const ask = signIn(new School('secret'), 1001);
+  const query = 'contactId=contact-1001';
+  const current = async () =>
+    (await ask('courses', `/v1/lessons/current-lesson?${query}&miniLesson=true`)).body.id;
+  const rank = async () => {
+    const { members } = (await ask('gamification', `/v1/leader-boards?${query}`)).body;
+    return members.findIndex((member: { contactId?: string }) => member.contactId) + 1;
+  };
+  const lesson = await current();
+  expect(await rank()).toBe(7);
+
+  const finish = `${webapp}/finalize/lesson/1001/${lesson}`;
+  expect((await ask('webapp', finish, 'POST')).body).toMatchObject({
+    awardedPoints: 20,
+    awardedBadges: [{ uuid: 'lesson-learned' }],
+    overTheLimitActivity: false,
+  });
+  expect((await ask('webapp', finish, 'POST')).body).toMatchObject({
+    awardedPoints: 0,
+    overTheLimitActivity: true,
+  });
+  await ask('webapp', `${webapp}/init/lesson/1001/${lesson}`, 'PUT');
+
+  expect(await current()).toBe(lesson + 1);
+  expect(await rank()).toBe(6);
+  const profile = await ask('gamification', `/v1/game-profiles?${query}`);
+  expect(profile.body.totalPoints).toBe(1860);
+});
+
+test("nobody finishes another student's lesson", async () => {
+  const ask = signIn(new School('secret'), 1001);
+  expect((await ask('webapp', `${webapp}/finalize/lesson/1003/3012`, 'POST')).status).toBe(403);
+});

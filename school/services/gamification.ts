@@ -1,0 +1,93 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { weeklyChallenge } from '../game';
+import {
+  activityPoints,
+  DEMOTION_ZONE,
+  leagues,
+  otherBadges,
+  PROMOTION_ZONE,
+  weeklyBadges,
+} from '../seed/game';
+import { refusal, service, studentOf, type Ctx } from '../service';
+
+export const gamification = service('bearer').basePath('/v1');
+
+const gameOf = (c: Ctx) => {
+  const student = studentOf(c, c.req.query('contactId'));
+  return { student, game: c.get('world').games.students.get(student.id) };
+};
+
+const leagueOf = (id: number) => {
+  const { name } = leagues.find((league) => league.id === id)!;
+  return { leagueId: id, leagueName: name };
+};
+
+gamification.get('/game-profiles', (c) => {
+  const { game } = gameOf(c);
+  if (!game) throw refusal(404, 'No points yet');
+  const { leagueId, totalPoints, lastLeaderBoardResult } = game;
+  return c.json({ ...leagueOf(leagueId), totalPoints, lastLeaderBoardResult });
+});
+
+const face = (picture: string) => readFile(join(__dirname, '../media/people', picture), 'base64');
+
+gamification.get('/leader-boards', async (c) => {
+  const { student, game } = gameOf(c);
+  if (game?.weekPoints === undefined) throw refusal(404, 'On no leader board this week');
+  const { picture } = student;
+  const own = {
+    id: `${student.id}`,
+    name: `${student.firstName} ${student.lastName}`,
+    image:
+      picture && 'base64' in picture ? picture.base64 : await face(picture?.file ?? 'face-1.jpg'),
+    totalPoints: game.weekPoints,
+    contactId: student.contactId,
+  };
+  const others = await Promise.all(
+    c.get('world').games.rivals.map(async ({ picture: file, ...rival }) => ({
+      ...rival,
+      image: await face(file),
+    })),
+  );
+  return c.json({
+    ...leagueOf(game.leagueId),
+    promotionZoneIndex: PROMOTION_ZONE,
+    demotionZoneIndex: DEMOTION_ZONE,
+    // Whoever just drew level stands in front.
+    members: [own, ...others].sort((a, b) => b.totalPoints - a.totalPoints),
+  });
+});
+
+gamification.get('/leagues', (c) => c.json(leagues));
+gamification.get('/settings', (c) => c.json({ promotionZoneIndex: PROMOTION_ZONE }));
+gamification.get('/activity-points', (c) =>
+  c.json(
+    Object.entries(activityPoints).map(([activityType, points]) => ({ activityType, points })),
+  ),
+);
+
+/** The badges that a kind of activity earns on a day, written MMDDYYYY. */
+gamification.get('/activity-badges', (c) => {
+  const { activityType, forDate } = c.req.query();
+  const [, month, day, year] = /^(\d\d)(\d\d)(\d{4})$/.exec(forDate ?? '') ?? [];
+  if (!year || Number.isNaN(Date.parse(`${year}-${month}-${day}`))) {
+    throw refusal(400, 'That is no date');
+  }
+  return c.json(
+    activityType === 'COMPLETE_WEEKLY_CHALLENGE'
+      ? [weeklyChallenge(c.get('school').now())]
+      : otherBadges.filter((badge) => badge.activityType === activityType),
+  );
+});
+
+/** What a student has earned, all of it or the given badges. */
+gamification.get('/person-badges', (c) => {
+  const { game } = gameOf(c);
+  const wanted = c.req.queries('badgeUuids') ?? c.req.queries('badgeUuids[]');
+  return c.json(
+    [...weeklyBadges, ...otherBadges]
+      .filter(({ uuid }) => game?.badges.has(uuid) && (!wanted || wanted.includes(uuid)))
+      .map((activityBadge) => ({ activityBadge, count: game!.badges.get(activityBadge.uuid) })),
+  );
+});

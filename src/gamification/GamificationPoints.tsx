@@ -1,0 +1,51 @@
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { ThemedText, useColors, type ColorName } from '../ui';
+import type { GamificationActivityType } from './game';
+import { useActivityPoints, useIsGamificationEnabled } from './GamificationProvider';
+
+/** The unit of points in its box. */
+export const GamificationPointsUnit = ({ type }: { type: ColorName }) => {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.box, { borderColor: useColors()[type] }]}>
+      <ThemedText type={type} style={styles.unit}>
+        {t('game.point.unit')}
+      </ThemedText>
+    </View>
+  );
+};
+
+type Props = {
+  type: GamificationActivityType;
+  description?: string;
+  colorType?: ColorName;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** How many points an activity is worth; nothing for students who don't play. */
+export const GamificationPoints = ({
+  type,
+  description,
+  colorType = 'onBackgroundAlt',
+  containerStyle,
+}: Props) => {
+  const points = useActivityPoints()(type);
+  if (!useIsGamificationEnabled() || points === -1) return null;
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <ThemedText type={colorType} style={styles.points}>
+        {points}
+      </ThemedText>
+      <GamificationPointsUnit type={colorType} />
+      {!!description && <ThemedText type={colorType}>{description}</ThemedText>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: 12 },
+  points: { fontSize: 16, fontWeight: 'bold' },
+  box: { borderWidth: 1, paddingHorizontal: 2 },
+  unit: { fontSize: 13, lineHeight: 16, fontWeight: Platform.OS === 'ios' ? '900' : '700' },
+});

@@ -1,0 +1,149 @@
+import axios from 'axios';
+import constate from 'constate';
+import { useCallback, useEffect, useMemo } from 'react';
+import { AppState } from 'react-native';
+import { useConfigContext } from '../config';
+import { useIsGamificationBetaTester, useLoginContext } from '../session';
+import {
+  GAMIFICATION_DEFAULT_TOP_QUALIFY,
+  hasGamificationData,
+  isActualError,
+  pointsOf,
+  type GamificationActivityType,
+} from './game';
+import {
+  useActivityBadges,
+  useGameProfile,
+  useGamificationSettings,
+  useLeaderBoards,
+  useLeagues,
+  usePersonActivityPoints,
+} from './useGameFetches';
+
+const useGamification = () => {
+  const { user } = useLoginContext();
+  const { config } = useConfigContext();
+  const { isGamificationEnabled } = useIsGamificationBetaTester();
+  const [profile, updateGameProfile] = useGameProfile();
+  const [board, updateLeaderBoards] = useLeaderBoards();
+  const [leagues, updateLeagues] = useLeagues();
+  const [settings, updateSettings] = useGamificationSettings();
+  const [activityPoints, updateActivityPoints] = usePersonActivityPoints();
+  const [activityBadges, updateActivityBadges] = useActivityBadges();
+
+  const updateGamificationData = useCallback(
+    (all = false) => {
+      updateGameProfile();
+      updateLeaderBoards();
+      updateActivityBadges();
+      if (!all) return;
+      updateSettings();
+      updateActivityPoints();
+      updateLeagues();
+    },
+    [
+      updateGameProfile,
+      updateLeaderBoards,
+      updateActivityBadges,
+      updateSettings,
+      updateActivityPoints,
+      updateLeagues,
+    ],
+  );
+
+  useEffect(() => {
+    if (!user || !config || !isGamificationEnabled) return;
+    updateGamificationData(true);
+    const { response } = axios.interceptors;
+    const onResponse = response.use((answer) => {
+      if (hasGamificationData(answer.data)) {
+        updateGameProfile();
+        updateLeaderBoards();
+      }
+      return answer;
+    });
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'active') updateGamificationData();
+    });
+    return () => {
+      response.eject(onResponse);
+      appState.remove();
+    };
+  }, [
+    user,
+    config,
+    isGamificationEnabled,
+    updateGamificationData,
+    updateGameProfile,
+    updateLeaderBoards,
+  ]);
+
+  const getActivityPointsByType = useCallback(
+    (type: GamificationActivityType) => pointsOf(activityPoints.data, type),
+    [activityPoints.data],
+  );
+
+  return useMemo(
+    () => ({
+      isGamificationEnabled,
+      gameProfile: profile.data,
+      loading: profile.loading,
+      error: profile.error,
+      hasLoaded: !profile.loading && !!(profile.data || profile.error),
+      updateGameProfile,
+      settings: settings.data,
+      settingsLoading: settings.loading,
+      settingsError: settings.error,
+      updateSettings,
+      leaderBoards: board.data,
+      leaderBoardsLoading: board.loading,
+      leaderBoardsError: board.error,
+      updateLeaderBoards,
+      leagues: leagues.data,
+      leaguesLoading: leagues.loading,
+      leaguesError: leagues.error,
+      updateLeagues,
+      activityBadges,
+      updateActivityBadges,
+      activityPoints,
+      updateActivityPoints,
+      getActivityPointsByType,
+      updateGamificationData,
+      hasGamificationError: isActualError(profile.error) || isActualError(board.error),
+      GAMIFICATION_DEFAULT_TOP_QUALIFY,
+    }),
+    [
+      isGamificationEnabled,
+      profile,
+      settings,
+      board,
+      leagues,
+      activityBadges,
+      activityPoints,
+      getActivityPointsByType,
+      updateGameProfile,
+      updateSettings,
+      updateLeaderBoards,
+      updateLeagues,
+      updateActivityBadges,
+      updateActivityPoints,
+      updateGamificationData,
+    ],
+  );
+};
+
+/**
+ * What the app knows of the student's game. Points and the flag are contexts of their own: they
+ * stand on many cards, which the rest doesn't concern.
+ */
+export const [
+  GamificationProvider,
+  useGamificationContext,
+  useActivityPoints,
+  useIsGamificationEnabled,
+] = constate(
+  useGamification,
+  (game) => game,
+  (game) => game.getActivityPointsByType,
+  (game) => game.isGamificationEnabled,
+);

@@ -1,0 +1,111 @@
+import { isAxiosError } from 'axios';
+import { formatInTimeZone } from 'date-fns-tz';
+
+/** What earns points and badges. */
+export const GamificationActivityType = {
+  COMPLETE_PRIVATE_CLASS: 'COMPLETE_PRIVATE_CLASS',
+  COMPLETE_GROUP_CLASS: 'COMPLETE_GROUP_CLASS',
+  COMPLETE_LESSON: 'COMPLETE_LESSON',
+  COMPLETE_UNIT: 'COMPLETE_UNIT',
+  COMPLETE_PRACTICE: 'COMPLETE_PRACTICE',
+  COMPLETE_PRACTICE_PRONUNCIATION: 'COMPLETE_PRACTICE_PRONUNCIATION',
+  COMPLETE_PRACTICE_COMMON_EXPRESSION: 'COMPLETE_PRACTICE_COMMON_EXPRESSION',
+  COMPLETE_PRACTICE_NEWS: 'COMPLETE_PRACTICE_NEWS',
+  COMPLETE_PRACTICE_VIDEO: 'COMPLETE_PRACTICE_VIDEO',
+  COMPLETE_PRACTICE_INDUSTRY: 'COMPLETE_PRACTICE_INDUSTRY',
+  COMPLETE_LEVEL: 'COMPLETE_LEVEL',
+  COMPLETE_WEEKLY_CHALLENGE: 'COMPLETE_WEEKLY_CHALLENGE',
+  COMPLETE_SPECIAL_DATE: 'COMPLETE_SPECIAL_DATE',
+  COMPLETE_ACCESS: 'COMPLETE_ACCESS',
+} as const;
+export type GamificationActivityType = keyof typeof GamificationActivityType;
+
+export const GamificationBadgeCategoryType = {
+  WEEKLY: 'WEEKLY',
+  SPECIAL: 'SPECIAL',
+  PERFORMANCE: 'PERFORMANCE',
+} as const;
+export type GamificationBadgeCategoryType = keyof typeof GamificationBadgeCategoryType;
+
+/** How a student's last finished leader board ended. */
+export const GamificationLastLeaderboardResult = {
+  PROMOTED: 'PROMOTED',
+  DEMOTED: 'DEMOTED',
+  REMAINED: 'REMAINED',
+} as const;
+export type GamificationLastLeaderboardResult = keyof typeof GamificationLastLeaderboardResult;
+
+export type GameProfile = {
+  leagueId: number;
+  leagueName: string;
+  totalPoints?: number;
+  lastLeaderBoardResult?: GamificationLastLeaderboardResult | null;
+};
+
+export type LeaderBoardMember = {
+  id: number | string;
+  name: string;
+  /** A JPEG as Base64, without a prefix. */
+  image: string;
+  totalPoints: number;
+  /** On the student's own entry only. */
+  contactId?: string;
+};
+
+/** The members in order of rank; the zones begin and end at places in that list. */
+export type LeaderBoard = {
+  leagueId: number;
+  leagueName: string;
+  promotionZoneIndex?: number;
+  demotionZoneIndex?: number;
+  members: LeaderBoardMember[];
+};
+
+/** Leagues come in order, the one where students start first. */
+export type League = { id: number; uuid: string; name: string };
+
+export type ActivityPointsEntry = { activityType: GamificationActivityType; points: number };
+
+/** How many places at the top of a leader board lead to the next league. */
+export type GamificationSettings = { promotionZoneIndex?: number };
+
+export type ActivityBadge = {
+  id: number;
+  uuid: string;
+  name: string;
+  activityType: GamificationActivityType;
+  category: GamificationBadgeCategoryType;
+  /** Until the weekly challenge ends. */
+  remainingTimeMilliseconds?: number;
+};
+
+/** What an answer about progress says the student has just earned. */
+export type GamificationAward = {
+  awardedPoints?: number;
+  awardedBadges?: ActivityBadge[] | null;
+  overTheLimitActivity?: boolean;
+};
+
+export const GAMIFICATION_DEFAULT_TOP_QUALIFY = 10;
+
+/** A student without a game profile gets a 404, and one without a connection keeps playing. */
+export const isActualError = (error: unknown) => {
+  const status = (isAxiosError(error) && error.response?.status) || 0;
+  return status >= 400 && status !== 404;
+};
+
+/** Whether an answer, of whichever request, changes the student's standing. */
+export const hasGamificationData = (body: unknown) => {
+  if (typeof body !== 'object' || body === null) return false;
+  const { awardedPoints, awardedBadges }: GamificationAward = body;
+  return !!awardedPoints || (awardedBadges !== undefined && awardedBadges !== null);
+};
+
+/** The points of an activity; -1 when none are known. */
+export const pointsOf = (
+  entries: ActivityPointsEntry[] | null | undefined,
+  type: GamificationActivityType,
+) => entries?.find(({ activityType }) => activityType === type)?.points ?? -1;
+
+/** The day by the game's clock, which knows no summer time: MMDDYYYY. */
+export const gameDate = (at: number) => formatInTimeZone(at, '-05:00', 'MMddyyyy');

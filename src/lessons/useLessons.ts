@@ -1,0 +1,41 @@
+import { queryOptions, skipToken, useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import { useCallback } from 'react';
+import { useConfigContext } from '../config';
+import { useIsMiniLessonBetaTester, useLoginContext } from '../session';
+import type { CourseLesson } from './course-lesson';
+
+/** The student's lessons as every screen shares them; asked for once it is known which to ask for. */
+export const useLessonsQuery = () => {
+  const { config } = useConfigContext();
+  const { user } = useLoginContext();
+  const { isMiniLessonUser } = useIsMiniLessonBetaTester();
+  const params = {
+    filteredStatuses: isMiniLessonUser ? '' : 'ACTIVE, NOT_STARTED',
+    contactId: user?.contactId,
+    miniLesson: isMiniLessonUser,
+  };
+  return queryOptions({
+    queryKey: ['lessons', params],
+    queryFn:
+      user && config && isMiniLessonUser !== null
+        ? async () => {
+            const url = `${config.courseServiceHost}/lessons`;
+            const { data } = await axios.get<CourseLesson[]>(url, { params });
+            if (!Array.isArray(data)) throw new Error('The lessons came in an unknown form');
+            return data;
+          }
+        : skipToken,
+    gcTime: 0,
+  });
+};
+
+export const useLessons = () => {
+  const query = useLessonsQuery();
+  const { data: lessons, error: lessonsError, refetch } = useQuery(query);
+  const isKnown = query.queryFn !== skipToken;
+  const getLessons = useCallback(async () => {
+    if (isKnown) await refetch();
+  }, [isKnown, refetch]);
+  return { lessons, lessonsError, getLessons };
+};
