@@ -6,6 +6,7 @@
  */
 const { existsSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
+const { parse } = require('@babel/parser');
 
 const packages = join(__dirname, '../packages');
 
@@ -52,34 +53,61 @@ const directImports = ({ types: t }) => ({
   },
 });
 
+const files = new Map();
+
+/** The statements of a file that is named without its ending. */
 const read = (path) => {
-  const file = ['.ts', '.tsx', '/index.ts', '/index.tsx']
-    .map((end) => path + end)
-    .find((candidate) => existsSync(candidate));
-  return file ? readFileSync(file, 'utf8') : '';
+  if (!files.has(path)) {
+    const file = ['.ts', '.tsx', '/index.ts', '/index.tsx']
+      .map((end) => path + end)
+      .find((candidate) => existsSync(candidate));
+    const code = file ? readFileSync(file, 'utf8') : '';
+    const plugins = file?.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'];
+    files.set(path, parse(code, { sourceType: 'module', plugins }).program.body);
+  }
+  return files.get(path);
 };
 
-const declares = (path, name) =>
-  new RegExp(
-    `export (async )?(const|let|function|class|enum) ([^=({]*\\W)?${name}\\W|export \\{[^}]*\\b${name}\\b`,
-  ).test(read(path));
+/** What `const [a, { b }] = ...` and the like declare. */
+const namesIn = (pattern) => {
+  if (pattern?.type === 'Identifier') return [pattern.name];
+  const parts = pattern?.elements ?? pattern?.properties?.map((p) => p.value ?? p.argument) ?? [];
+  return [...parts, pattern?.left].filter(Boolean).flatMap(namesIn);
+};
 
-/** Where a package has a name from; its index when that isn't plain to see. */
+const isValue = (statement) => statement.exportKind !== 'type';
+
+const declares = (path, name) =>
+  read(path)
+    .filter((statement) => statement.type === 'ExportNamedDeclaration' && isValue(statement))
+    .some(({ declaration, specifiers }) =>
+      [
+        ...(declaration?.declarations ?? [declaration]).flatMap((one) => namesIn(one?.id)),
+        ...specifiers.filter(isValue).map(({ exported }) => exported.name),
+      ].includes(name),
+    );
+
+/** Where a package has a name from; its index when it has it from elsewhere, or renames it. */
 const fileOf = (folderName, name) => {
   const folder = join(packages, folderName);
-  const index = read(join(folder, 'index'));
-  for (const [, names, from] of index.matchAll(/export \{([^}]*)\} from '(\.[^']+)'/g)) {
-    if (names.split(',').some((one) => one.trim() === name)) return join(folder, from);
+  const index = join(folder, 'index');
+  const follow = (source) => {
+    if (source.startsWith('@talkvane/')) return fileOf(source.replace('@talkvane/', ''), name);
+    const file = join(folder, source);
+    return source.startsWith('.') && declares(file, name) ? file : undefined;
+  };
+  if (declares(index, name)) {
+    const passesOn = ({ source, specifiers }) =>
+      source &&
+      specifiers?.some(({ local, exported }) => exported.name === name && local.name === name);
+    const from = read(index).find((statement) => isValue(statement) && passesOn(statement));
+    return (from && follow(from.source.value)) ?? index;
   }
-  for (const [, from] of index.matchAll(/export \* from '([^']+)'/g)) {
-    if (from.startsWith('.')) {
-      if (declares(join(folder, from), name)) return join(folder, from);
-    } else {
-      const found = fileOf(from.replace('@talkvane/', ''), name);
-      if (found) return found;
-    }
+  for (const { type, source } of read(index)) {
+    const found = type === 'ExportAllDeclaration' && follow(source.value);
+    if (found) return found;
   }
-  return declares(join(folder, 'index'), name) ? join(folder, 'index') : undefined;
+  return undefined;
 };
 
 /** The file that a request of the plugin means, for the bundler to complete; or an empty one. */
@@ -89,8 +117,10 @@ const resolveDirectImport = (request) => {
   if (source === 'date-fns') return name ? `date-fns/${name}` : 'empty';
   const folderName = source.replace('@talkvane/', '');
   if (name) return fileOf(folderName, name) ?? source;
-  const [, effect] = /^import '(\.[^']+)'/m.exec(read(join(packages, folderName, 'index'))) ?? [];
-  return effect ? join(packages, folderName, effect) : 'empty';
+  const effect = read(join(packages, folderName, 'index')).find(
+    ({ type, specifiers }) => type === 'ImportDeclaration' && !specifiers.length,
+  );
+  return effect ? join(packages, folderName, effect.source.value) : 'empty';
 };
 
 module.exports = { directImports, resolveDirectImport };

@@ -23,7 +23,8 @@ export const useKeyPressWithHandler = (handler: (event: KeyboardEvent) => void) 
 const isShortcut = ({ key, target, repeat, defaultPrevented }: KeyboardEvent) => {
   if (repeat || defaultPrevented || document.querySelector('[aria-modal="true"]')) return false;
   const owners = ['textarea', '[contenteditable="true"]'];
-  if (key.length === 1) owners.push('input');
+  // A bar that was pulled to a place keeps the focus, but knows only arrows, Home, End and the like.
+  if (key.length === 1) owners.push('input:not([type="range"])');
   if (key === 'Enter' || key === SPACE_KEY)
     owners.push('button', 'a', '[role="button"]', '[role="link"]');
   return !(target instanceof Element && target.closest(owners.join()));

@@ -1,6 +1,11 @@
-import { useEffect, useMemo } from 'react';
-import Toast, { type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
-import { openToasts } from './toast';
+import { useEffect, useMemo, useRef, type ComponentType, type RefAttributes } from 'react';
+import Toast, {
+  type ToastConfig,
+  type ToastConfigParams,
+  type ToastProps,
+  type ToastRef,
+} from 'react-native-toast-message';
+import { signIn } from './toast';
 import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
 
 const messages: ToastConfig = {
@@ -18,8 +23,25 @@ const onlyWhileVisible = (config: ToastConfig): ToastConfig =>
     ]),
   );
 
-export const ToastHost = ({ config, topOffset }: { config: ToastConfig; topOffset: number }) => {
+/** The library's own `show` serves whichever host was drawn last, so each is told by its handle. */
+const ToastWithHandle = Toast as ComponentType<ToastProps & RefAttributes<ToastRef>>;
+
+type ToastHostProps = { config: ToastConfig; topOffset: number; depth: number };
+
+export const ToastHost = ({ config, topOffset, depth }: ToastHostProps) => {
   const drawn = useMemo(() => onlyWhileVisible({ ...messages, ...config }), [config]);
-  useEffect(() => openToasts(Toast), []);
-  return <Toast type="message" config={drawn} topOffset={topOffset} />;
+  const handle = useRef<ToastRef>(null);
+  useEffect(
+    () =>
+      signIn({
+        depth,
+        // The handle is another one after each drawing.
+        toasts: {
+          show: (custom) => handle.current?.show(custom),
+          hide: () => handle.current?.hide(),
+        },
+      }),
+    [depth],
+  );
+  return <ToastWithHandle ref={handle} type="message" config={drawn} topOffset={topOffset} />;
 };

@@ -18,8 +18,8 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   const outer = useContext(ToastReach);
   const insets = useContext(SafeAreaInsetsContext);
   const reach = useMemo(
-    () => ({ config: { ...outer.config, ...config }, isReached: true }),
-    [outer.config, config],
+    () => ({ config: { ...outer.config, ...config }, depth: outer.depth + 1, isReached: true }),
+    [outer.config, outer.depth, config],
   );
   const isCovered = outer.isReached && !config;
   useEffect(() => (isCovered ? hideWaitingToast : undefined), [isCovered]);
@@ -28,7 +28,7 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   return (
     <ToastReach value={reach}>
       {children}
-      <ToastHost config={reach.config} topOffset={(insets?.top ?? 0) + 16} />
+      <ToastHost config={reach.config} topOffset={(insets?.top ?? 0) + 16} depth={reach.depth} />
     </ToastReach>
   );
 };

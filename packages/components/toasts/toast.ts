@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type Toast from 'react-native-toast-message';
+import type { ToastRef } from 'react-native-toast-message';
 import type { ToastDefaultProps } from './ToastDefault';
 
 type CustomToast = { type: string; props?: object; visibilityTime?: number; autoHide?: boolean };
@@ -9,23 +9,35 @@ export type ToastMessage = Omit<ToastDefaultProps, 'onClose'> & {
   autoHide?: boolean;
 };
 
-/** The first host calls this; what is shown before waits for it. */
-export let openToasts: (toasts: typeof Toast) => void;
+type Host = { depth: number; toasts: ToastRef };
 
-const opened = new Promise<typeof Toast>((resolve) => {
-  openToasts = resolve;
-});
+let hosts: Host[] = [];
+
+/** Asked for before there was a host. */
+let waiting: CustomToast | undefined;
 
 let staysUntilClosed = false;
+
+/** The deepest host is the one in front: a modal's lies inside the page's. */
+export const signIn = (host: Host) => {
+  hosts = [...hosts, host].sort((a, b) => a.depth - b.depth);
+  if (waiting) toast.show(waiting);
+  return () => {
+    hosts = hosts.filter((one) => one !== host);
+  };
+};
 
 /** Shows one toast at a time, in the host that is in front. */
 export const toast = {
   show: (custom: CustomToast) => {
     staysUntilClosed = custom.autoHide === false;
-    opened.then((toasts) => toasts.show(custom));
+    const front = hosts.at(-1);
+    waiting = front ? undefined : custom;
+    front?.toasts.show(custom);
   },
   hide: () => {
-    opened.then((toasts) => toasts.hide());
+    waiting = undefined;
+    hosts.forEach(({ toasts }) => toasts.hide());
   },
 };
 

@@ -1,6 +1,15 @@
-import { act, fireEvent, render as draw, renderHook, screen } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render as draw,
+  renderHook,
+  screen,
+  within,
+} from '@testing-library/react-native';
 import { VtDefaultTheme } from '@talkvane/themes';
+import { View } from 'react-native';
 import { ToolkitProvider } from '../base/ToolkitProvider';
+import { OutOfToastReach } from './reach';
 import { toast, useToastMessage } from './toast';
 import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
 import { ToastProvider } from './ToastProvider';
@@ -77,4 +86,32 @@ test('a host draws the kinds of its own', async () => {
   screen.getByText('A medal');
   await act(async () => toast.hide());
   expect(screen.queryByText('A medal')).toBeNull();
+});
+
+test('the host of an open modal is in front, however often the page below is drawn again', async () => {
+  const app = (count: number, isModalOpen: boolean) => (
+    <ToolkitProvider>
+      <ToastProvider config={{ [`kind${count}`]: () => null }}>
+        {isModalOpen && (
+          <OutOfToastReach>
+            <View testID="modal">
+              <ToastProvider />
+            </View>
+          </OutOfToastReach>
+        )}
+      </ToastProvider>
+    </ToolkitProvider>
+  );
+  const { showToast } = renderHook(useToastMessage).result.current;
+  const { rerender } = draw(app(1, false));
+  await act(async () => showToast({ message: 'On the page' }));
+  rerender(app(1, true));
+  await act(async () => jest.advanceTimersByTime(10_000));
+  rerender(app(2, true));
+  await act(async () => showToast({ message: 'In the modal' }));
+  within(screen.getByTestId('modal')).getByText('In the modal');
+
+  rerender(app(2, false));
+  await act(async () => showToast({ message: 'On the page again' }));
+  screen.getByText('On the page again');
 });
