@@ -76,6 +76,10 @@ test('the bonus needs a country, and is written for the reader', async () => {
   expect(school.arrivals).toEqual([]);
   rerender({ country: 'US' });
   expect(result.current.localizedBonusAmount).toBe('1,500.00 USD');
+
+  queryClient.setQueryData(['referralMetadata', 'FR'], {});
+  rerender({ country: 'FR' });
+  expect(result.current.localizedBonusAmount).toBeUndefined();
 });
 
 test('a failure ends the loading', async () => {

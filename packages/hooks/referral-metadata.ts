@@ -13,7 +13,8 @@ export const useGetReferralMetadata = (countryCode?: string, locale?: string) =>
     enabled: !!countryCode,
   });
   const localizedBonusAmount = useMemo(() => {
-    if (!data) return undefined;
+    // Countries without a bonus have no amount.
+    if (typeof data?.amount !== 'number' || !data.currency) return undefined;
     const digits = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
     return `${data.amount.toLocaleString(localeOf(locale), digits)} ${data.currency}`;
   }, [data, locale]);

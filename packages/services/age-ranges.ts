@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asList } from './answers';
 import { hostsConfig } from './hosts';
 
 export type AgeRange = {
@@ -13,8 +14,9 @@ export type AgeRange = {
 
 class AgeRangeDao {
   static async getAgeRangeData(environment: Environment) {
-    return (await axios.get<AgeRange[]>(`${hostsConfig[environment].leadServiceUrl}/ageranges`))
-      .data;
+    return asList(
+      (await axios.get<AgeRange[]>(`${hostsConfig[environment].leadServiceUrl}/ageranges`)).data,
+    );
   }
 }
 

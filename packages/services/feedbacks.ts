@@ -1,6 +1,7 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import type { DateArray } from '@talkvane/utils';
+import { asList, asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -21,11 +22,13 @@ const feedbacksUrl = (environment: Environment) =>
   `${hostsConfig[environment].courseServiceHost}/v1/liveclassfeedbacks`;
 
 const getPending = async (environment: Environment, sfdcFacultyId: string) =>
-  (
-    await axios.get<CourseClassFeedback[]>(`${feedbacksUrl(environment)}/pending`, {
-      params: { sfdcFacultyId },
-    })
-  ).data;
+  asList(
+    (
+      await axios.get<CourseClassFeedback[]>(`${feedbacksUrl(environment)}/pending`, {
+        params: { sfdcFacultyId },
+      })
+    ).data,
+  );
 
 class FeedbacksDao {
   static async submitFeedback(environment: Environment, feedback: object): Promise<unknown> {
@@ -55,7 +58,7 @@ class LiveClassFeedbackDao {
 
   static async getLiveClassFeedbackByUUID(environment: Environment, uuid: string) {
     const url = feedbacksUrl(environment) + path('/uuid', uuid);
-    return (await axios.get<CourseClassFeedback>(url)).data;
+    return asRecord((await axios.get<CourseClassFeedback>(url)).data);
   }
 
   static async getLiveClassPendingFeedbackByFacultyId(

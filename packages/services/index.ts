@@ -1,5 +1,7 @@
+export { asList, asRecord } from './answers';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
+export { path } from './path';
 export {
   HttpClientInterceptor,
   isSystemAdminProfile,

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import type { PersonProfile } from './persons';
@@ -9,7 +10,7 @@ class InternalPersonProfileDao {
   static async getProfileById(environment: Environment, id: number) {
     const url =
       hostsConfig[environment].internalProfileServiceUrl + path('/internal/profile/person', id);
-    return (await axios.get<PersonProfile>(url)).data;
+    return asRecord((await axios.get<PersonProfile>(url)).data);
   }
 
   static async getProfileByEmail(environment: Environment, email: string): Promise<unknown> {

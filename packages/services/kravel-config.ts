@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asRecord } from './answers';
 import { hostsConfig } from './hosts';
 
 /** What the web-app back end has switched on for the app. */
@@ -15,7 +16,7 @@ export type KravelConfig = {
 class KravelConfigDao {
   static async getKravelConfig(environment: Environment) {
     const url = `${hostsConfig[environment].kravelServiceUrl}/configurations`;
-    return (await axios.get<KravelConfig>(url)).data;
+    return asRecord((await axios.get<KravelConfig>(url)).data);
   }
 }
 

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import { Language } from '@talkvane/shared-types';
+import { asList } from './answers';
 import { hostsConfig } from './hosts';
 
 export type SupportedLanguage = { code: string; language: string; versantLanguageCode: string };
@@ -8,7 +9,7 @@ export type SupportedLanguage = { code: string; language: string; versantLanguag
 class LanguagesDao {
   static async getSupportedLanguages(environment: Environment, language: string = Language.EN) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/languages/supported`;
-    return (await axios.get<SupportedLanguage[]>(url, { params: { language } })).data;
+    return asList((await axios.get<SupportedLanguage[]>(url, { params: { language } })).data);
   }
 }
 
@@ -28,7 +29,7 @@ export class LanguagesService {
 class HRLanguagesDao {
   static async getHRSupportedLanguages(environment: Environment, language: string = Language.EN) {
     const url = `${hostsConfig[environment].hrPortalAwsGateway}/languages/supported`;
-    return (await axios.get<SupportedLanguage[]>(url, { params: { language } })).data;
+    return asList((await axios.get<SupportedLanguage[]>(url, { params: { language } })).data);
   }
 }
 

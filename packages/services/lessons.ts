@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asList } from './answers';
 import { hostsConfig } from './hosts';
 
 export type CourseLesson = {
@@ -22,7 +23,7 @@ class LessonsDao {
   ) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/lessons`;
     const params = { contactId, unitId, miniLesson: true };
-    return (await axios.get<CourseLesson[]>(url, { params })).data;
+    return asList((await axios.get<CourseLesson[]>(url, { params })).data);
   }
 }
 

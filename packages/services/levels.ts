@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asList, asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -25,7 +26,7 @@ export type ProgressSummary = {
 class LevelsMetadataDao {
   static async getLevelsMetadata(environment: Environment) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/levels/metadata`;
-    return (await axios.get<LevelMetadata[]>(url)).data;
+    return asList((await axios.get<LevelMetadata[]>(url)).data);
   }
 }
 
@@ -38,7 +39,7 @@ export class LevelsMetadataService {
 class StudentLevelsDao {
   static async getStudentLevels(environment: Environment, contactId: string) {
     const url = `${hostsConfig[environment].progressServiceUrl}/v1/student-levels`;
-    return (await axios.get<StudentLevel[]>(url, { params: { contactId } })).data;
+    return asList((await axios.get<StudentLevel[]>(url, { params: { contactId } })).data);
   }
 }
 
@@ -51,7 +52,7 @@ export class StudentLevelsService {
 class UserProgressDao {
   static async getUserProgress(environment: Environment, personId: number) {
     const url = `${hostsConfig[environment].kravelServiceUrl}/v2/progresses`;
-    return (await axios.get<CourseProgress>(url, { params: { personId } })).data;
+    return asRecord((await axios.get<CourseProgress>(url, { params: { personId } })).data);
   }
 }
 
@@ -64,7 +65,7 @@ export class UserProgressService {
 class ProgressDao {
   static async getProgress(environment: Environment, id: number) {
     const url = hostsConfig[environment].kravelServiceUrl + path('/progress', id);
-    return (await axios.get<ProgressSummary>(url)).data;
+    return asRecord((await axios.get<ProgressSummary>(url)).data);
   }
 }
 

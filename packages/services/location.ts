@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asList, asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -10,12 +11,12 @@ export type LocationCountry = { id: number; isoCode: string; phoneCode: string }
 class LocationDao {
   static async getCountryById(environment: Environment, id: number) {
     const url = hostsConfig[environment].locationServiceUrl + path('/countries', id);
-    return (await axios.get<LocationCountry>(url)).data;
+    return asRecord((await axios.get<LocationCountry>(url)).data);
   }
 
   static async getCountries(environment: Environment) {
     const url = `${hostsConfig[environment].locationServiceUrl}/countries`;
-    return (await axios.get<LocationCountry[]>(url)).data;
+    return asList((await axios.get<LocationCountry[]>(url)).data || []);
   }
 }
 

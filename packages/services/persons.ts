@@ -1,6 +1,7 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import type { StudentProfile } from '@talkvane/shared-types';
+import { asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -25,18 +26,18 @@ const getImage = async (environment: Environment, personId: number, size: number
 class PersonProfileDao {
   static async getProfileById(environment: Environment, id: number) {
     const url = hostsConfig[environment].kravelServiceUrl + path('/profile/person', id);
-    return (await axios.get<PersonProfile>(url)).data;
+    return asRecord((await axios.get<PersonProfile>(url)).data);
   }
 
   static async getLiteProfileById(environment: Environment, id: number) {
     const url = hostsConfig[environment].profileServiceUrl + path('/v1/profile/person/lite', id);
-    return (await axios.get<StudentProfile>(url)).data;
+    return asRecord((await axios.get<StudentProfile>(url)).data);
   }
 
   static async getLiteProfileTeacherById(environment: Environment, id: number) {
     const url =
       hostsConfig[environment].profileServiceUrl + path('/v1/profile/person-teacher/lite', id);
-    return (await axios.get<StudentProfile & { countryCode: string }>(url)).data;
+    return asRecord((await axios.get<StudentProfile & { countryCode: string }>(url)).data);
   }
 
   static async getProfileAvatar(environment: Environment, id: number, size = 50) {

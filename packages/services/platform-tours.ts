@@ -2,6 +2,7 @@ import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
 import { PLATFORM_TOUR_VALID_LANGUAGES } from '@talkvane/shared-types';
 import { dateArrayToUtc, formatLocale, type DateArray } from '@talkvane/utils';
+import { asList, asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -32,12 +33,12 @@ class PlatformTourDao {
     language: string,
   ) {
     const url = reservationsUrl(environment) + path('', contactId, language);
-    return (await axios.get<{ reservationDate: DateArray }>(url)).data;
+    return asRecord((await axios.get<{ reservationDate: DateArray }>(url)).data);
   }
 
   static async getNextPlatformTour(environment: Environment, language: string) {
     const url = `${hostsConfig[environment].liveclassServiceUrl}/platform-tours/next`;
-    return (await axios.get<NextPlatformTour>(url, { params: { language } })).data;
+    return asRecord((await axios.get<NextPlatformTour>(url, { params: { language } })).data);
   }
 
   static async getUpcomingPlatformTours(
@@ -49,7 +50,7 @@ class PlatformTourDao {
     const day = (date: Date) => formatLocale(date, 'MMddyyyy');
     const url = `${hostsConfig[environment].liveclassServiceUrl}/platform-tours/upcoming`;
     const params = { language, fromDate: day(fromDate), toDate: day(toDate) };
-    return (await axios.get<UpcomingPlatformTour[]>(url, { params })).data;
+    return asList((await axios.get<UpcomingPlatformTour[]>(url, { params })).data);
   }
 
   static async savePlatformTourReminder(

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asList, asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -44,7 +45,7 @@ export type LiveClassLesson = {
 class PrivateClassTrackDao {
   static async getSelectedPrivateClassTrack(environment: Environment, contactId: string) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks/select`;
-    return (await axios.get<Track>(url, { params: { contactId } })).data;
+    return asRecord((await axios.get<Track>(url, { params: { contactId } })).data);
   }
 
   static async selectPrivateClassTrack(
@@ -58,7 +59,7 @@ class PrivateClassTrackDao {
 
   static async getPrivateClassTrackCategories(environment: Environment) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/lesson-track-categories`;
-    return (await axios.get<Category[]>(url)).data;
+    return asList((await axios.get<Category[]>(url)).data);
   }
 
   static async getPrivateClassTrackByCategory(
@@ -67,7 +68,7 @@ class PrivateClassTrackDao {
     categoryUUID: string,
   ) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks`;
-    return (await axios.get<Track[]>(url, { params: { contactId, categoryUUID } })).data;
+    return asList((await axios.get<Track[]>(url, { params: { contactId, categoryUUID } })).data);
   }
 }
 
@@ -139,7 +140,7 @@ class PrivateClassLessonsDao {
   ) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslessons`;
     const params = { contactId, lessonTrackUuid, forTeacher, showFreeFormLesson };
-    return (await axios.get<LiveClassLesson[]>(url, { params })).data;
+    return asList((await axios.get<LiveClassLesson[]>(url, { params })).data);
   }
 }
 

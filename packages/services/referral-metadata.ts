@@ -1,15 +1,16 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { required } from './required';
 
 /** What a student gets for a friend who joins. */
-export type ReferralMetadata = { amount: number; currency: string };
+export type ReferralMetadata = { amount?: number; currency?: string };
 
 class ReferralMetadataDao {
   static async getReferralMetadata(environment: Environment, countryCode: string) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/referral-metadata`;
-    return (await axios.get<ReferralMetadata>(url, { params: { countryCode } })).data;
+    return asRecord((await axios.get<ReferralMetadata>(url, { params: { countryCode } })).data);
   }
 }
 

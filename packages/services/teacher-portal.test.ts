@@ -37,6 +37,9 @@ test('each host gets the token in its own form, and some never', async () => {
   expect(await headers()).toEqual([undefined, undefined, undefined]);
   token = await signIn('maria');
   expect(await headers()).toEqual([`Bearer ${token}`, token, undefined]);
+  school.arrivals.length = 0;
+  await axios.get(`${liveclassServiceUrl}/any`, { baseURL: kravelServiceUrl }).catch(() => {});
+  expect(school.arrivals[0].authorization).toBeUndefined();
 
   await expect(teacherProfileAuthorization('prod')(token)).rejects.toThrow(
     'Role does not work here',

@@ -45,18 +45,21 @@ export const teacherProfileAuthorization =
     return profile;
   };
 
-const isUrlListed = (url: string, list: string[]) =>
-  list.some((listed) => new URL(listed).hostname === new URL(url).hostname);
+const isHostListed = (hostname: string, list: string[]) =>
+  list.some((listed) => new URL(listed).hostname === hostname);
 
 const addAuthorizationTokenWhenNeeded = (
   token: string,
   hosts: (typeof hostsConfig)[Environment],
   request: InternalAxiosRequestConfig,
 ) => {
-  const url = request.baseURL || request.url;
-  if (!url) return;
-  if (isUrlListed(url, hosts.authorizationList)) request.headers.set('Authorization', token);
-  if (isUrlListed(url, hosts.bearerList)) request.headers.set('Authorization', `Bearer ${token}`);
+  // A request may ignore its base: only the address that is really called says who gets the token.
+  const address = axios.getUri({ ...request, params: undefined });
+  const { hostname } = new URL(address, 'http://own-pages');
+  if (isHostListed(hostname, hosts.authorizationList)) request.headers.set('Authorization', token);
+  if (isHostListed(hostname, hosts.bearerList)) {
+    request.headers.set('Authorization', `Bearer ${token}`);
+  }
 };
 
 /** Sends the stored access token to the hosts that take it, for as long as the page lives. */

@@ -16,28 +16,31 @@ test('a token tells whose it is, and an unreadable one is never quoted in the lo
   expect(printed.mock.calls).toEqual([['An access token could not be read']]);
 });
 
-test('the token cookie is kept for all of the school, and gone after sign-out', async () => {
-  // A browser's cookies on learn.school.org: by name and domain, foreign domains refused.
+test.each([
+  ['learn.school.localhost', '.school.localhost', '.school.localhost'],
+  ['learn.stg.school.localhost', '.stg.school.localhost', '.stg.school.localhost'],
+  ['learn.school.localhost', '.elsewhere.org', ''],
+])('the token cookie of %s goes at sign-out, and no other', async (hostname, domain, kept) => {
+  // A browser's cookies by domain, foreign ones refused.
   const jar = new Map<string, string>();
   Object.assign(globalThis, {
-    location: { hostname: 'learn.school.org', protocol: 'https:' },
+    location: { hostname, protocol: 'https:' },
     document: {
       get cookie() {
         return [...jar.values()].join('; ');
       },
       set cookie(text: string) {
-        const domain = /Domain=([^;]*)/.exec(text)?.[1] ?? '';
-        if (!'learn.school.org'.endsWith(domain)) return;
-        if (text.includes('Max-Age=0')) jar.delete(domain);
-        else jar.set(domain, text.split(';')[0]);
+        const given = /Domain=([^;]*)/.exec(text)?.[1] ?? '';
+        if (!`.${hostname}`.endsWith(given)) return;
+        if (text.includes('Max-Age=0')) jar.delete(given);
+        else jar.set(given, text.split(';')[0]);
       },
     },
   });
-  for (const domain of ['.school.org', '.elsewhere.org']) {
-    await vtSsoCookieStorage.set('a.b=.c', domain);
-    expect(await vtSsoCookieStorage.get()).toBe('a.b=.c');
-    expect([...jar.keys()]).toEqual([domain === '.school.org' ? domain : '']);
-    await vtSsoCookieStorage.remove();
-    expect(await vtSsoCookieStorage.get()).toBeNull();
-  }
+  const isStaging = hostname.includes('.stg.');
+  if (isStaging) jar.set('.school.localhost', "VTSSOTOK=production's");
+  await vtSsoCookieStorage.set('a.b=.c', domain);
+  expect(jar.get(kept)).toBe('VTSSOTOK=a.b%3D.c');
+  await vtSsoCookieStorage.remove();
+  expect([...jar.keys()]).toEqual(isStaging ? ['.school.localhost'] : []);
 });

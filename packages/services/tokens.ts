@@ -1,5 +1,5 @@
 import { jwtDecode, type JwtPayload } from 'jwt-decode';
-import { log, secureStorage } from '@talkvane/platform';
+import { cookieDomain, log, secureStorage } from '@talkvane/platform';
 
 /** What an access token says, unchecked; only the school can tell whether it is true. */
 type Claims = JwtPayload & { PERSON_ID?: number; CONTACT_ID?: string };
@@ -33,22 +33,27 @@ const cookieStorage = (name: string): TokenStorage => {
   const read = () =>
     document.cookie
       .split('; ')
-      .find((cookie) => cookie.startsWith(`${name}=`))
-      ?.slice(name.length + 1);
+      .filter((cookie) => cookie.startsWith(`${name}=`))
+      .map((cookie) => cookie.slice(name.length + 1));
   const write = (value: string, domain = '', rest = '') => {
     const secure = location.protocol === 'https:' ? '; Secure' : '';
     const at = domain && `; Domain=${domain}`;
     document.cookie = `${name}=${value}; Path=/; SameSite=Lax${at}${secure}${rest}`;
   };
-  /** A cookie goes only by the domain that it came with, and nobody tells which that was. */
+  /**
+   * A cookie goes only by the domain that it came with. Staging lies below production's domain, and
+   * must leave that one's cookie alone.
+   */
   const remove = () => {
-    const labels = location.hostname.split('.');
-    const domains = labels.map((_, start) => `.${labels.slice(start).join('.')}`);
-    ['', ...domains].forEach((domain) => write('', domain, '; Max-Age=0'));
+    const { hostname } = location;
+    const holds = (domain: string) => domain && `.${hostname}`.endsWith(domain);
+    const ours = [cookieDomain('stg'), cookieDomain('prod')].filter(holds);
+    const [nearest = ''] = ours.sort((a, b) => b.length - a.length);
+    ['', `.${hostname}`, nearest].forEach((domain) => write('', domain, '; Max-Age=0'));
   };
   return {
     get: async () => {
-      const value = read();
+      const [value] = read();
       return value ? decodeURIComponent(value) : null;
     },
     set: async (token, domain) => {
@@ -56,7 +61,7 @@ const cookieStorage = (name: string): TokenStorage => {
       remove();
       write(value, domain);
       // Browsers refuse domains that the page doesn't belong to.
-      if (read() !== value) write(value);
+      if (!read().includes(value)) write(value);
     },
     remove: async () => remove(),
   };

@@ -8,6 +8,9 @@ test.each([
   [[2024, 3, 31, 2, 30], 'America/New_York', '2024-03-31T06:30:00.000Z'],
   // Some hours before the clocks there change.
   [[2024, 3, 9, 22, 30], 'America/New_York', '2024-03-10T03:30:00.000Z'],
+  // The hour comes twice there, and on devices there.
+  [[2024, 11, 3, 1, 30], 'America/New_York', '2024-11-03T05:30:00.000Z'],
+  [[2024, 10, 27, 2, 30], 'Europe/Berlin', '2024-10-27T00:30:00.000Z'],
   [[2024, 1, 32], 'UTC', '2024-02-01T00:00:00.000Z'],
 ])('%j in %s is %s', (array, zone, instant) => {
   expect(dates.dateArrayToUtc(array, zone).toISOString()).toBe(instant);
@@ -19,6 +22,11 @@ test.each([
 test('a label in a named time zone tells the time there', () => {
   const noon = new Date('2024-03-05T12:00:00Z');
   expect(dates.formatTz(noon, 'HH:mm', { timeZone: 'America/New_York' })).toBe('07:00');
+  // Berlin's clocks leave this hour out, whoever asks for New York's there.
+  const missing = new Date('2024-03-31T06:30:00Z');
+  expect(
+    dates.formatTz(missing, 'EEEE d MMMM, HH:mm xxx, w', { timeZone: 'America/New_York' }),
+  ).toBe('Sunday 31 March, 02:30 -04:00, 14');
 });
 
 test('days and months are named in the language of the student', () => {

@@ -1,15 +1,10 @@
-import { addDays, format, sub } from 'date-fns';
+import { addDays, format, sub, subDays } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { es } from 'date-fns/locale/es';
 import { pt } from 'date-fns/locale/pt';
 import { tr } from 'date-fns/locale/tr';
 import { vi } from 'date-fns/locale/vi';
-import {
-  formatInTimeZone,
-  format as formatWithZone,
-  fromZonedTime,
-  getTimezoneOffset,
-} from 'date-fns-tz';
+import { formatInTimeZone, format as formatWithZone, getTimezoneOffset, toDate } from 'date-fns-tz';
 import { Language } from '@talkvane/shared-types';
 import { capitalizeFirstLetter } from './strings';
 
@@ -34,6 +29,10 @@ type MaybeDateArray = DateArray | null | undefined;
  */
 const wallTime = (date: Date) => date.toISOString().slice(0, 19);
 
+/** Asked by the zone's name, it would be the one of the device's wall time there. */
+const offsetAt = (instant: Date, timeZone: string) =>
+  getTimezoneOffset(formatInTimeZone(instant, timeZone, 'xxx'));
+
 /** The device's clock shows the array's time at this date. */
 export const arrayParseDate = (array: MaybeDateArray) => {
   if (!array?.length) return undefined;
@@ -51,9 +50,7 @@ export const dateArrayToString = (array: MaybeDateArray, pattern: string) => {
 export const dateToReservationString = (date: Date | null | undefined, timeZone?: string) => {
   if (!date) return '';
   if (!timeZone) return format(date, "yyyy-MM-dd'T'HH:mm:ss");
-  // Asked by the zone's name, the offset would be the one of the device's wall time there.
-  const offset = formatInTimeZone(date, timeZone, 'xxx');
-  return wallTime(new Date(date.getTime() + getTimezoneOffset(offset)));
+  return wallTime(new Date(date.getTime() + offsetAt(date, timeZone)));
 };
 
 export const dateArrayToReservationString = (array: MaybeDateArray) => {
@@ -62,9 +59,18 @@ export const dateArrayToReservationString = (array: MaybeDateArray) => {
   return wallTime(new Date(Date.UTC(year, month - 1, day, hour, minute)));
 };
 
-/** The instant at which clocks in the time zone show the array's time. */
-export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) =>
-  fromZonedTime(dateArrayToReservationString(array), timeZone);
+/** The instant at which clocks in the time zone show the array's time; the first of two. */
+export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) => {
+  const shown = new Date(`${dateArrayToReservationString(array)}Z`);
+  if (Number.isNaN(shown.getTime())) return shown;
+  const before = offsetAt(subDays(shown, 1), timeZone);
+  const instant = new Date(shown.getTime() - before);
+  const offset = offsetAt(instant, timeZone);
+  if (offset === before) return instant;
+  const later = new Date(shown.getTime() - offset);
+  // In the hour that clocks leave out, they have gone on by as much.
+  return offsetAt(later, timeZone) === offset ? later : instant;
+};
 
 export const dateToLocalDateArray = (date: Date) => [
   date.getFullYear(),
@@ -78,15 +84,34 @@ export const dateToDateArray = (date: Date) => [
   date.getMinutes(),
 ];
 
+/** A date whose clock is the one of UTC, for formatters that ask for the device's. */
+class WallClock extends Date {
+  getFullYear = this.getUTCFullYear;
+  getMonth = this.getUTCMonth;
+  getDate = this.getUTCDate;
+  getDay = this.getUTCDay;
+  getHours = this.getUTCHours;
+  getMinutes = this.getUTCMinutes;
+  getSeconds = this.getUTCSeconds;
+  getMilliseconds = this.getUTCMilliseconds;
+  setFullYear = this.setUTCFullYear;
+  setMonth = this.setUTCMonth;
+  setDate = this.setUTCDate;
+  setHours = this.setUTCHours;
+  getTimezoneOffset = () => 0;
+}
+
 /** With a time zone in the options the text tells that zone's time. */
 export const formatTz = (
   date: Date | number | string,
   pattern: string,
   options?: Parameters<typeof formatWithZone>[2],
-) =>
-  options?.timeZone
-    ? formatInTimeZone(date, options.timeZone, pattern, options)
-    : formatWithZone(date, pattern, options);
+) => {
+  if (!options?.timeZone) return formatWithZone(date, pattern, options);
+  const instant = toDate(date, options);
+  const clock = new WallClock(instant.getTime() + offsetAt(instant, options.timeZone));
+  return formatWithZone(clock, pattern, { ...options, originalDate: instant });
+};
 
 const locales: Partial<Record<string, typeof enUS>> = {
   [Language.ES]: es,

@@ -3,6 +3,8 @@ import constate from 'constate';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
+  analytics,
+  errorReports,
   getUserAgent,
   log,
   reportError,
@@ -66,6 +68,10 @@ const useLogin = () => {
     generation.current += 1;
     dispatch({ type: LoginActionType.LOGOUT });
     setPayload(NOBODY);
+    // On phones both outlive the restart.
+    errorReports.setUser(null);
+    errorReports.setContext('userProgress', null);
+    analytics.setUserId(null).catch(reportError);
     await secureStorage.removeItem(SIGN_IN_KEY).catch(reportError);
     await restartApp();
   }, [dispatch]);

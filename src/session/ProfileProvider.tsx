@@ -25,7 +25,11 @@ const useProfile = () => {
     refetch: refetchProfile,
   } = useQuery<StudentProfile>({
     queryKey: ['profileData', user?.id],
-    queryFn: () => PersonProfileService.getLiteProfileById(environment, user!.id),
+    queryFn: async () => {
+      const answer = await PersonProfileService.getLiteProfileById(environment, user!.id);
+      if (!answer.id) throw new Error('Missing data id on use-profile.context');
+      return answer;
+    },
     enabled: false,
   });
   const {
@@ -61,10 +65,6 @@ const useProfile = () => {
 
   useEffect(() => {
     if (!data) return;
-    if (!data.id) {
-      reportError('Missing data id on use-profile.context');
-      return;
-    }
     const id = `${data.id}`;
     errorReports.setUser({ id, email: data.email });
     analytics.setUserId(id).catch(reportError);

@@ -3,6 +3,7 @@ import axios from 'axios';
 import constate from 'constate';
 import { useCallback, useEffect } from 'react';
 import { errorReports } from '@talkvane/platform';
+import { asRecord } from '@talkvane/services';
 import { useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
 
@@ -34,7 +35,7 @@ const useUserProgress = () => {
     queryFn: async () => {
       const params = { personId: user?.id, contactId: user?.contactId };
       const url = `${config.progressServiceUrl}/v1/progresses`;
-      return (await axios.get<UserProgress>(url, { params })).data;
+      return asRecord((await axios.get<UserProgress>(url, { params })).data);
     },
     enabled: !!user?.id,
   });

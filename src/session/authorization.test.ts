@@ -23,6 +23,11 @@ test.each([
     { baseURL: prod.ssoServiceUrl, url: 'http://x.y/' },
     'own',
   ],
+  [
+    'a foreign base that holds for absolute addresses too',
+    { baseURL: 'http://x.y', url: `${prod.ssoServiceUrl}/x`, allowAbsoluteUrls: false },
+    'own',
+  ],
   ['no host at all', { url: '/v1' }, 'own'],
 ])('%s', (_, request, expected) => {
   const error = jest.spyOn(console, 'error').mockImplementation();

@@ -1,4 +1,4 @@
-import type { InternalAxiosRequestConfig } from 'axios';
+import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { reportError } from '@talkvane/platform';
 import type { LoginPayload } from './login-state';
 
@@ -32,7 +32,8 @@ export const addAuthorizationTokenWhenNeeded = (
 ) => {
   if (!token) return request;
   try {
-    const { hostname } = new URL(request.url ?? '', request.baseURL);
+    // Whether the base counts is for the client to say.
+    const { hostname } = new URL(axios.getUri({ ...request, params: undefined }));
     if (isHostListed(hostname, authorizationList)) {
       request.headers.set('Authorization', token.accessToken);
     }

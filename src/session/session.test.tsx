@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { restartApp, secureStorage } from '@talkvane/platform';
+import { analytics, errorReports, restartApp, secureStorage } from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
 import { environmentAtom, useRemoteConfig } from '../config';
 import {
@@ -94,6 +94,30 @@ test('tokens are renewed on the first return of the next day, without loading th
   expect(stored.token).toEqual(app.current.login.token);
 });
 
+test('reports and events forget who signs out', async () => {
+  const [reported, counted] = [
+    jest.spyOn(errorReports, 'setUser'),
+    jest.spyOn(analytics, 'setUserId'),
+  ];
+  const { app, signIn } = await start();
+  await signIn('maria');
+  await waitFor(() => expect(counted).toHaveBeenLastCalledWith('1001'));
+  await act(() => app.current.login.logout());
+  expect(reported).toHaveBeenLastCalledWith(null);
+  expect(counted).toHaveBeenLastCalledWith(null);
+});
+
+test.each([
+  ['nothing', ''],
+  ['null', null],
+  ['a record without its id', {}],
+])('a profile that comes as %s has failed to come', async (_, body) => {
+  const { app, signIn } = await start();
+  school.plan({ service: 'profile', path: '/v1/profile/person/lite/1001', status: 200, body });
+  await signIn('maria');
+  await waitFor(() => expect(app.current.profile.error).toBeTruthy());
+});
+
 test('a renewal that ends after the sign-out does not sign in again', async () => {
   school.clockOffset = -DAY;
   const { app, signIn } = await start();
@@ -126,19 +150,22 @@ test('the progress is asked for without a token', async () => {
   expect(authorization).toBeUndefined();
 });
 
-test('switches that failed to arrive stay known as failed until they do', async () => {
-  jest.useFakeTimers();
-  school.plan({ service: 'webapp', path: '*', status: 500 });
-  const { app } = await start();
-  await waitFor(() => expect(app.current.switches.error).toBeTruthy());
-  school.plan({ service: 'webapp', path: '*', delayMs: 1000 });
-  await act(() => jest.advanceTimersByTimeAsync(2500));
-  expect(requests('/configurations')).toHaveLength(2);
-  expect(app.current.switches).toMatchObject({ loaded: false, error: expect.anything() });
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(app.current.switches).toMatchObject({ loaded: true, error: null });
-  jest.useRealTimers();
-});
+test.each([{ status: 500 }, { status: 200, body: null }, { status: 200, body: '<html>' }])(
+  'switches that came as %j stay known as failed until they come',
+  async (failure) => {
+    jest.useFakeTimers();
+    school.plan({ service: 'webapp', path: '*', ...failure });
+    const { app } = await start();
+    await waitFor(() => expect(app.current.switches.error).toBeTruthy());
+    school.plan({ service: 'webapp', path: '*', delayMs: 1000 });
+    await act(() => jest.advanceTimersByTimeAsync(2500));
+    expect(requests('/configurations')).toHaveLength(2);
+    expect(app.current.switches).toMatchObject({ loaded: false, error: expect.anything() });
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(app.current.switches).toMatchObject({ loaded: true, error: null });
+    jest.useRealTimers();
+  },
+);
 
 test('new private classes need a new enough app, but not in staging', async () => {
   const { app, cells, signIn } = await start();

@@ -1,5 +1,6 @@
+import MarkdownIt from 'markdown-it';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
-import Markdown, { type RenderFunction } from 'react-native-markdown-display';
+import Markdown, { type MarkdownProps, type RenderFunction } from 'react-native-markdown-display';
 import type { FontFamily } from '@talkvane/themes';
 import { TestId } from '../base/test-ids';
 import { VTText } from '../base/VTText';
@@ -14,6 +15,9 @@ export type MDTextProps = {
   /** When off, the text is drawn in blocks of its own and may hold lists and headings. */
   renderWithinText?: boolean;
 };
+
+/** The renderer's own is an old one, which some texts keep busy for seconds. */
+const parser = new MarkdownIt({ typographer: true }) as unknown as MarkdownProps['markdownit'];
 
 const inline: RenderFunction = (node, children) => (
   <Text key={node.key}>
@@ -38,12 +42,13 @@ export const MDText = ({
 }: MDTextProps) =>
   renderWithinText ? (
     <VTText fontFamily={fontFamily} color={color} fontSize={size} style={style} testID={testID}>
-      <Markdown rules={withinText} onLinkPress={mayOpen}>
+      <Markdown markdownit={parser} rules={withinText} onLinkPress={mayOpen}>
         {children}
       </Markdown>
     </VTText>
   ) : (
     <Markdown
+      markdownit={parser}
       onLinkPress={mayOpen}
       style={{
         text: {

@@ -18,9 +18,20 @@ let loadPath = '';
 let wanted = 'en';
 let failures = 0;
 
-const parseEntry = (text: string | null) => {
+/** What a school answers may be a gateway's word; without a single text it is a failure. */
+const textsIn = (answer: unknown): Texts => {
+  const isRecord = typeof answer === 'object' && answer && !Array.isArray(answer);
+  const texts = Object.entries(isRecord ? answer : {}).filter(
+    ([, text]) => typeof text === 'string',
+  );
+  if (!texts.length) throw new Error('The texts came without any text');
+  return Object.fromEntries(texts);
+};
+
+const parseEntry = (stored: string | null) => {
   try {
-    return JSON.parse(text ?? 'null') as { savedAt: number; texts: Texts } | null;
+    const { savedAt, texts } = JSON.parse(stored ?? '') as { savedAt: number; texts: unknown };
+    return { savedAt, texts: textsIn(texts) };
   } catch {
     return null;
   }
@@ -32,7 +43,7 @@ const download = async (address: string): Promise<Texts> => {
   try {
     const response = await fetch(address, { signal: patience.signal });
     if (!response.ok) throw new Error(`Texts failed with status code ${response.status}`);
-    return await response.json();
+    return textsIn(await response.json());
   } finally {
     clearTimeout(timer);
   }

@@ -26,9 +26,14 @@ beforeEach(async () => {
   });
 });
 
-test('missing texts hold nothing up, and follow when the school has them', async () => {
-  trouble.en = [async () => new Response(null, { status: 503 })];
-  await loadTexts('http://first/${lng}', 'en');
+test.each([
+  ['a failure', () => new Response(null, { status: 503 })],
+  ['nothing', () => Response.json(null)],
+  ['a list', () => Response.json(['greeting'])],
+  ['keys without texts', () => Response.json({ greeting: { en: 'Hello' } })],
+])('%s for texts holds nothing up, and they follow when they can be had', async (name, answer) => {
+  trouble.en = [async () => answer()];
+  await loadTexts(`http://${name}/\${lng}`, 'en');
   expect(i18n.t('greeting')).toBe('greeting');
   await languageChanged();
   expect(i18n.t('greeting')).toBe('Hello');

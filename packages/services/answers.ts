@@ -1,0 +1,19 @@
+/**
+ * What a service answers, if it is a record that has these fields. A gateway in trouble may send
+ * nothing, or a page, and call it a success; screens must learn of that as of any other failure.
+ */
+export const asRecord = <Answer extends object>(
+  answer: Answer,
+  ...fields: (keyof Answer & string)[]
+) => {
+  const isRecord = typeof answer === 'object' && answer !== null && !Array.isArray(answer);
+  const missing = isRecord ? fields.find((field) => answer[field] == null) : 'record';
+  if (missing) throw new Error(`An answer came without its ${missing}`);
+  return answer;
+};
+
+/** The same for lists; an empty one is as good as any. */
+export const asList = <Item>(answer: Item[]) => {
+  if (!Array.isArray(answer)) throw new Error('An answer came without its list');
+  return answer;
+};
