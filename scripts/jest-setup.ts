@@ -7,7 +7,13 @@ import { messagesIn } from '../school/messages';
 // Modules whose native half must be there as soon as they load.
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: jest.fn(async () => {}),
-  useAudioPlayer: () => ({ play: jest.fn(), pause: jest.fn(), seekTo: jest.fn(async () => {}) }),
+  createAudioPlayer: () => ({
+    addListener: () => ({ remove: jest.fn() }),
+    play: jest.fn(),
+    pause: jest.fn(),
+    seekTo: jest.fn(async () => {}),
+    remove: jest.fn(),
+  }),
 }));
 jest.mock('expo-notifications', () => ({ setNotificationHandler: jest.fn() }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

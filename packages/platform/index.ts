@@ -3,7 +3,7 @@ export { cookieDomain, ENVIRONMENT, serviceUrl, settings, type Environment } fro
 export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
 export { openClip } from './clip/clip';
-export type { Clip, ClipStatus } from './clip/contract';
+export type { Clip, ClipSource, ClipStatus } from './clip/contract';
 export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
 export type { MicrophoneAccess, Recorder, RecorderStatus } from './recorder/contract';
 export { startMeetings } from './meetings';

@@ -1,24 +1,17 @@
-import { useCallback, useEffect } from 'react';
-import { useAudioPlayer, type AudioSource } from 'expo-audio';
+import { useCallback } from 'react';
+import type { ClipSource } from '@talkvane/platform';
+import { useHeldSound } from './use-load-sound';
 
-const VOLUME = 0.4;
+const QUIET = { volume: 0.4 };
 
 /** A short sound that starts from its beginning at each `play`; until it has loaded it is silent. */
-export const useSimpleSound = (sound: AudioSource, enabled = true) => {
-  const player = useAudioPlayer(sound);
-  useEffect(() => {
-    // eslint-disable-next-line react-hooks/immutability -- a player's settings are its properties
-    player.volume = VOLUME;
-  }, [player]);
+export const useSimpleSound = (source?: ClipSource, enabled = true) => {
+  const sound = useHeldSound(source, QUIET);
   const play = useCallback(async () => {
     if (!enabled) return;
-    try {
-      if (!player.isLoaded) return;
-      await player.seekTo(0);
-      player.play();
-    } catch {
-      // The screen has closed meanwhile, and its player with it.
-    }
-  }, [player, enabled]);
+    sound.current?.pause();
+    sound.current?.seek(0);
+    await sound.current?.play();
+  }, [sound, enabled]);
   return { play };
 };

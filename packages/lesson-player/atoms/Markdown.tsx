@@ -9,9 +9,9 @@ import MarkdownDisplay, {
 import { useColors, useFont } from '../provider';
 
 /** One parser for the whole run; text between "++" is underlined. */
-const parser = new MarkdownIt({ typographer: true }).use(underline);
+export const markdownParser = new MarkdownIt({ typographer: true }).use(underline);
 
-const rules: RenderRules = {
+const ownRules: RenderRules = {
   ins: (node, children, _parents, styles) => (
     <Text key={node.key} style={styles.u}>
       {children}
@@ -25,10 +25,15 @@ const openOnlyWebPages = (address: string) => /^https?:/i.test(address);
 export const Markdown = memo(function Markdown({
   children,
   style,
+  rules,
+  parser = markdownParser,
 }: {
   children: string;
   /** The style of a paragraph. */
   style?: TextStyle;
+  /** Draws single kinds of elements in another way. New rules draw the text anew. */
+  rules?: RenderRules;
+  parser?: typeof markdownParser;
 }) {
   const colors = useColors();
   const fonts = useFont();
@@ -59,11 +64,13 @@ export const Markdown = memo(function Markdown({
     });
   }, [paragraph, colors, fonts]);
 
+  const allRules = useMemo(() => ({ ...ownRules, ...rules }), [rules]);
+
   return (
     <MarkdownDisplay
       // The renderer's types are of an older parser; what it calls has stayed the same.
       markdownit={parser as unknown as MarkdownProps['markdownit']}
-      rules={rules}
+      rules={allRules}
       style={styles}
       onLinkPress={openOnlyWebPages}
     >

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import {
   StyleSheet,
   TouchableOpacity,
@@ -25,7 +25,8 @@ export const TranslatableText = ({
   isHtml = false,
   fontSize = 'small',
 }: Pick<ThemedTextProps, 'isMarkdown' | 'isHtml' | 'fontSize'> & {
-  children?: string;
+  /** A text, or runs of it that are elements of their own. */
+  children?: ReactNode;
   translation?: string;
   translateButtonColor?: string;
   translateButtonActiveColor?: string;

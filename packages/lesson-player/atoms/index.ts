@@ -1,15 +1,17 @@
 export { ActivityFooter, SafeAreaView } from './ActivityFooter';
 export { Button } from './Button';
 export { Card } from './Card';
+export { CollapsableText, CollapsebleTextButton } from './CollapsableText';
 export { ContinueButton } from './ContinueButton';
 export { Feedback } from './Feedback';
 export { Icon } from './Icon';
 export { Instruction } from './Instruction';
 export { useKeyPressWithHandler, useShortcut } from '@talkvane/components';
-export { Markdown } from './Markdown';
+export { Markdown, markdownParser } from './Markdown';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';
 export { ThemedText, ThemedText2, type ThemedText2Props, type ThemedTextProps } from './Texts';
 export { ThemedView } from './ThemedView';
 export { Title } from './Title';
 export { TranslatableText } from './TranslatableText';
+export { useScroll } from './useScroll';

@@ -1,11 +1,12 @@
 /**
  * A step of a slide. Content may skip a number, so lists of steps and options can have empty
- * places; `answer` of a true-or-false step is a flag.
+ * places.
  */
 export type ActivityStep = {
   text?: string;
   textTranslation?: string;
-  answer?: string;
+  /** A flag where the step asks for true or false. */
+  answer?: string | boolean;
   answerTranslation?: string;
   options?: (string | undefined)[];
   optionsTranslation?: (string | undefined)[];

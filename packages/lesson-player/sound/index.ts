@@ -6,4 +6,5 @@ export {
 } from './AudioPlayer';
 export { formatMillisecondsToAudioTime } from './audio-time';
 export { PlayerButton, SlowButton } from './buttons';
+export { useErrorSound, useFeedbackSounds, useSuccessSound } from './feedback';
 export { SoundProvider, useSound, useSoundContext, type SoundControls } from './useSound';

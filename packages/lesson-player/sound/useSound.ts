@@ -34,7 +34,11 @@ export const useSound = ({ url }: { url?: string }) => {
     const whenLoaded = (act: (loaded: Clip, status: ClipStatus) => void) => {
       if (clip.current && latest.current.isLoaded) act(clip.current, latest.current);
     };
-    const play = () => whenLoaded((loaded) => loaded.play());
+    /** Whether it sounds now; browsers refuse until the page has been touched. */
+    const play = async () => {
+      if (!clip.current || !latest.current.isLoaded) return false;
+      return clip.current.play();
+    };
     const pause = () => whenLoaded((loaded) => loaded.pause());
     return {
       play,

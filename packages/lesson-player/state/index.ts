@@ -12,4 +12,5 @@ export {
 } from './finish';
 export { LessonSettingsProvider, useLessonSettings } from './settings';
 export { ActivityProvider, useActivity, useActivityContext } from './useActivity';
+export { useDelayed } from './useDelayed';
 export { useLatest } from './useLatest';

@@ -8,6 +8,7 @@ const two = steps({}, {});
 type Move = {
   type: LessonAction['type'];
   slide?: number;
+  visit?: number;
   step?: number;
   isRight?: boolean;
   movement?: 'left' | 'right';
@@ -18,7 +19,7 @@ const play = (state: LessonState, ...moves: Move[]) =>
   moves.reduce(
     (now, move) =>
       lessonReducer(now, {
-        slide: now.currentIndex,
+        visit: now.visit,
         step: now.currentStepIndex,
         isRight: true,
         ...move,
@@ -92,7 +93,7 @@ test.each<[string, Move[]]>([
   ['on from what is not done', [next]],
   ['sliding off what is not done', [{ type: 'hide', movement: 'right' }]],
   ['back from the first slide', [back]],
-  ['an answer for a slide that has gone', [{ type: 'completeStep', slide: 3 }]],
+  ['an answer for a slide that has gone', [{ type: 'completeStep', visit: 3 }]],
 ])('nothing comes of %s', (_, moves) => {
   const start = startLesson([two, plain]);
   expect(play(start, ...moves)).toBe(start);
@@ -103,9 +104,15 @@ test('a double press moves one step or one slide', () => {
   expect(step.currentStepIndex).toBe(1);
   const slide = play(startLesson([plain, plain, plain], 2), back, back, next, {
     ...next,
-    slide: 0,
+    visit: 2,
   });
   expect(slide.currentIndex).toBe(1);
+});
+
+test('an answer that was given before the slide was left and shown again is dropped', () => {
+  const returned = play(startLesson([plain, two], 1), back, next);
+  expect(returned.currentIndex).toBe(1);
+  expect(play(returned, { ...right, visit: 0 })).toBe(returned);
 });
 
 test('the host hears of the first slide, the bookmark and every completion once', () => {

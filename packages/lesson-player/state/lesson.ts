@@ -8,6 +8,8 @@ export type LessonState = {
   entries: ActivitySlide[];
   currentIndex: number;
   currentStepIndex: number;
+  /** Counts the times that a slide was shown, so that a second time isn't taken for the first. */
+  visit: number;
   /** Always true up to the first slide that is still to be done, and false from there on. */
   completions: boolean[];
   /** For each entry the statuses of its steps, or nothing when it has none. */
@@ -17,8 +19,8 @@ export type LessonState = {
   nextMovement?: 'left' | 'right';
 };
 
-/** The place that the caller saw. What is meant for another place than the current comes too late. */
-type Seen = { slide: number };
+/** The visit that the caller saw. What is meant for another than the current comes too late. */
+type Seen = { visit: number };
 type SeenStep = Seen & { step: number };
 
 export type LessonAction =
@@ -46,6 +48,7 @@ export const startLesson = (slides: ActivitySlide[] = [], bookmark = 0): LessonS
     entries,
     currentIndex: start,
     currentStepIndex: firstStep(entries[start]),
+    visit: 0,
     completions: entries.map((_, index) => index < start),
     stepsCompletions: entries.map(({ steps }, index) => statuses(steps, index < start ? 1 : 0)),
     activityVisibility: true,
@@ -60,6 +63,7 @@ const enter = (state: LessonState, index: number, step = 0): LessonState => ({
   ...state,
   currentIndex: index,
   currentStepIndex: firstStep(state.entries[index], step),
+  visit: state.visit + 1,
   stepsCompletions: setAt(state.stepsCompletions, index, statuses(state.entries[index].steps, 0)),
 });
 
@@ -121,7 +125,7 @@ const goTo = (state: LessonState, target: number, step: number): LessonState => 
 export const lessonReducer = (state: LessonState, action: LessonAction): LessonState => {
   if (action.type === 'goTo') return goTo(state, action.slide, action.step);
   const { currentIndex, currentStepIndex, completions, entries } = state;
-  if (action.slide !== currentIndex) return state;
+  if (action.visit !== state.visit) return state;
   const isComplete = completions[currentIndex];
 
   switch (action.type) {

@@ -21,7 +21,7 @@ export const useActivity = ({
     startLesson(slides, bookmark),
   );
   const { entries, currentIndex, currentStepIndex, completions, stepsCompletions } = state;
-  const { activityVisibility, nextMovement } = state;
+  const { activityVisibility, nextMovement, visit } = state;
   const currentActivity = entries[currentIndex];
   const isCurrentActivityComplete = completions[currentIndex];
   const marks = stepsCompletions[currentIndex];
@@ -42,32 +42,32 @@ export const useActivity = ({
     const finish = (action: FinishLessonAction = FinishLessonAction.FINISH) =>
       latest.current.finishLesson?.(action);
     const completeStep = (step: number, isRight = true) =>
-      dispatch({ type: 'completeStep', slide, step, isRight });
-    const goNextWithoutSteps = () => dispatch({ type: 'hide', slide, movement: 'right' });
+      dispatch({ type: 'completeStep', visit, step, isRight });
+    const goNextWithoutSteps = () => dispatch({ type: 'hide', visit, movement: 'right' });
 
     return {
       completeStep,
       completeCurrentStep: (isRight = true) => completeStep(currentStepIndex, isRight),
-      completeCurrentActivity: () => dispatch({ type: 'completeActivity', slide }),
+      completeCurrentActivity: () => dispatch({ type: 'completeActivity', visit }),
       /** To the next step that isn't right yet; behind the last of them, off the slide. */
       goNext: () =>
         hasSteps
-          ? dispatch({ type: 'goNextStep', slide, step: currentStepIndex })
+          ? dispatch({ type: 'goNextStep', visit, step: currentStepIndex })
           : goNextWithoutSteps(),
       goNextWithoutSteps,
       goNextActivity: () => {
-        dispatch({ type: 'goNextActivity', slide });
+        dispatch({ type: 'goNextActivity', visit });
         if (slide === entries.length - 1 && latest.current.isCurrentActivityComplete) finish();
       },
-      goPrevWithoutSteps: () => dispatch({ type: 'hide', slide, movement: 'left' }),
-      goPrevActivity: () => dispatch({ type: 'goPrevActivity', slide }),
+      goPrevWithoutSteps: () => dispatch({ type: 'hide', visit, movement: 'left' }),
+      goPrevActivity: () => dispatch({ type: 'goPrevActivity', visit }),
       goToActivityWithIndex: (target = 0, step = 0) =>
         dispatch({ type: 'goTo', slide: target, step }),
       finishLesson: finish,
       redirectToReferralPage: () =>
         latest.current.redirectToReferralPage?.(FinishLessonAction.REFERRAL),
     };
-  }, [entries, currentIndex, currentStepIndex, latest]);
+  }, [entries, currentIndex, currentStepIndex, visit, latest]);
 
   return useMemo(() => {
     const currentSteps = currentActivity.steps ?? [];
@@ -83,6 +83,7 @@ export const useActivity = ({
       currentSteps,
       currentStep: currentSteps[currentStepIndex],
       currentStepIndex,
+      visit,
       completions,
       stepsCompletions,
       /** Answered, right or wrong. */
@@ -101,6 +102,7 @@ export const useActivity = ({
     currentActivity,
     isCurrentActivityComplete,
     currentStepIndex,
+    visit,
     completions,
     stepsCompletions,
     marks,

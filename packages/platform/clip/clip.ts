@@ -1,8 +1,11 @@
 import { createAudioPlayer } from 'expo-audio';
 import { REPORT_EVERY_MS, toMillis, type OpenClip } from './contract';
 
-export const openClip: OpenClip = (url, onStatus) => {
-  const player = createAudioPlayer({ uri: url }, { updateInterval: REPORT_EVERY_MS });
+export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
+  const player = createAudioPlayer(typeof source === 'string' ? { uri: source } : source, {
+    updateInterval: REPORT_EVERY_MS,
+  });
+  player.volume = volume;
   /** What the player still says after its end, or on its way to another place, is out of date. */
   let isAtEnd = false;
   let seeks = 0;
@@ -35,10 +38,11 @@ export const openClip: OpenClip = (url, onStatus) => {
   };
 
   return {
-    play: () => {
+    play: async () => {
       // Browsers start anew by themselves when a clip is played from its end.
       if ((player.duration - player.currentTime) * 1000 < REPORT_EVERY_MS) seek(0);
       player.play();
+      return true;
     },
     pause: () => player.pause(),
     seek,

@@ -1,6 +1,7 @@
+import { Asset } from 'expo-asset';
 import { REPORT_EVERY_MS, toMillis, type OpenClip } from './contract';
 
-export const openClip: OpenClip = (url, onStatus) => {
+export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   const audio = new Audio();
   const closing = new AbortController();
 
@@ -25,14 +26,17 @@ export const openClip: OpenClip = (url, onStatus) => {
   // Browsers themselves tell of a new place some four times a second.
   const timer = setInterval(() => !audio.paused && report(), REPORT_EVERY_MS);
   audio.preload = 'auto';
-  audio.src = url;
+  audio.volume = volume;
+  audio.src = typeof source === 'string' ? source : Asset.fromModule(source).uri;
   audio.load();
 
   return {
-    play: () => {
-      // Refused before the first touch of the page, and given up by a pause that comes at once.
-      audio.play().catch(() => {});
-    },
+    // Refused before the first touch of the page, and given up by a pause that comes at once.
+    play: () =>
+      audio.play().then(
+        () => true,
+        () => false,
+      ),
     pause: () => audio.pause(),
     seek: (positionMillis) => {
       audio.currentTime = positionMillis / 1000;

@@ -12,7 +12,8 @@ export type ClipStatus = {
 
 /** One sound that is loaded from an address. Until it reports itself loaded it takes no orders. */
 export type Clip = {
-  play: () => void;
+  /** Whether it sounds now. Browsers refuse until the page has been touched. */
+  play: () => Promise<boolean>;
   pause: () => void;
   seek: (positionMillis: number) => void;
   /** Voices keep their pitch. */
@@ -20,8 +21,15 @@ export type Clip = {
   close: () => void;
 };
 
+/** An address, or a sound that is packed with the app. */
+export type ClipSource = string | number;
+
 /** Reports whatever changes, and where the clip is every 50 ms while it plays. */
-export type OpenClip = (url: string, onStatus: (status: ClipStatus) => void) => Clip;
+export type OpenClip = (
+  source: ClipSource,
+  onStatus: (status: ClipStatus) => void,
+  options?: { /** From 0 to 1. */ volume?: number },
+) => Clip;
 
 export const REPORT_EVERY_MS = 50;
 

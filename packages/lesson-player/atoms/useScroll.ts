@@ -1,0 +1,27 @@
+import { useCallback, type RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+
+/** Lets what has just appeared be laid out first. */
+const PAUSE_MS = 50;
+
+const scrollWindowTo = (top: number) => {
+  if (isWebPlatform) window.scrollTo({ top, behavior: 'smooth' });
+};
+
+/** Ways to an activity's end and back to its start. */
+export const useScroll = (view: RefObject<ScrollView | null>) => {
+  const scrollToTop = useCallback(() => {
+    setTimeout(() => {
+      view.current?.scrollTo({ x: 0, y: 0, animated: true });
+      scrollWindowTo(0);
+    }, PAUSE_MS);
+  }, [view]);
+  const scrollToEnd = useCallback(() => {
+    setTimeout(() => {
+      view.current?.scrollToEnd?.();
+      if (isWebPlatform) scrollWindowTo(document.documentElement.scrollHeight);
+    }, PAUSE_MS);
+  }, [view]);
+  return { scrollToTop, scrollToEnd };
+};

@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ActivityFooter, Button, useShortcut } from '../atoms';
+
+type Props = {
+  name?: string;
+  onPress?: () => void;
+  /** The key that presses it in a browser. */
+  optionKey?: string;
+  hasSafeArea?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const VisibleButton = ({
+  name = 'Check',
+  onPress,
+  optionKey = 'Enter',
+  hasSafeArea = true,
+  containerStyle,
+}: Props) => {
+  useShortcut(optionKey, () => onPress?.());
+  return (
+    <ActivityFooter safeArea={hasSafeArea} style={containerStyle}>
+      <ActivityFooter.ButtonContainer>
+        <Button onPress={onPress}>{name}</Button>
+      </ActivityFooter.ButtonContainer>
+    </ActivityFooter>
+  );
+};
+
+/** Has an answer judged. */
+export const CheckButton = ({ isVisible = true, ...props }: Props & { isVisible?: boolean }) =>
+  isVisible && <VisibleButton {...props} />;

@@ -1,0 +1,174 @@
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../atoms';
+import { useColors } from '../provider';
+import { useSound } from '../sound';
+import { correctAnimation, incorrectAnimation } from './animations';
+
+export enum ChoiceBubbleStatus {
+  DEFAULT,
+  SELECTED,
+  CORRECT,
+  INCORRECT,
+}
+
+const { CORRECT, DEFAULT, INCORRECT, SELECTED } = ChoiceBubbleStatus;
+
+export type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> & {
+  /** The label; the address of a picture with `isImage`. */
+  text?: string;
+  status?: ChoiceBubbleStatus;
+  /** The key that presses it in a browser. */
+  optionKey?: string;
+  /** Is played at each press. */
+  audioUrl?: string;
+  /** Without it the option is grey and can't be pressed. */
+  onPress?: () => void;
+  isImage?: boolean;
+  disabled?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Swells when the answer was right, and shakes when it was wrong. */
+const useVerdictMotion = (status: ChoiceBubbleStatus) => {
+  const [scale] = useState(() => new Animated.Value(0));
+  const [shake] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (status !== CORRECT && status !== INCORRECT) return;
+    const motion = status === CORRECT ? correctAnimation(scale) : incorrectAnimation(shake);
+    motion.start();
+    return () => motion.reset();
+  }, [status, scale, shake]);
+  return {
+    transform: [
+      { scale: scale.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] }) },
+      { translateX: shake.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] }) },
+    ],
+  };
+};
+
+/** One possible answer. */
+export const ChoiceBubble = ({
+  text,
+  status = DEFAULT,
+  optionKey = '',
+  audioUrl,
+  onPress,
+  isImage = false,
+  disabled = false,
+  buttonStyle,
+  style,
+  ...props
+}: ChoiceBubbleProps) => {
+  const colors = useColors();
+  const { isLoaded, status: clip, pause, play, setProgress } = useSound({ url: audioUrl });
+  const motion = useVerdictMotion(status);
+  const sizes = mediaQueryValues();
+
+  const isSilenced = status !== SELECTED && !!clip.isPlaying;
+  useEffect(() => {
+    if (isSilenced) pause();
+  }, [isSilenced, pause]);
+
+  const press = () => {
+    if (disabled || !onPress) return;
+    if (isLoaded) {
+      setProgress(0);
+      play();
+    }
+    onPress();
+  };
+  useShortcut(optionKey, press);
+
+  const borderColor = onPress
+    ? {
+        [DEFAULT]: colors.grayLight,
+        [SELECTED]: colors.primary,
+        [CORRECT]: colors.success,
+        [INCORRECT]: colors.error,
+      }[status]
+    : colors.gray;
+  const isSelected = !!onPress && status === SELECTED;
+  const labelColor = isSelected ? colors.primary : colors.onBackground;
+  const isJudged = status === CORRECT || status === INCORRECT;
+
+  return (
+    <Animated.View style={[!onPress && styles.inert, style, motion]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ selected: status !== DEFAULT, disabled: disabled || !onPress }}
+        accessibilityLabel={isImage ? `Image ${optionKey}` : undefined}
+        {...props}
+        disabled={disabled || !onPress}
+        onPress={press}
+        style={({ pressed }) => [
+          button,
+          styles.bubble,
+          { backgroundColor: colors.background, borderColor },
+          pressed && styles.pressed,
+          buttonStyle,
+        ]}
+      >
+        {!!audioUrl && (
+          // Keeps its place while the sound loads, so that the label doesn't move.
+          <View style={[styles.icon, !isLoaded && styles.hidden]}>
+            <Icon
+              name="volume-up"
+              type="solid"
+              size={sizes.small}
+              color={isJudged ? colors.gray : labelColor}
+            />
+          </View>
+        )}
+        {isImage ? (
+          <Image
+            source={{ uri: text }}
+            resizeMode="cover"
+            style={{ height: sizes.extraSmallImage, width: sizes.smallImage, borderRadius: 4 }}
+          />
+        ) : (
+          <ThemedText type="onBackground" style={[styles.label, { color: labelColor }]}>
+            {text}
+          </ThemedText>
+        )}
+        {isWebPlatform && !disabled && !!optionKey && !isImage && (
+          <View style={[styles.key, { borderColor }]} aria-hidden>
+            <ThemedText fontSize="extraSmall" style={{ color: labelColor }}>
+              {optionKey}
+            </ThemedText>
+          </View>
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
+  pressed: { opacity: 0.7 },
+  inert: { opacity: 0.4 },
+  icon: { marginRight: 8 },
+  hidden: { opacity: 0 },
+  /** Leaves the key its place on both sides and stays in the middle. */
+  label: { textAlign: 'center', flexShrink: 1, marginHorizontal: isWebPlatform ? 20 : 0 },
+  key: {
+    position: 'absolute',
+    right: 8,
+    minWidth: 24,
+    alignItems: 'center',
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderRadius: 6,
+  },
+});

@@ -1,0 +1,8 @@
+/** Puts the list itself into a random order, each as likely as the others. */
+export const arrayShuffle = <T>(list: T[]) => {
+  for (let last = list.length - 1; last > 0; last--) {
+    const other = Math.floor(Math.random() * (last + 1));
+    [list[last], list[other]] = [list[other], list[last]];
+  }
+  return list;
+};
