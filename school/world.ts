@@ -15,6 +15,8 @@ export const createWorld = (passwordHash: string) => ({
   games: createGames(),
   notifications: createNotifications(),
   privateClasses: createPrivateClasses(),
+  /** The slides at which students go on, by person and course item. */
+  bookmarks: new Map<string, number>(),
   /** Booked platform tours by contact id and language; the school's wall time. */
   tourReservations: new Map<string, number[]>(),
   /** Whom companies signed up through the HR portal. */

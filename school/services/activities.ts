@@ -1,5 +1,5 @@
 import { sendMedia } from '../files';
-import { activityLessons } from '../seed/activities';
+import { activityLessons } from '../seed/lessons';
 import { refusal, service } from '../service';
 
 /** Generated lessons and their media, kept outside the school's domain and open to everybody. */

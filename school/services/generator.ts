@@ -1,5 +1,5 @@
 import { sendMedia } from '../files';
-import { activityLessons } from '../seed/activities';
+import { activityLessons } from '../seed/lessons';
 import { refusal, service } from '../service';
 
 /** Shows single activities before they are part of a lesson. Players load the media by themselves. */

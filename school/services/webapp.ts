@@ -4,6 +4,7 @@ import { hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
 import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
+import { addBookmarks } from './webapp-bookmarks';
 import { addLessonReports } from './webapp-lessons';
 
 const root = '/lp2-kravel-webapp';
@@ -15,6 +16,7 @@ export const webapp = service('bearer', [
   `${root}/feedback/request`,
   `${root}/course/rate`,
 ]).basePath(root);
+addBookmarks(webapp);
 addLessonReports(webapp);
 
 webapp.get('/configurations', (c) =>

@@ -1,13 +1,6 @@
-/**
- * Lessons as the content service keeps them: a flat record for each activity, whose member names
- * carry steps, options and languages (`line_2_es`). Files lie in `school/media/activities`, in a
- * folder named after the record's `elementId`.
- */
-type ContentRecord = { templateName: string; elementId: string } & Record<string, unknown>;
+import { project, type ContentRecord } from './record';
 
-const project = '12';
-
-const cafe: ContentRecord = {
+export const cafe: ContentRecord = {
   templateName: 'U1L1_DIALOG',
   projectId: project,
   elementId: 'cafe',
@@ -48,7 +41,7 @@ const cafe: ContentRecord = {
   line_6: 'Thanks, Tom!',
 };
 
-const order: ContentRecord = {
+export const order: ContentRecord = {
   templateName: 'U1L1_generic',
   projectId: project,
   elementId: 'order',
@@ -60,7 +53,7 @@ const order: ContentRecord = {
 };
 
 /** Has no translations: its texts stay in English. */
-const directions: ContentRecord = {
+export const directions: ContentRecord = {
   templateName: 'U1L1_DIALOG - EXTENDED',
   projectId: project,
   elementId: 'directions',
@@ -75,16 +68,8 @@ const directions: ContentRecord = {
   line_3: 'Thank you very much!',
 };
 
-const conversations = (count: number): ContentRecord[] =>
+export const conversations = (count: number): ContentRecord[] =>
   Array.from({ length: count }, (_, index) => ({
     ...directions,
     name: `Conversation ${index + 1}`,
   }));
-
-/** The slides of each lesson, by project and lesson id. */
-export const activityLessons: Record<string, ContentRecord[]> = {
-  [`${project}/1`]: [cafe, order, directions],
-  [`${project}/10`]: conversations(10),
-  /** As long as a lesson gets. */
-  [`${project}/200`]: conversations(200),
-};

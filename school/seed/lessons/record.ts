@@ -1,0 +1,20 @@
+/** All of the school's generated lessons belong to one project of the content service. */
+export const project = '12';
+
+/**
+ * An activity as the content service keeps it: a flat record, whose member names carry steps,
+ * options and languages (`line_2_es`). The text behind the last "_" of `templateName` is its type.
+ * Files lie in `school/media/activities`, in a folder named after `elementId`.
+ */
+export type ContentRecord = { templateName: string; elementId: string } & Record<string, unknown>;
+
+/** A member in English, and its twins in the languages that it was translated into. */
+export const told = (name: string, en: string, es?: string, pt?: string, tr?: string) =>
+  Object.fromEntries(
+    Object.entries({
+      [name]: en,
+      [`${name}_es`]: es,
+      [`${name}_pt`]: pt,
+      [`${name}_tr`]: tr,
+    }).filter(([, text]) => text),
+  );

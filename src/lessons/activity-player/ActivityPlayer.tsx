@@ -1,0 +1,120 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  LessonPlayer,
+  useLessonContext,
+  type FinishLessonAction,
+  type LessonInfo,
+  type LessonNavHeader,
+  type PlayerViewerType,
+} from '@talkvane/lesson-player';
+import { LoadingScreen } from '../../navigation/LoadingScreen';
+import { ThemedContainer } from '../../ui';
+import { CourseStatusType } from '../course-status';
+import { useLessonPlayerApi } from '../useLessonPlayerApi';
+import { GenericError } from './GenericError';
+import { useActivityPlayerQuery, useBookmarkQuery } from './queries';
+
+/** What the lesson player tells its host. */
+export const ActivityPlayerEvent = {
+  LESSON_COMPLETE: 'lessonComplete',
+  ACTIVITY_COMPLETE: 'activityComplete',
+  SLIDE_CHANGED: 'slideChanged',
+} as const;
+
+export type ActivityPlayerProps = {
+  /** A lesson or practice item; `mediaData` names its content. */
+  item: { id: number | string; mediaData?: string; status?: string };
+  viewerType?: PlayerViewerType;
+  navHeader?: LessonNavHeader;
+  lessonInfo?: LessonInfo;
+  /** The host isn't ready yet. */
+  parentLoading?: boolean;
+  onFinish?: (action: FinishLessonAction) => void;
+  redirectToReferralPage?: (action: FinishLessonAction) => void;
+  /** The student has never been further than the start. */
+  onStart?: () => void;
+  /** All slides are done; can come more than once. */
+  onActivityComplete?: () => void;
+};
+
+/** Plays the content of a course item from where the student left it, and keeps that place. */
+export const ActivityPlayer = ({
+  item,
+  viewerType,
+  navHeader,
+  lessonInfo,
+  parentLoading = false,
+  onFinish,
+  redirectToReferralPage,
+  onStart,
+  onActivityComplete,
+}: ActivityPlayerProps) => {
+  const content = useActivityPlayerQuery(item.mediaData);
+  const bookmark = useBookmarkQuery(item.id);
+  const { bookmarkSlide } = useLessonPlayerApi();
+  const { listenToEvent } = useLessonContext();
+  const navigation = useContext(NavigationContext);
+  const latest = useRef({ item, onStart, onActivityComplete, bookmarkSlide, navigation });
+  useEffect(() => {
+    latest.current = { item, onStart, onActivityComplete, bookmarkSlide, navigation };
+  });
+
+  useEffect(() => {
+    const ear = listenToEvent((event) => {
+      const host = latest.current;
+      // Players of screens further down hear the one on top as well.
+      if (host.navigation?.isFocused() === false) return;
+      if (event.type === ActivityPlayerEvent.ACTIVITY_COMPLETE) {
+        // Play goes on without it; the next slide stores its place again.
+        host.bookmarkSlide(host.item.id, event.index + 1).catch(() => {});
+      }
+      if (event.type === ActivityPlayerEvent.LESSON_COMPLETE) host.onActivityComplete?.();
+    });
+    return () => ear.remove();
+  }, [listenToEvent]);
+
+  const isAtStart = bookmark.data === 0;
+  useEffect(() => {
+    if (isAtStart) latest.current.onStart?.();
+  }, [isAtStart, item.id]);
+
+  if (content.isLoading || bookmark.isLoading || parentLoading) {
+    return (
+      <View style={styles.page}>
+        <LoadingScreen />
+        <View style={styles.wayOut}>{navHeader?.left}</View>
+      </View>
+    );
+  }
+  if (!content.data) {
+    return (
+      <View style={styles.page}>
+        <GenericError title="Oops" message="There has been an error retrieving the activity" />
+        <View style={styles.wayOut}>{navHeader?.left}</View>
+      </View>
+    );
+  }
+  return (
+    <ThemedContainer style={styles.page}>
+      <LessonPlayer
+        // Another item is another lesson; the player takes slides and bookmark once.
+        key={item.id}
+        slides={content.data}
+        bookmark={item.status === CourseStatusType.COMPLETE ? 0 : bookmark.data}
+        finishLesson={onFinish}
+        redirectToReferralPage={redirectToReferralPage}
+        viewerType={viewerType}
+        navHeader={navHeader}
+        lessonInfo={lessonInfo}
+      />
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  /** The player's own header isn't there yet, and its screen may have none. */
+  wayOut: { position: 'absolute', top: 0, left: 0 },
+});

@@ -1,0 +1,3 @@
+export { ActivityPlayer, ActivityPlayerEvent, type ActivityPlayerProps } from './ActivityPlayer';
+export { GenericError } from './GenericError';
+export { useActivityPlayerApi } from './useActivityPlayerApi';
