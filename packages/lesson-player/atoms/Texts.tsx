@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { NodeHtmlMarkdown } from 'node-html-markdown';
 import {
   useColors,
   useFont,
@@ -7,6 +6,7 @@ import {
   type FontFamilyName,
   type FontStyleName,
 } from '../provider';
+import { htmlToMarkdown } from './html';
 import { Markdown } from './Markdown';
 import { mediaQueryValues, type SizeName } from './sizes';
 
@@ -19,14 +19,6 @@ export type ThemedTextProps = {
   isHtml?: boolean;
   children?: TextProps['children'];
   style?: StyleProp<TextStyle>;
-};
-
-const toMarkdown = (html: string) => {
-  try {
-    return NodeHtmlMarkdown.translate(html);
-  } catch {
-    return undefined;
-  }
 };
 
 /** The player's text in the steps of its scale. */
@@ -50,7 +42,7 @@ export const ThemedText = ({
     lineHeight: size + 2,
   };
   const text = isMarkdown && typeof children === 'string' ? children : undefined;
-  const markdown = text !== undefined && isHtml ? toMarkdown(text) : text;
+  const markdown = text !== undefined && isHtml ? htmlToMarkdown(text) : text;
   if (markdown === undefined) return <Text style={[own, style]}>{children}</Text>;
   return (
     <Markdown style={{ ...own, paddingVertical: 0, ...StyleSheet.flatten(style) }}>

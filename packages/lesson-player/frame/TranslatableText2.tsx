@@ -1,14 +1,10 @@
-import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { useDidUpdateEffect } from '@talkvane/components';
 import { ThemedText2, type ThemedText2Props } from '../atoms';
-import { useLessonContext } from '../provider';
 import {
   TranslationSkeletonContainer,
   type TranslationSkeletonProps,
 } from './TranslationSkeletonContainer';
-
-const SWAP_MS = 1200;
+import { SWAP_MS, useSwappedText } from './useSwappedText';
 
 export type TranslatableText2Props = Omit<ThemedText2Props, 'children' | 'style'> &
   Pick<
@@ -22,7 +18,7 @@ export type TranslatableText2Props = Omit<ThemedText2Props, 'children' | 'style'
 
 /** A text of the lesson that follows the student's switch between the languages. */
 export const TranslatableText2 = ({
-  children = '',
+  children,
   translation,
   style,
   skeletonBackgroundColor,
@@ -30,17 +26,7 @@ export const TranslatableText2 = ({
   skeletonStyle,
   ...props
 }: TranslatableText2Props) => {
-  const { translationActive } = useLessonContext();
-  const wanted = (translationActive && translation) || children;
-  const [shown, setShown] = useState(wanted);
-
-  useDidUpdateEffect(() => {
-    if (!translation) return;
-    // In the middle of the time in which the bars hide it.
-    const timer = setTimeout(() => setShown(wanted), SWAP_MS / 2);
-    return () => clearTimeout(timer);
-  }, [translationActive, children, translation]);
-
+  const shown = useSwappedText(children, translation);
   return (
     <TranslationSkeletonContainer
       animationDuration={SWAP_MS}
@@ -51,7 +37,7 @@ export const TranslatableText2 = ({
       style={style}
     >
       <ThemedText2 {...props} style={style}>
-        {translation ? shown : children}
+        {shown}
       </ThemedText2>
     </TranslationSkeletonContainer>
   );

@@ -5,6 +5,7 @@ export { LessonInstructions } from './LessonInstructions';
 export { LessonPlayerFrame, type LessonPlayerFrameProps } from './LessonPlayerFrame';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';
 export { StickAudioPlayer } from './StickAudioPlayer';
+export { TranslatableHTML } from './TranslatableHTML';
 export { TranslatableText2, type TranslatableText2Props } from './TranslatableText2';
 export { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
 export { useDevice } from './useDevice';

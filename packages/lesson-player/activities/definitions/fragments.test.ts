@@ -1,0 +1,37 @@
+import {
+  emptySlots,
+  isBuiltRight,
+  parseChunks,
+  placeFragment,
+  remainingFragments,
+  setSlot,
+} from './fragments';
+
+const words = parseChunks(' [[c,a,t]][[d,o,g]]\n');
+const place = (letters: string) => [...letters].reduce(placeFragment, emptySlots(words));
+
+test('words and their fragments are read from the content', () => {
+  expect(words).toEqual([
+    ['c', 'a', 't'],
+    ['d', 'o', 'g'],
+  ]);
+  expect(parseChunks('[[New, York,,]][[]]')).toEqual([['New', ' York']]);
+  expect(parseChunks()).toEqual([]);
+});
+
+test.each([
+  ['catdog', ' cat dog ', true],
+  ['actdog', 'cat dog', false],
+  ['catdog', 'Cat dog', false],
+])('%s for "%s" is right: %s', (letters, answer, isRight) => {
+  expect(isBuiltRight(place(letters), answer)).toBe(isRight);
+});
+
+test('a fragment fills the first gap, and only one copy of it leaves the pool', () => {
+  const built = setSlot(setSlot(place('catdog'), 1, 0), 0, 1);
+  expect(placeFragment(built, 'x')).toEqual([
+    ['c', 'x', 't'],
+    [undefined, 'o', 'g'],
+  ]);
+  expect(remainingFragments(['t', 'a', 'b', 'a'], [['a', undefined]])).toEqual(['t', 'b', 'a']);
+});

@@ -1,0 +1,21 @@
+import { ThemedHTML, type ThemedHTMLProps } from '../atoms';
+import { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
+import { SWAP_MS, useSwappedText } from './useSwappedText';
+
+/** An editor's text that follows the student's switch between the languages. */
+export const TranslatableHTML = ({
+  children,
+  translation,
+  style,
+  ...props
+}: ThemedHTMLProps & { translation?: string }) => (
+  <TranslationSkeletonContainer
+    animationDuration={SWAP_MS}
+    hasTranslation={!!translation}
+    style={style}
+  >
+    <ThemedHTML {...props} style={style}>
+      {useSwappedText(children, translation)}
+    </ThemedHTML>
+  </TranslationSkeletonContainer>
+);

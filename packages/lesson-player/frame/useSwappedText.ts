@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { useDidUpdateEffect } from '@talkvane/components';
+import { useLessonContext } from '../provider';
+
+export const SWAP_MS = 1200;
+
+/** The text or its translation, as the student has switched; it changes while bars hide it. */
+export const useSwappedText = (text = '', translation?: string) => {
+  const { translationActive } = useLessonContext();
+  const wanted = (translationActive && translation) || text;
+  const [shown, setShown] = useState(wanted);
+
+  useDidUpdateEffect(() => {
+    if (!translation) return;
+    const timer = setTimeout(() => setShown(wanted), SWAP_MS / 2);
+    return () => clearTimeout(timer);
+  }, [translationActive, text, translation]);
+
+  return translation ? shown : text;
+};

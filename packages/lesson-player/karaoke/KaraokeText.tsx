@@ -1,0 +1,57 @@
+import { memo, useMemo } from 'react';
+import { ThemedText, type SizeName } from '../atoms';
+import type { TextAudioPart } from '../content/slide';
+import { useColors } from '../provider';
+import { useSoundContext } from '../sound';
+import { litPart, partBoundaries, textRuns } from './parts';
+
+type Props = {
+  texts?: (string | undefined)[];
+  /** How long each of them is spoken, in milliseconds. */
+  textDurations?: TextAudioPart['seconds'][];
+  fontSize?: SizeName;
+};
+
+const none: never[] = [];
+
+/** Lights the part of a text that the sound of the nearest `SoundProvider` is speaking. */
+export const KaraokeText = ({ texts = none, textDurations = none, fontSize }: Props) => {
+  const { status } = useSoundContext();
+  const boundaries = useMemo(() => partBoundaries(textDurations), [textDurations]);
+  const position = status.isLoaded ? status.positionMillis : undefined;
+  return <Runs texts={texts} lit={litPart(boundaries, position, texts.length)} fontSize={fontSize} />;
+};
+
+/** Drawn anew at the turn of a part only, not with each report of the sound. */
+const Runs = memo(function Runs({
+  texts,
+  lit,
+  fontSize,
+}: Required<Pick<Props, 'texts'>> & Pick<Props, 'fontSize'> & { lit: number }) {
+  const colors = useColors();
+  return textRuns(texts, lit).map((text, part) => (
+    <ThemedText
+      key={part}
+      fontType="secondary"
+      fontSize={fontSize}
+      type={part === lit ? 'primary' : 'gray'}
+      style={part === lit && { backgroundColor: colors.primaryLight }}
+    >
+      {text}
+    </ThemedText>
+  ));
+});
+
+/** A text's timed parts as an element that stays the same while they do; nothing without parts. */
+export const useKaraoke = (parts?: (TextAudioPart | undefined)[], fontSize?: SizeName) =>
+  useMemo(
+    () =>
+      parts && (
+        <KaraokeText
+          texts={parts.map((part) => part?.text)}
+          textDurations={parts.map((part) => part?.seconds)}
+          fontSize={fontSize}
+        />
+      ),
+    [parts, fontSize],
+  );

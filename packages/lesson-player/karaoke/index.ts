@@ -1,0 +1,2 @@
+export { KaraokeAudioPlayer } from './KaraokeAudioPlayer';
+export { KaraokeText, useKaraoke } from './KaraokeText';
