@@ -147,7 +147,7 @@ export { QueryView, type QueryViewProps } from './states/QueryView';
 export { Dialog, type DialogProps } from './windows/Dialog';
 export { Sheet, type SheetProps } from './windows/Sheet';
 
-export { useKeyPressWithHandler, useShortcut } from './timing/keys';
+export { SPACE_KEY, useKeyPressWithHandler, useShortcut } from './timing/keys';
 export { useDidUpdateEffect } from './timing/use-did-update-effect';
 export { useSafeState } from './timing/use-safe-state';
 

@@ -1,8 +1,20 @@
 import type { ComponentType } from 'react';
 import { SectionComplete } from '../finish/SectionComplete';
 import { DialogActivity } from './dialog/DialogActivity';
+import {
+  DefinitionsChoose,
+  DefinitionsChooseAudio,
+  DefinitionsImage,
+} from './definitions/DefinitionsChoose';
+import { DefinitionsList, DefinitionsMatch } from './definitions/DefinitionsFill';
+import { DefinitionsOrder } from './definitions/DefinitionsOrder';
 import { GenericActivity } from './GenericActivity';
 import { NotImplementedActivity } from './NotImplementedActivity';
+import { Reading, ReadingListening } from './reading/Reading';
+import { VocabularyRead, VocabularyVideo } from './reading/Vocabulary';
+import { Pronunciation } from './speaking/Pronunciation';
+import { SpellingAudio, SpellingImage, SpellingWriting } from './spelling/SpellingActivity';
+import { ComprehensionTrueFalse } from './true-false/ComprehensionTrueFalse';
 import { TemplateType, type ActivityProps, type ActivitySlideType } from './types';
 
 /**
@@ -15,6 +27,21 @@ export const ActivityComponentByType: ReadonlyMap<string, ComponentType<Activity
 >([
   ['generic', GenericActivity],
   ['SectionComplete', SectionComplete],
+  ['ComprehensionTrueFalse', ComprehensionTrueFalse],
+  ['DefinitionsChoose', DefinitionsChoose],
+  ['DefinitionsChooseAudio', DefinitionsChooseAudio],
+  ['DefinitionsImage', DefinitionsImage],
+  ['DefinitionsList', DefinitionsList],
+  ['DefinitionsMatch', DefinitionsMatch],
+  ['DefinitionsOrder', DefinitionsOrder],
+  ['Pronunciation', Pronunciation],
+  ['Reading', Reading],
+  ['ReadingListening', ReadingListening],
+  ['SpellingAudio', SpellingAudio],
+  ['SpellingImage', SpellingImage],
+  ['SpellingWriting', SpellingWriting],
+  ['VocabularyRead', VocabularyRead],
+  ['VocabularyVideo', VocabularyVideo],
   [TemplateType.DIALOG, DialogActivity],
   [TemplateType.DIALOG_EXTENDED, DialogActivity],
 ]);

@@ -35,7 +35,12 @@ export const ThemedHTML = ({
   const font = fonts[fontType]?.[fontWeightStyle] ?? fonts.primary.regular;
   return (
     <Markdown
-      style={{ color: colors[type] ?? colors.gray, ...font, fontSize, ...StyleSheet.flatten(style) }}
+      style={{
+        color: colors[type] ?? colors.gray,
+        ...font,
+        fontSize,
+        ...StyleSheet.flatten(style),
+      }}
     >
       {markdown}
     </Markdown>

@@ -27,7 +27,8 @@ export const TranslatableText = ({
 }: Pick<ThemedTextProps, 'isMarkdown' | 'isHtml' | 'fontSize'> & {
   /** A text, or runs of it that are elements of their own. */
   children?: ReactNode;
-  translation?: string;
+  /** The same element at each drawing, when it is one. */
+  translation?: ReactNode;
   translateButtonColor?: string;
   translateButtonActiveColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -36,7 +37,7 @@ export const TranslatableText = ({
   const { t } = useTranslation();
   const colors = useColors();
   /** Which translation is shown; a new one starts hidden. */
-  const [shown, setShown] = useState<string>();
+  const [shown, setShown] = useState<ReactNode>();
   const isTranslated = !!translation && shown === translation;
 
   return (

@@ -19,7 +19,9 @@ export const KaraokeText = ({ texts = none, textDurations = none, fontSize }: Pr
   const { status } = useSoundContext();
   const boundaries = useMemo(() => partBoundaries(textDurations), [textDurations]);
   const position = status.isLoaded ? status.positionMillis : undefined;
-  return <Runs texts={texts} lit={litPart(boundaries, position, texts.length)} fontSize={fontSize} />;
+  return (
+    <Runs texts={texts} lit={litPart(boundaries, position, texts.length)} fontSize={fontSize} />
+  );
 };
 
 /** Drawn anew at the turn of a part only, not with each report of the sound. */

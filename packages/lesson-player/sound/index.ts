@@ -7,4 +7,10 @@ export {
 export { formatMillisecondsToAudioTime } from './audio-time';
 export { PlayerButton, SlowButton } from './buttons';
 export { useErrorSound, useFeedbackSounds, useSuccessSound } from './feedback';
+export {
+  IconAudioPlayer,
+  IconAudioPlayerWithContext,
+  IconPlayerButton,
+  type IconAudioPlayerProps,
+} from './IconAudioPlayer';
 export { SoundProvider, useSound, useSoundContext, type SoundControls } from './useSound';

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { dashedBorderBox, mediaQueryValues, roundedBox, ThemedText } from '../../atoms';
+import { useColors, useFont, type ColorName } from '../../provider';
+
+/** Waits for the answer, and holds it once it is found; the page doesn't move. */
+export const AnswerBox = ({
+  answer,
+  color,
+  textColor = color,
+}: {
+  answer?: string;
+  color: ColorName;
+  textColor?: ColorName;
+}) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  return (
+    <View style={[styles.place, { minHeight: mediaQueryValues().medium * 2 }]}>
+      {answer === undefined ? (
+        <View style={[roundedBox, dashedBorderBox, styles.empty, { borderColor: colors[color] }]} />
+      ) : (
+        <ThemedText type={textColor} fontSize="medium" style={[primary.bold, styles.answer]}>
+          {answer}
+        </ThemedText>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center', marginHorizontal: 15, marginBottom: 12 },
+  empty: { width: '60%', maxWidth: 320, flexGrow: 1 },
+  answer: { textAlign: 'center' },
+});

@@ -1,0 +1,119 @@
+import { isWebPlatform } from '@talkvane/themes';
+import { CollapsableText, ContinueButton, ThemedText } from '../../atoms';
+import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
+import { useColors } from '../../provider';
+import { AudioPlayerWithProvider } from '../../sound';
+import { useActivityContext } from '../../state';
+import { Band, StepPage, useAnswering, useShuffled, useStepScroll } from '../steps';
+import { centred } from './styles';
+
+const VERDICT_MS = 800;
+
+/** What the three plain members of the family have in common; they differ in their prompts. */
+const useQuestion = (isTrueBeginner?: boolean | string) => {
+  const { currentStep: step, currentStepIndex } = useActivityContext();
+  const answering = useAnswering();
+  const { answer, options } = stepChoices(step, isTrueBeginner);
+  const { isOpen, round, isAnswered, isCorrect, advance } = answering;
+  const { view, scrollToEnd } = useStepScroll(isAnswered);
+  return {
+    step,
+    answering,
+    page: {
+      view,
+      image: step?.image,
+      footer: isAnswered && (
+        <ContinueButton
+          isCorrect={isCorrect}
+          feedbackTitle={step?.feedbackTitle}
+          feedback={step?.feedback}
+          onPress={() => advance()}
+        />
+      ),
+    },
+    choice: {
+      options: useShuffled(options, currentStepIndex),
+      answer,
+      disabled: !isOpen,
+      index: round,
+      scrollToEnd,
+      containerStyle: centred,
+    },
+  };
+};
+
+const StepText = () => {
+  const { currentStep: step } = useActivityContext();
+  return (
+    !!step?.audio && (
+      <CollapsableText
+        text={step.text}
+        translationText={step.textTranslation}
+        showHideBottom={false}
+      />
+    )
+  );
+};
+
+/** Listen and pick the answer. */
+export const DefinitionsChoose = () => {
+  const colors = useColors();
+  const { currentActivity: slide } = useActivityContext();
+  const { step, page, choice, answering } = useQuestion(slide.trueBeginner);
+  return (
+    <StepPage {...page} imageSize="largeImage">
+      <Band>
+        <AudioPlayerWithProvider
+          url={step?.audio}
+          barContainerColor={colors.primaryOpacity}
+          activeColor={colors.onPrimary}
+          inactiveColor={colors.onPrimary}
+        />
+        <StepText />
+      </Band>
+      <OptionChooseContainer
+        {...choice}
+        checkButtonActive={!isWebPlatform}
+        onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
+      />
+    </StepPage>
+  );
+};
+
+/** Read and pick the sound. */
+export const DefinitionsChooseAudio = () => {
+  const { currentActivity: slide } = useActivityContext();
+  const { step, page, choice, answering } = useQuestion();
+  return (
+    <StepPage {...page}>
+      <Band>
+        <ThemedText type="onPrimary">
+          {trueBeginnerStr(step, 'text', slide.trueBeginner)}
+        </ThemedText>
+      </Band>
+      <OptionChooseContainer
+        {...choice}
+        audioMode
+        onAnswer={(isRight) => answering.answer(isRight, 0)}
+      />
+    </StepPage>
+  );
+};
+
+/** Look and pick the answer. */
+export const DefinitionsImage = () => {
+  const { currentActivity: slide } = useActivityContext();
+  const { page, choice, answering } = useQuestion(slide.trueBeginner);
+  return (
+    <StepPage {...page} imageSize="largeImage">
+      <Band>
+        <StepText />
+      </Band>
+      <OptionChooseContainer
+        {...choice}
+        checkButtonActive={!isWebPlatform}
+        onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
+      />
+    </StepPage>
+  );
+};

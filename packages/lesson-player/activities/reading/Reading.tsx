@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { Card, CollapsableText, ContinueButton, maxWidthBox, Title } from '../../atoms';
+import { useColors } from '../../provider';
+import { AudioPlayerWithContext, AudioPlayerWithProvider, SoundProvider } from '../../sound';
+import { useActivityContext } from '../../state';
+import { Band, StepPage } from '../steps';
+import { ReadAlongText } from './ReadAlongText';
+
+const useBarColors = () => {
+  const colors = useColors();
+  return {
+    barContainerColor: colors.primaryOpacity,
+    activeColor: colors.onPrimary,
+    inactiveColor: colors.onPrimary,
+  };
+};
+
+/** Read along with a voice. Heard to its end it is done. */
+export const Reading = () => {
+  const bar = useBarColors();
+  const { currentActivity: slide, ...lesson } = useActivityContext();
+  const { isCurrentActivityComplete, completeCurrentActivity, goNext } = lesson;
+  return (
+    <StepPage
+      image={slide.image}
+      footer={isCurrentActivityComplete && <ContinueButton onPress={goNext} />}
+    >
+      <SoundProvider url={slide.textAudio}>
+        <Band>
+          <Title>{slide.title}</Title>
+          <AudioPlayerWithContext {...bar} onReproduce={completeCurrentActivity} />
+        </Band>
+        <View style={[maxWidthBox, styles.text]}>
+          <Card>
+            <ReadAlongText record={slide} isTrueBeginner={slide.trueBeginner} />
+          </Card>
+        </View>
+      </SoundProvider>
+    </StepPage>
+  );
+};
+
+/** Listen first; what was said can be opened. */
+export const ReadingListening = () => {
+  const bar = useBarColors();
+  const { currentActivity: slide, ...lesson } = useActivityContext();
+  const { isCurrentActivityComplete, completeCurrentActivity, goNext } = lesson;
+  return (
+    <StepPage
+      image={slide.imagen}
+      imageSize="largeImage"
+      footer={isCurrentActivityComplete && <ContinueButton onPress={goNext} />}
+    >
+      <Band>
+        <Title>{slide.title}</Title>
+        <AudioPlayerWithProvider url={slide.audio} {...bar} onReproduce={completeCurrentActivity} />
+        {!!slide.audio && (
+          <CollapsableText
+            text={slide.transcription}
+            translationText={slide.transcriptionTranslation}
+            isMarkdown
+          />
+        )}
+      </Band>
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({ text: { padding: 15 } });

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VimeoPlayer } from '@talkvane/components';
+import { Card, ContinueButton, maxWidthBox } from '../../atoms';
+import { CardHeader } from '../../frame';
+import { useColors } from '../../provider';
+import { AudioPlayerWithContext, IconAudioPlayerWithContext, SoundProvider } from '../../sound';
+import { useActivityContext } from '../../state';
+import { Band, StepPage, useStepScroll } from '../steps';
+import { VIDEO_RATIO_16_9 } from '../types';
+import { ReadAlongText } from './ReadAlongText';
+
+/** Words and phrases, each with its sound and a text about it. */
+export const VocabularyRead = () => {
+  const colors = useColors();
+  const { currentActivity: slide, currentStep: step, ...lesson } = useActivityContext();
+  const { isCurrentStepComplete, completeCurrentStep, goNext } = lesson;
+  // Whoever still reads the text is not to be led away from it.
+  const { view } = useStepScroll(false);
+  const complete = () => completeCurrentStep();
+  const hasTextAudio = !!step?.textAudio;
+  return (
+    <StepPage
+      view={view}
+      image={step?.image}
+      footer={isCurrentStepComplete && <ContinueButton onPress={goNext} />}
+    >
+      <Band>
+        <SoundProvider url={step?.titleAudio}>
+          <IconAudioPlayerWithContext
+            text={step?.title}
+            onReproduce={hasTextAudio ? undefined : complete}
+          />
+        </SoundProvider>
+      </Band>
+      <View style={[maxWidthBox, styles.text]}>
+        <Card>
+          <SoundProvider url={step?.textAudio}>
+            {hasTextAudio && (
+              <CardHeader>
+                <AudioPlayerWithContext
+                  barContainerColor={colors.grayLight}
+                  activeColor={colors.primary}
+                  inactiveColor={colors.grayDark}
+                  containerStyle={styles.sound}
+                  onReproduce={complete}
+                />
+              </CardHeader>
+            )}
+            {!!step && <ReadAlongText record={step} isTrueBeginner={slide.trueBeginner} />}
+          </SoundProvider>
+        </Card>
+      </View>
+    </StepPage>
+  );
+};
+
+/** A film, which nobody has to see to its end. */
+export const VocabularyVideo = () => {
+  const { currentActivity: slide, ...lesson } = useActivityContext();
+  const { isCurrentActivityComplete, completeCurrentActivity, goNextActivity } = lesson;
+  useEffect(() => {
+    if (!isCurrentActivityComplete) completeCurrentActivity();
+  }, [isCurrentActivityComplete, completeCurrentActivity]);
+  return (
+    <StepPage footer={isCurrentActivityComplete && <ContinueButton onPress={goNextActivity} />}>
+      <View style={maxWidthBox}>
+        <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
+      </View>
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({ text: { padding: 15 }, sound: { flex: 1 } });

@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import {
+  buttonProportionsLarge,
+  centeredRowBox,
+  Icon,
+  mediaQueryValues,
+  ThemedText2,
+  type SizeName,
+} from '../../atoms';
+import { useColors, type ColorName } from '../../provider';
+import { useSoundContext } from '../../sound';
+import { useLatest } from '../../state';
+import { useRecord } from './useRecord';
+
+export const IconPlayerButton = ({
+  iconName,
+  size = 'medium',
+  colors = 'onPrimary',
+}: {
+  iconName: string;
+  size?: SizeName;
+  colors?: ColorName;
+}) => (
+  <Icon name={iconName} type="solid" size={mediaQueryValues()[size]} color={useColors()[colors]} />
+);
+
+/** Records the student and plays it back; the sound of the `SoundProvider` round it gives way. */
+export const IconAudioRecorder = ({
+  index,
+  color,
+  fontSize,
+  isRecorded,
+}: {
+  /** Each change forgets the clip. */
+  index: number;
+  color?: ColorName;
+  fontSize?: SizeName;
+  /** Called after each recording. */
+  isRecorded?: () => void;
+}) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { pause } = useSoundContext();
+  const { record, stop, play, isRecording, recorded, setRecorded, isPermissionDenied } =
+    useRecord();
+  const onRecorded = useLatest(isRecorded);
+
+  useEffect(() => {
+    if (recorded) onRecorded.current?.();
+  }, [recorded, onRecorded]);
+  useEffect(() => {
+    if (isRecording) pause();
+  }, [isRecording, pause]);
+  useEffect(() => setRecorded(false), [index, setRecorded]);
+
+  const button = (iconName: string, label: string, onPress: () => void, isGrey = false) => (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={t(label)}
+      onPress={onPress}
+      style={[
+        buttonProportionsLarge,
+        styles.button,
+        { backgroundColor: isGrey ? colors.gray : colors.primary },
+      ]}
+    >
+      <IconPlayerButton iconName={iconName} colors={color} size={fontSize} />
+    </TouchableOpacity>
+  );
+
+  return (
+    <View>
+      <View style={[centeredRowBox, styles.row]}>
+        {isRecording && button('square', 'lp.recorder.stop', stop)}
+        {!isRecording &&
+          !recorded &&
+          button('microphone', 'lp.recorder.record', record, isPermissionDenied)}
+        {!isRecording && recorded && (
+          <>
+            {button('play', 'lp.recorder.play', play)}
+            {button('undo', 'lp.recorder.redo', () => setRecorded(false))}
+          </>
+        )}
+      </View>
+      {isPermissionDenied && (
+        <View accessibilityRole="alert" style={styles.refusal}>
+          <ThemedText2 type="error" fontSize={18} fontWeightStyle="bold" style={styles.centred}>
+            {t('permission.microphone.message')}
+          </ThemedText2>
+          <ThemedText2 type="error" style={styles.centred}>
+            {t('permission.microphone.description.mobile')}
+          </ThemedText2>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { padding: 15 },
+  button: {
+    borderRadius: 999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 8,
+  },
+  refusal: { gap: 5, paddingHorizontal: 20, paddingBottom: 15 },
+  centred: { textAlign: 'center' },
+});

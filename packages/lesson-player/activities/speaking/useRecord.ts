@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { forgetRecording, log, openRecorder, type Recorder } from '@talkvane/platform';
+import { useSound } from '../../sound';
+
+type Phase = 'idle' | 'starting' | 'recording' | 'stopping';
+
+const failureOf = (error: unknown) => (error instanceof Error ? error : new Error(`${error}`));
+
+/** Records one clip of the student's voice and plays it back. It never leaves the device. */
+export const useRecord = () => {
+  const recorder = useRef<Recorder>(undefined);
+  /** Ahead of what is drawn, so that a second press finds the recorder busy. */
+  const phase = useRef<Phase>('idle');
+  const [isRecording, setIsRecording] = useState(false);
+  const [recorded, setRecorded] = useState(false);
+  const [isPermissionDenied, setPermissionDenied] = useState(false);
+  const [clip, setClip] = useState<string>();
+  const sound = useSound({ url: clip });
+
+  const enter = (next: Phase) => {
+    phase.current = next;
+    setIsRecording(next === 'recording');
+  };
+
+  const record = async () => {
+    if (phase.current !== 'idle') return;
+    enter('starting');
+    setClip(undefined);
+    const opened = openRecorder();
+    recorder.current = opened;
+    try {
+      const isAllowed = await opened.start();
+      // The activity has closed meanwhile.
+      if (recorder.current !== opened) return;
+      setPermissionDenied(!isAllowed);
+      enter(isAllowed ? 'recording' : 'idle');
+    } catch (error) {
+      log.error('error while recording:', failureOf(error));
+      enter('idle');
+    }
+  };
+
+  const stop = async () => {
+    const opened = recorder.current;
+    if (!opened || phase.current !== 'recording') return;
+    phase.current = 'stopping';
+    try {
+      const address = await opened.stop();
+      if (recorder.current !== opened) return forgetRecording(address);
+      setClip(address);
+      setRecorded(true);
+    } catch (error) {
+      log.error('error: ', failureOf(error));
+    }
+    enter('idle');
+  };
+
+  const play = async () => {
+    sound.setProgress(0);
+    sound.play();
+  };
+
+  const { stop: silence } = sound;
+  useEffect(() => {
+    if (!recorded) silence();
+  }, [recorded, silence]);
+  useEffect(() => {
+    if (clip) return () => forgetRecording(clip);
+  }, [clip]);
+  useEffect(
+    () => () => {
+      recorder.current?.close();
+      recorder.current = undefined;
+    },
+    [],
+  );
+
+  return { record, stop, play, isRecording, recorded, setRecorded, isPermissionDenied };
+};

@@ -1,0 +1,43 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { dashedBorderBox, mediaQueryValues, noOutline, roundedBox } from '../../atoms';
+import { useColors, useFont } from '../../provider';
+
+/** Where the student writes an answer; nobody but the student may correct it. */
+export const InputText = ({
+  value = '',
+  feedback = false,
+  ...props
+}: TextInputProps & {
+  /** Whether the last answer was wrong. */
+  feedback?: boolean;
+}) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  return (
+    <TextInput
+      autoComplete="off"
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      {...props}
+      value={value}
+      style={[
+        roundedBox,
+        dashedBorderBox,
+        noOutline,
+        styles.field,
+        primary.regular,
+        {
+          borderColor: feedback ? colors.error : colors.onPrimary,
+          backgroundColor: colors.primaryOpacity,
+          color: colors.onPrimary,
+          fontSize: mediaQueryValues().small,
+        },
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  field: { minHeight: 48, paddingHorizontal: 15, paddingVertical: 8, textAlign: 'center' },
+});

@@ -1,0 +1,129 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { ContinueButton, Icon, ThemedText } from '../../atoms';
+import { CheckButton, trueBeginnerStr } from '../../choices';
+import { useColors, useFont } from '../../provider';
+import { AudioPlayerWithProvider } from '../../sound';
+import { useActivityContext } from '../../state';
+import { Band, StepPage, useStepScroll } from '../steps';
+import { InputText } from './InputText';
+import { useSpelling } from './useSpelling';
+
+const SpellingActivity = ({
+  prompt,
+  imageSize,
+  hasFeedback = false,
+}: {
+  prompt?: ReactNode;
+  imageSize?: 'extraLargeImage';
+  /** Whether the step's own words follow a right answer. */
+  hasFeedback?: boolean;
+}) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  const { currentStep: step, currentStepIndex } = useActivityContext();
+  const spelling = useSpelling();
+  const { typed, phase, feedback, hasHint, isAnswered, opacity, offset, type, verify } = spelling;
+  const { view } = useStepScroll(hasHint || phase === 'answered');
+  const answer = `${step?.answer ?? ''}`;
+
+  return (
+    <StepPage
+      view={view}
+      image={step?.image}
+      imageSize={imageSize}
+      footer={
+        <>
+          <CheckButton isVisible={!isAnswered} onPress={verify} />
+          {phase === 'answered' && (
+            <ContinueButton
+              feedbackTitle={hasFeedback ? step?.feedbackTitle : undefined}
+              feedback={hasFeedback ? step?.feedback : undefined}
+              onPress={spelling.advance}
+            />
+          )}
+        </>
+      }
+    >
+      <Band>
+        {prompt}
+        <Animated.View
+          style={[styles.answer, { opacity, transform: [{ translateX: isAnswered ? 0 : offset }] }]}
+        >
+          {isAnswered ? (
+            <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.accepted]}>
+              {answer}
+            </ThemedText>
+          ) : (
+            <InputText
+              key={currentStepIndex}
+              value={typed}
+              feedback={feedback}
+              onChangeText={type}
+              // In a browser the Check button hears Enter, also from here.
+              onSubmitEditing={isWebPlatform ? undefined : verify}
+              blurOnSubmit={false}
+            />
+          )}
+          {hasHint && !isAnswered && (
+            <View style={styles.hint}>
+              <Icon name="magic" type="solid" size={12} color={colors.onPrimary} />
+              <ThemedText type="onPrimary" fontSize="extraSmall">
+                Hint: {step?.hint || answer}
+              </ThemedText>
+            </View>
+          )}
+        </Animated.View>
+      </Band>
+    </StepPage>
+  );
+};
+
+/** Write what you hear. */
+export const SpellingAudio = () => {
+  const colors = useColors();
+  const { currentStep: step } = useActivityContext();
+  return (
+    <SpellingActivity
+      prompt={
+        <AudioPlayerWithProvider
+          url={step?.audio}
+          barContainerColor={colors.primaryOpacity}
+          activeColor={colors.onPrimary}
+          inactiveColor={colors.onPrimary}
+        />
+      }
+    />
+  );
+};
+
+/** Write what you see. */
+export const SpellingImage = () => <SpellingActivity imageSize="extraLargeImage" hasFeedback />;
+
+/** Answer in writing. */
+export const SpellingWriting = () => {
+  const { currentActivity: slide, currentStep: step } = useActivityContext();
+  return (
+    <SpellingActivity
+      prompt={
+        <ThemedText type="onPrimary" style={styles.prompt}>
+          {trueBeginnerStr(step, 'text', slide.trueBeginner)}
+        </ThemedText>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  prompt: { textAlign: 'center', paddingVertical: 8 },
+  answer: { width: '100%', maxWidth: 480, minHeight: 64, alignSelf: 'center', paddingVertical: 8 },
+  accepted: { textAlign: 'center' },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 8,
+  },
+});

@@ -1,0 +1,71 @@
+import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ImageRetry } from '@talkvane/components';
+import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } from '../../atoms';
+import { trueBeginnerStr } from '../../choices';
+import { useActivityContext } from '../../state';
+
+/** Where the page stands: at its top for a new step, at its end once that is answered. */
+export const useStepScroll = (isAnswered: boolean) => {
+  const view = useRef<ScrollView>(null);
+  const { scrollToTop, scrollToEnd } = useScroll(view);
+  const { visit, currentStepIndex } = useActivityContext();
+  useEffect(() => {
+    if (isAnswered) scrollToEnd();
+    else scrollToTop();
+  }, [visit, currentStepIndex, isAnswered, scrollToEnd, scrollToTop]);
+  return { view, scrollToEnd };
+};
+
+/** The page of an activity that goes step by step: what to do, a picture, the rest, the way on. */
+export const StepPage = ({
+  view,
+  image,
+  imageSize = 'smallImage',
+  footer,
+  children,
+}: {
+  view?: RefObject<ScrollView | null>;
+  image?: string;
+  imageSize?: 'smallImage' | 'largeImage' | 'extraLargeImage';
+  footer?: ReactNode;
+  children?: ReactNode;
+}) => {
+  const { currentActivity: slide } = useActivityContext();
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        ref={view}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <Instruction text={trueBeginnerStr(slide, 'instructions', slide.trueBeginner)} />
+        {!!image && (
+          <ImageRetry
+            key={image}
+            source={{ uri: image }}
+            resizeMode="cover"
+            style={[maxWidthBox, { height: mediaQueryValues()[imageSize] }]}
+          />
+        )}
+        {children}
+      </ScrollView>
+      {footer}
+    </View>
+  );
+};
+
+/** What the student is asked or told, on the brand's colour from edge to edge. */
+export const Band = ({ children }: { children?: ReactNode }) => (
+  <ThemedView style={styles.band}>
+    <View style={maxWidthBox}>{children}</View>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 20 },
+  band: { paddingHorizontal: 15, paddingVertical: 8, minHeight: 24 },
+});

@@ -1,0 +1,5 @@
+export { Band, StepPage, useStepScroll } from './StepPage';
+export { useAnswering } from './useAnswering';
+export { useFade } from './useFade';
+export { useShake } from './useShake';
+export { useShuffled } from './useShuffled';

@@ -1,0 +1,54 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { Card, ContinueButton, maxWidthBox, Title, TranslatableText } from '../../atoms';
+import { useActivityContext } from '../../state';
+import { Band, StepPage, useAnswering, useFade, useStepScroll } from '../steps';
+import { TrueFalseContainer } from './TrueFalseContainer';
+
+const VERDICT_MS = 500;
+const TURN_MS = 800;
+
+/** Statements about a text. Each is answered once, right or wrong. */
+export const ComprehensionTrueFalse = () => {
+  const { currentActivity: slide, currentStep: step } = useActivityContext();
+  const { opacity, fadeOut, fadeIn } = useFade();
+  const { isOpen, isAnswered, isCorrect, round, answer, advance } = useAnswering();
+  const { view } = useStepScroll(isAnswered);
+
+  return (
+    <StepPage
+      view={view}
+      footer={
+        isAnswered && (
+          <ContinueButton
+            isCorrect={isCorrect}
+            onPress={() => {
+              fadeOut();
+              advance(TURN_MS, fadeIn);
+            }}
+          />
+        )
+      }
+    >
+      <View style={[maxWidthBox, styles.text]}>
+        <Card>
+          <TranslatableText translation={slide.textTranslation} isHtml>
+            {slide.text}
+          </TranslatableText>
+        </Card>
+      </View>
+      <Band>
+        <Animated.View style={{ opacity }}>
+          <Title>{step?.question}</Title>
+        </Animated.View>
+      </Band>
+      <TrueFalseContainer
+        blocked={!isOpen}
+        correctAnswer={!!step?.answer}
+        index={round}
+        onAnswer={(isRight) => answer(isRight, VERDICT_MS, true)}
+      />
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({ text: { paddingHorizontal: 15, paddingBottom: 15 } });

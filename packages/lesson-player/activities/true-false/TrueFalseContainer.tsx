@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { extraSmallPaddingBox, maxWidthBox, ThemedText } from '../../atoms';
+import { ChoiceBubble, ChoiceBubbleStatus } from '../../choices';
+import { useFeedbackSounds } from '../../sound';
+
+/** The two answers to a statement. */
+export const TrueFalseContainer = ({
+  blocked = false,
+  correctAnswer,
+  onAnswer,
+  index = 0,
+  containerStyle,
+}: {
+  blocked?: boolean;
+  correctAnswer: boolean;
+  onAnswer?: (isRight: boolean) => void;
+  /** Each change clears the choice. */
+  index?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}) => {
+  const { playSuccess, playError } = useFeedbackSounds();
+  const round = `${index} ${correctAnswer}`;
+  const [choice, setChoice] = useState<{ round: string; isTrue: boolean }>();
+
+  const bubble = (isTrue: boolean) => {
+    const isRight = isTrue === correctAnswer;
+    const isChosen = choice?.round === round && choice.isTrue === isTrue;
+    const verdict = isRight ? ChoiceBubbleStatus.CORRECT : ChoiceBubbleStatus.INCORRECT;
+    return (
+      <ChoiceBubble
+        text={isTrue ? 'TRUE' : 'FALSE'}
+        optionKey={isTrue ? '1' : '2'}
+        disabled={blocked}
+        status={isChosen ? verdict : ChoiceBubbleStatus.DEFAULT}
+        onPress={() => {
+          (isRight ? playSuccess : playError)();
+          setChoice({ round, isTrue });
+          onAnswer?.(isRight);
+        }}
+        style={styles.bubble}
+      />
+    );
+  };
+  return (
+    <View style={[maxWidthBox, extraSmallPaddingBox, styles.row, containerStyle]}>
+      {bubble(true)}
+      <ThemedText fontType="secondary">OR</ThemedText>
+      {bubble(false)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  bubble: { flex: 1, maxWidth: 280 },
+});
