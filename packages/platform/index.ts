@@ -25,7 +25,7 @@ export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } 
 export { getDeviceFacts } from './device-facts';
 export { errorReports, type ReportedUser } from './error-reports';
 export { fastStorage } from './fast-storage';
-export { i18n, loadTexts } from './localization';
+export { i18n, loadTexts, useSettledLanguage } from './localization';
 export { watchOtherTabs } from './other-tabs';
 export type { Push } from './push/contract';
 export { listenToPushes, watchPushToken } from './push/push';

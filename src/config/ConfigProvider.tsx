@@ -1,6 +1,12 @@
 import { preferredLanguageAtom } from '@talkvane/atoms';
 import { useLanguages } from '@talkvane/hooks';
-import { errorReports, reportError, storage, syncUpdate } from '@talkvane/platform';
+import {
+  errorReports,
+  reportError,
+  storage,
+  syncUpdate,
+  useSettledLanguage,
+} from '@talkvane/platform';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
@@ -128,6 +134,8 @@ const useConfig = () => {
     if (!isConfigLoaded || !preferredLang) return;
     initTranslationWithXHREndpoint(config.thirdpartyService, preferredLang).catch(reportError);
   }, [isConfigLoaded, config.thirdpartyService, preferredLang]);
+
+  useSettledLanguage();
 
   useEffect(() => errorReports.setTag('environment', environment), [environment]);
 

@@ -3,9 +3,10 @@ import { initReactI18next, setDefaults } from 'react-i18next';
 import { reportError } from '../report';
 import { storage } from '../storage';
 import { textFormat } from './format';
+import { SETTLED } from './settled';
 
 // React holds back for a while what has suspended once. Whoever shows texts waits for `ready`.
-setDefaults({ useSuspense: false });
+setDefaults({ useSuspense: false, bindI18n: `languageChanged ${SETTLED}` });
 
 const CACHED_FOR_MS = 1_200_000;
 const PATIENCE_MS = 6000;
@@ -102,4 +103,5 @@ i18n.on('languageChanged', (language) => {
   if (typeof document !== 'undefined') document.documentElement.lang = language;
 });
 
+export { useSettledLanguage } from './settled';
 export { i18n };

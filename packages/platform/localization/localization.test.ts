@@ -1,6 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import i18n from 'i18next';
-import { loadTexts } from '.';
+import { act, renderHook } from '@testing-library/react-native';
+import { useLayoutEffect, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { loadTexts, useSettledLanguage } from '.';
 
 const greetings: Record<string, string> = { en: 'Hello', es: 'Hola', tr: 'Merhaba' };
 
@@ -72,4 +75,19 @@ test('what was loaded lately is not asked for again', async () => {
   await loadTexts('http://fourth/${lng}', 'es');
   expect(i18n.t('greeting')).toBe('Hola');
   expect(asked).toEqual([]);
+});
+
+test('what is drawn just before the language changes follows it', async () => {
+  await loadTexts('http://sixth/${lng}', 'tr');
+  await loadTexts('http://sixth/${lng}', 'en');
+  const { result } = renderHook(() => {
+    useSettledLanguage();
+    const { t } = useTranslation();
+    useLayoutEffect(() => {
+      i18n.changeLanguage('tr');
+    }, []);
+    return useMemo(() => t('greeting'), [t]);
+  });
+  await act(async () => {});
+  expect(result.current).toBe('Merhaba');
 });

@@ -1,6 +1,13 @@
 import { preferredLanguageAtom } from '@talkvane/atoms';
 import { EnvironmentProvider } from '@talkvane/hooks';
-import { ENVIRONMENT, i18n, loadTexts, reportError, type Environment } from '@talkvane/platform';
+import {
+  ENVIRONMENT,
+  i18n,
+  loadTexts,
+  reportError,
+  useSettledLanguage,
+  type Environment,
+} from '@talkvane/platform';
 import { hostsConfig } from '@talkvane/services';
 import { useSetAtom } from 'jotai';
 import { useEffect, type PropsWithChildren, type ReactNode } from 'react';
@@ -26,6 +33,7 @@ export const LocalizationProvider = ({
   environment = ENVIRONMENT.PROD,
   endpoint = `${hostsConfig[environment].thirdpartyService}/v1/nls/\${lng}/messages`,
 }: LocalizationProps) => {
+  useSettledLanguage();
   const { ready } = useTranslation(undefined, { i18n, useSuspense: false });
 
   useEffect(() => {
