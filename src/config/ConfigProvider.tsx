@@ -7,6 +7,7 @@ import {
   syncUpdate,
   useSettledLanguage,
 } from '@talkvane/platform';
+import { useSteady } from '@talkvane/utils';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
@@ -148,7 +149,7 @@ const useConfig = () => {
     true,
   );
 
-  return {
+  return useSteady({
     config,
     preferredLang,
     setLanguage,
@@ -162,7 +163,7 @@ const useConfig = () => {
     codePushDeploymentKey,
     setCodePushDeploymentKey,
     availableLanguages,
-  };
+  });
 };
 
 export const [ConfigProvider, useConfigContext] = constate(useConfig);

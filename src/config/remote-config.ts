@@ -1,8 +1,9 @@
 import { remoteValues, reportError } from '@talkvane/platform';
 import { parseIfJson } from '@talkvane/utils';
 import constate from 'constate';
+import areEqual from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useOnAppResume } from '../start/useOnAppResume';
 import { environmentAtom } from './environment';
 
@@ -62,12 +63,17 @@ const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
 
 /** The published values; without any until the first fetch has ended well. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
-  const [values, setRemoteValues] = useState<Partial<Values>>({});
+  const [values, setValues] = useState<Partial<Values>>({});
+  /** Each return to the app brings them again, mostly the same. */
+  const setRemoteValues = useCallback(
+    (next: Partial<Values>) => setValues((held) => (areEqual(held, next) ? held : next)),
+    [],
+  );
   const getRemoteValue = useCallback(
     <K extends keyof Values>(key: K): Values[K] | undefined => values[key],
     [values],
   );
-  return { getRemoteValue, setRemoteValues };
+  return useMemo(() => ({ getRemoteValue, setRemoteValues }), [getRemoteValue, setRemoteValues]);
 });
 
 /** Fetches the remote values at start and publishes them. Nothing waits for it. */

@@ -1,12 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import constate from 'constate';
+import { useSteady } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
 import { useOnAppResume } from '../start/useOnAppResume';
 import type { UserNotification } from './notification';
 
 const PAGE_SIZE = 20;
+const NONE: UserNotification[] = [];
 
 type ListReply = {
   /** The second element is the list; the first has no use. */
@@ -50,7 +52,10 @@ const useNotifications = () => {
     if (user) refetch();
   });
 
-  return { notifications: data?.notifications ?? [], unreadCount: data?.unreadCount ?? 0 };
+  return useSteady({
+    notifications: data?.notifications ?? NONE,
+    unreadCount: data?.unreadCount ?? 0,
+  });
 };
 
 /** Keeps the newest notifications and the number of unread ones for the whole app. */

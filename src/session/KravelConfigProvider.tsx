@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import constate from 'constate';
 import { useAtomValue } from 'jotai';
+import { useMemo } from 'react';
 import { environmentAtom } from '../config';
 import { switchesQuery } from './switches';
 
 const useKravelConfig = () => {
   const { data, failureReason } = useQuery(switchesQuery(useAtomValue(environmentAtom)));
   // A failure stays known while the next attempt runs: the app goes on without the switches then.
-  return { ...data, loaded: !!data, error: failureReason };
+  return useMemo(() => ({ ...data, loaded: !!data, error: failureReason }), [data, failureReason]);
 };
 
 /** Loads the feature switches that the school's web-app back end keeps for the app. */

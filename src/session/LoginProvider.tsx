@@ -13,6 +13,7 @@ import {
   watchOtherTabs,
 } from '@talkvane/platform';
 import { decodeAuthToken } from '@talkvane/services';
+import { useSteady } from '@talkvane/utils';
 import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
 import { useOnAppResume } from '../start/useOnAppResume';
 import { addAuthorizationTokenWhenNeeded, checkErrorResponse } from './authorization';
@@ -110,33 +111,36 @@ const useLogin = () => {
   });
   useEffect(() => watchOtherTabs(SIGN_IN_KEY, followOtherTab), []);
 
-  const hold = (next: LoginPayload) => {
+  const hold = useCallback((next: LoginPayload) => {
     setPayload(next);
     secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(next)).catch(reportError);
-  };
+  }, []);
 
-  const loginWithUsernamePasswordAndUserAgent = async (username?: string, password?: string) => {
-    const started = generation.current;
-    const fail = (error: SignInError) => {
-      log.debug(`The sign-in failed: ${error.status ?? 'no answer'}`);
-      dispatch({ type: LoginActionType.LOGIN_ERROR, error });
-    };
-    dispatch({ type: LoginActionType.LOGIN_START });
-    const userAgent = getUserAgent(centrosModeEnabled);
-    const reply = await fetchTokenWithParams({ username, password, userAgent }, config);
-    if (generation.current !== started) return;
-    if (!reply) return fail({});
-    const { accessToken, refreshToken, status, reason } = reply;
-    if (!accessToken) {
-      return fail(
-        status ? { status, reason } : { status: 'FAILED_AUTHORIZATION', reason: 'UNKNOWN' },
-      );
-    }
-    const next = createInternalUser(accessToken, refreshToken);
-    if (!next.user) return fail({});
-    hold(next);
-    return next;
-  };
+  const loginWithUsernamePasswordAndUserAgent = useCallback(
+    async (username?: string, password?: string) => {
+      const started = generation.current;
+      const fail = (error: SignInError) => {
+        log.debug(`The sign-in failed: ${error.status ?? 'no answer'}`);
+        dispatch({ type: LoginActionType.LOGIN_ERROR, error });
+      };
+      dispatch({ type: LoginActionType.LOGIN_START });
+      const userAgent = getUserAgent(centrosModeEnabled);
+      const reply = await fetchTokenWithParams({ username, password, userAgent }, config);
+      if (generation.current !== started) return;
+      if (!reply) return fail({});
+      const { accessToken, refreshToken, status, reason } = reply;
+      if (!accessToken) {
+        return fail(
+          status ? { status, reason } : { status: 'FAILED_AUTHORIZATION', reason: 'UNKNOWN' },
+        );
+      }
+      const next = createInternalUser(accessToken, refreshToken);
+      if (!next.user) return fail({});
+      hold(next);
+      return next;
+    },
+    [config, centrosModeEnabled, dispatch, hold],
+  );
 
   const renew = async () => {
     const token = payload?.token;
@@ -155,9 +159,13 @@ const useLogin = () => {
   // Students share the devices of a retail centre, so nobody stays signed in there.
   useOnAppResume(() => (centrosModeEnabled ? logout() : renew()));
 
-  const getContactId = () => decodeAuthToken(state.token?.accessToken)?.CONTACT_ID ?? null;
+  const accessToken = state.token?.accessToken;
+  const getContactId = useCallback(
+    () => decodeAuthToken(accessToken)?.CONTACT_ID ?? null,
+    [accessToken],
+  );
 
-  return { ...state, loginWithUsernamePasswordAndUserAgent, logout, getContactId };
+  return useSteady({ ...state, loginWithUsernamePasswordAndUserAgent, logout, getContactId });
 };
 
 /** Keeps the student signed in, and adds the access token to requests for the school. */

@@ -6,6 +6,7 @@ import { studentProfileAtom } from '@talkvane/atoms';
 import { analytics, errorReports, reportError } from '@talkvane/platform';
 import { PersonProfileService } from '@talkvane/services';
 import type { StudentProfile } from '@talkvane/shared-types';
+import { useSteady } from '@talkvane/utils';
 import { environmentAtom, useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
 import { useProfileImageApi } from './useProfileImageApi';
@@ -75,7 +76,7 @@ const useProfile = () => {
     await refetchProfile();
   }, [refetchProfile]);
 
-  return {
+  return useSteady({
     /** Always a record; it has no fields before the profile has arrived. */
     profile,
     updateProfile,
@@ -83,7 +84,7 @@ const useProfile = () => {
     loading: isFetching,
     avatarLoading,
     hasLoaded: !!data || !!error,
-  };
+  });
 };
 
 /** Loads the signed-in student's profile and picture, and lets the app follow their language. */

@@ -4,6 +4,7 @@ import constate from 'constate';
 import { useCallback, useEffect } from 'react';
 import { errorReports } from '@talkvane/platform';
 import { asRecord } from '@talkvane/services';
+import { useSteady } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
 
@@ -48,7 +49,7 @@ const useUserProgress = () => {
     await refetch();
   }, [refetch]);
 
-  return { userProgress: data, userProgressLoading: isLoading, updateUserProgress };
+  return useSteady({ userProgress: data, userProgressLoading: isLoading, updateUserProgress });
 };
 
 export const [UserProgressProvider, useUserProgressContext] = constate(useUserProgress);
