@@ -79,9 +79,23 @@ const deferSharedScript = (page) => {
   writeFileSync(page, html.replace(script, '<meta name="shared-script" content="$1">'));
 };
 
+/** The brand's blue with the white mark, there before any script is; the app's first screen replaces it. */
+const openInBlue = (page) => {
+  const drawing = readFileSync('drawings/src/assets/images/splash.png.svg', 'utf8');
+  const mark = drawing
+    .replace(/<ellipse[^>]*>/, '')
+    .replace('<svg ', '<svg aria-hidden="true" style="width:160px;height:160px" ');
+  const ground = 'position:fixed;inset:0;display:grid;place-content:center;background:#0068E0';
+  const html = readFileSync(page, 'utf8');
+  const root = '<div id="root">';
+  if (!html.includes(root)) throw new Error('The page has no root');
+  writeFileSync(page, html.replace(root, `${root}<div style="${ground}">${mark}</div>`));
+};
+
 /** Builds the app for the browser, the widget gallery or the bench's control, into `dist`. */
 export const build = (what) => {
   const folder = `${process.env.DIST || 'dist'}/${what}`;
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
   deferSharedScript(`${folder}/index.html`);
+  if (what === 'web') openInBlue(`${folder}/index.html`);
 };

@@ -1,5 +1,6 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { ThemeProvider as ToolkitThemeProvider } from 'react-native-paper';
+import './page-style';
 import { styledTheme as defaultStyledTheme, type StyledTheme, type ToolkitTheme } from './theme';
 
 const StyledThemeContext = createContext(defaultStyledTheme);

@@ -1,8 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
-import { primaryFontFamily } from '@talkvane/themes';
+import { corner, styledTheme, textStyles } from '@talkvane/themes';
 import { Platform, StyleSheet } from 'react-native';
-import { MD2Colors } from 'react-native-paper';
-import { Colors } from '../ui';
 
 type Props = {
   names: string[];
@@ -28,14 +26,13 @@ const styles = StyleSheet.create({
   // Phones draw a wheel or a row of their own; a browser's drop-down is bare.
   picker: Platform.select({
     web: {
-      height: 44,
+      minHeight: 51,
       marginTop: 6,
-      paddingHorizontal: 10,
-      borderRadius: 8,
-      borderColor: MD2Colors.grey500,
-      backgroundColor: Colors.background,
-      fontSize: 16,
-      ...primaryFontFamily.regular,
+      paddingHorizontal: 20,
+      borderRadius: corner.pill,
+      borderColor: styledTheme.color.dark3,
+      backgroundColor: styledTheme.color.background,
+      ...textStyles.body,
     },
     default: {},
   }),

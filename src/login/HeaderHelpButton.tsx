@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Button } from 'react-native-paper';
+import { VTButton } from '@talkvane/components';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
 import { ErrorRoute } from '../navigation/routes';
 import { FontAwesomeProSolid } from '../ui';
@@ -11,9 +11,10 @@ export const HeaderHelpButton = () => {
   const { log } = useAnalytics();
   const navigation = useNavigation<NavigationProp<LoginParams>>();
   return (
-    <Button
+    <VTButton
       compact
-      uppercase={false}
+      mode="text"
+      size="large"
       icon={(icon) => <FontAwesomeProSolid name="infoCircle" {...icon} />}
       onPress={() => {
         log(AnalyticsEvent.LOGIN_HELP);
@@ -21,6 +22,6 @@ export const HeaderHelpButton = () => {
       }}
     >
       {lt('mobile.help.title')}
-    </Button>
+    </VTButton>
   );
 };

@@ -1,9 +1,9 @@
-import { useDialogFocus } from '@talkvane/components';
+import { BodyText, useDialogFocus, VTButton } from '@talkvane/components';
+import { corner, space } from '@talkvane/themes';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Button, Dialog, Portal } from 'react-native-paper';
-import { ThemedText, Typography } from '../ui';
+import { Dialog, Portal } from 'react-native-paper';
 
 const Message = ({ close }: { close: () => void }) => {
   const { t } = useTranslation();
@@ -11,17 +11,15 @@ const Message = ({ close }: { close: () => void }) => {
   useDialogFocus(ok, { close });
   return (
     <View style={styles.message}>
-      <ThemedText style={styles.text} accessibilityRole="alert">
-        {t('login.wrongPassword')}
-      </ThemedText>
-      <Button
+      <BodyText accessibilityRole="alert">{t('login.wrongPassword')}</BodyText>
+      <VTButton
         touchableRef={ok as React.RefObject<View>}
-        uppercase={false}
+        size="large"
         onPress={close}
         style={styles.button}
       >
         Ok
-      </Button>
+      </VTButton>
     </View>
   );
 };
@@ -46,8 +44,7 @@ export const LoginFailedDialog = ({
 };
 
 const styles = StyleSheet.create({
-  dialog: { width: '85%', maxWidth: 420, alignSelf: 'center', borderRadius: 14 },
-  message: { padding: 24, paddingBottom: 12 },
-  text: { ...Typography.paragraph, lineHeight: 23 },
-  button: { alignSelf: 'flex-end', marginTop: 12 },
+  dialog: { width: '85%', maxWidth: 420, alignSelf: 'center', borderRadius: corner.card },
+  message: { padding: space.l },
+  button: { alignSelf: 'flex-end', marginTop: space.m },
 });

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   outline: { borderRadius: 51 },
   forgotten: { alignSelf: 'flex-start' },
   buttonBox: { paddingHorizontal: 0 },
-  buttonContent: { height: 51 },
+  buttonContent: { minHeight: 51 },
   button: { borderRadius: 30, backgroundColor: Colors.secondary },
 });

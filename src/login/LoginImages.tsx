@@ -13,7 +13,8 @@ const pictures = [
 export const LoginImages = () => {
   const [index] = useState(() => Math.floor(Math.random() * pictures.length));
   // Tablets held upright have room to spare.
-  const isTall = useWindowDimensions().height >= 1000;
+  const { width, height } = useWindowDimensions();
+  const isTall = height >= 1000 && width >= 600;
   return (
     <Pressable
       onPress={Keyboard.dismiss}
@@ -29,8 +30,8 @@ export const LoginImages = () => {
 };
 
 const styles = StyleSheet.create({
-  area: { height: 200, width: '100%', maxWidth: 560, paddingHorizontal: 30, alignSelf: 'center' },
-  tall: { height: 340, maxWidth: 700 },
+  area: { height: 200, width: '100%', maxWidth: 440, paddingHorizontal: 30, alignSelf: 'center' },
+  tall: { height: 340, maxWidth: 620 },
   frame: { flex: 1, borderRadius: 20, boxShadow: '0 4px 5px rgba(68, 68, 68, 0.25)' },
   picture: { width: '100%', height: '100%', borderRadius: 20 },
 });

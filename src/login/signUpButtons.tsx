@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.primary,
     marginBottom: 12,
   },
-  content: { height: 51 },
+  content: { minHeight: 51 },
   label: { fontSize: 12, fontWeight: 'bold', color: Colors.primary },
 });

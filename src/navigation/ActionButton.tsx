@@ -1,4 +1,5 @@
-import { secondaryFontFamily } from '@talkvane/themes';
+import { wrappingLabel } from '@talkvane/components';
+import { corner, secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from 'react-native-paper';
 import { theme } from './theme';
@@ -42,10 +43,10 @@ export default function ActionButton({
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 15, marginBottom: 25 },
-  button: { width: '100%', maxWidth: 380 },
-  content: { height: 45 },
+  button: { width: '100%', maxWidth: 380, borderRadius: corner.pill },
+  content: { minHeight: 45 },
   // It works rather than rests, so it keeps its colours.
   busy: { backgroundColor: theme.colors.primary },
   busyLabel: { color: theme.colors.onSurface },
-  label: { ...secondaryFontFamily.semiBold, fontSize: 17, letterSpacing: 0 },
+  label: { ...secondaryFontFamily.semiBold, fontSize: 17, letterSpacing: 0, ...wrappingLabel },
 });

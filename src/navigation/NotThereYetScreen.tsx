@@ -1,10 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { secondaryFontFamily } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useLoginContext } from '../session';
-import { Colors, FontAwesomePro, ThemedContainer, ThemedText } from '../ui';
-import ActionButton from './ActionButton';
+import { BodyText, Colors, FontAwesomePro, Heading, PillButton, ThemedContainer } from '../ui';
 import { AuthRoute, InitialCheckRoute, TabRoute } from './routes';
 
 /** Where a student could otherwise not get out of the account. */
@@ -26,32 +25,24 @@ export const NotThereYetScreen = () => {
       <View style={styles.disc}>
         <FontAwesomePro name="tools" size={32} color={Colors.primary} />
       </View>
-      <ThemedText style={styles.title} accessibilityRole="header">
+      <Heading level="title" style={styles.text}>
         {t('vtapp.notThereYet.title')}
-      </ThemedText>
-      <ThemedText type="onBackgroundAltSecondary" style={styles.text}>
+      </Heading>
+      <BodyText color={Colors.onBackgroundAltSecondary} style={styles.text}>
         {t('vtapp.notThereYet.text')}
-      </ThemedText>
-      {withSignOut.includes(name) && (
-        <ActionButton
-          title={t('pageLinks.signOut')}
-          onPress={logout}
-          containerStyle={styles.button}
-        />
-      )}
+      </BodyText>
       {hasWayBack && name !== AuthRoute.INITIAL_CHECK && (
-        <ActionButton
-          title={t('vtapp.notThereYet.back')}
-          onPress={navigation.goBack}
-          containerStyle={styles.button}
-        />
+        <PillButton title={t('vtapp.notThereYet.back')} onPress={navigation.goBack} />
+      )}
+      {withSignOut.includes(name) && (
+        <PillButton kind="text" title={t('pageLinks.signOut')} onPress={logout} />
       )}
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', padding: 30 },
+  screen: { alignItems: 'center', justifyContent: 'center', padding: space.xl, gap: space.s },
   disc: {
     width: 88,
     height: 88,
@@ -59,9 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primaryLight,
-    marginBottom: 24,
+    marginBottom: space.s,
   },
-  title: { ...secondaryFontFamily.bold, fontSize: 22, textAlign: 'center', marginBottom: 8 },
-  button: { width: '100%', maxWidth: 300, marginBottom: 0 },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', maxWidth: 380, marginBottom: 16 },
+  text: { textAlign: 'center', maxWidth: 380, marginBottom: space.s },
 });

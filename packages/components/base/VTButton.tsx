@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from 'react-native-paper';
 import { secondaryFontFamily } from '@talkvane/themes';
+import { wrappingLabel } from './wrapping-label';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
 import { TestId } from './test-ids';
 
@@ -49,6 +50,7 @@ export const VTButton = ({
           lineHeight: fontSize + 6,
           letterSpacing: 0,
         },
+        wrappingLabel,
         labelStyle,
       ]}
       contentStyle={[!!icon && { marginLeft: fontSize - 12 }, contentStyle]}

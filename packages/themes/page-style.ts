@@ -1,0 +1,2 @@
+// Phones mark by themselves what a keyboard is on.
+export {};

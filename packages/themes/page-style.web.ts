@@ -1,0 +1,9 @@
+import { lightColors } from './colors';
+
+// One ring for whatever the keyboard is on: blue on white, and its white gap shows on blue.
+// Without weight of its own, so that a widget's style can replace it.
+const style = document.createElement('style');
+style.textContent =
+  `:where(:focus-visible){outline:3px solid ${lightColors.primary};outline-offset:2px;` +
+  'box-shadow:0 0 0 2px #fff}';
+document.head.append(style);
