@@ -1,13 +1,15 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 const { resolveDirectImport } = require('./scripts/direct-imports');
 
 const config = getDefaultConfig(__dirname);
 
-// Settings and the version are written into the transformed files, so a changed one must not meet
-// old files.
+// Settings, the version and the imports' rule are written into the transformed files, so a changed
+// one must not meet old files.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify([config.cacheVersion, version, settings.sort()]);
+const rule = readFileSync(require.resolve('./scripts/direct-imports'), 'utf8');
+config.cacheVersion = JSON.stringify([config.cacheVersion, version, settings.sort(), rule]);
 
 config.resolver.assetExts.push('woff2');
 

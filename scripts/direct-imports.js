@@ -10,7 +10,10 @@ const { parse } = require('@babel/parser');
 
 const packages = join(__dirname, '../packages');
 
-const ours = /^(@talkvane\/[\w-]+|date-fns)$/;
+const ours = /^(@talkvane\/[\w-]+|(\.\.?\/)+ui|date-fns)$/;
+
+/** The app's own basics pass the kit's on, so screens take them one by one too. */
+const rooted = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
 
 const directImports = ({ types: t }) => ({
   visitor: {
@@ -42,7 +45,7 @@ const directImports = ({ types: t }) => ({
           if (!path.isImportDeclaration() || !ours.test(source.value)) continue;
           if (!specifiers.length || !specifiers.every((s) => t.isImportSpecifier(s))) continue;
           const ask = (names, name) =>
-            t.importDeclaration(names, t.stringLiteral(`${source.value}?${name}`));
+            t.importDeclaration(names, t.stringLiteral(`${rooted(source.value)}?${name}`));
           path.replaceWithMultiple([
             ask([], ''),
             ...specifiers.map((s) => ask([s], s.imported.name)),

@@ -1,12 +1,12 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { useColors } from './palette';
-import PureButton, { type PureButtonProps } from './PureButton';
+import { PureButton, type PureButtonProps } from './PureButton';
 import { Typography } from './styles';
 import { ThemedText } from './ThemedText';
 
 type ButtonProps = PureButtonProps & { size?: number; textStyle?: StyleProp<TextStyle> };
 
-export default function Button({
+export function Button({
   children,
   color,
   size,
@@ -32,3 +32,5 @@ export default function Button({
     </PureButton>
   );
 }
+
+export default Button;

@@ -23,7 +23,7 @@ export type PureButtonProps = {
   testID?: string;
 };
 
-export default function PureButton({
+export function PureButton({
   onPress,
   children,
   color,
@@ -85,3 +85,5 @@ const styles = StyleSheet.create({
   loading: { paddingLeft: 15 },
   spinner: { marginRight: 10 },
 });
+
+export default PureButton;

@@ -1,5 +1,5 @@
 export { ActionDialog } from './ActionDialog';
-export { default as Button } from './Button';
+export { Button } from './Button';
 export * from './icons';
 export {
   BodyText,
@@ -14,7 +14,7 @@ export {
   Sheet,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './palette';
-export { default as PureButton } from './PureButton';
+export { PureButton } from './PureButton';
 export { Box, loadingScreenStyles, Typography } from './styles';
 export { ThemedContainer } from './ThemedContainer';
 export { ThemedText } from './ThemedText';
