@@ -72,3 +72,12 @@ test('on a phone, conversations are translated behind bars and left by the butto
   press('Continue');
   screen.getByText('2 / 2');
 });
+
+test('a slide whose content breaks it is told of and passed, the next one plays', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const broken = { type: 'DIALOG', audio: 'talk.mp3', steps: [{ line: { en: 'Yes.' } }] } as object;
+  render(around(<Player slides={[broken, ...lesson(1)]} />));
+  screen.getByText("This activity can't be shown. You can go on with the next one.");
+  press('Next');
+  screen.getByText('This activity has not yet been implemented');
+});

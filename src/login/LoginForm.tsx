@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { VTButton } from '@talkvane/components';
-import { localeOf } from '@talkvane/utils';
+import { localeOf, useOnce } from '@talkvane/utils';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
@@ -24,7 +24,7 @@ export const LoginForm = ({ login }: Props) => {
   const [username] = useTextInput();
   const [password] = useTextInput();
   const passwordField = useRef<NativeTextInput>(null);
-  const submit = () => login(username.value, password.value);
+  const [submit] = useOnce(() => login(username.value, password.value));
 
   return (
     // A real form in the browser, by which password managers know what they look at.

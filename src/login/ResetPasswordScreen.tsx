@@ -1,3 +1,4 @@
+import { useOnce } from '@talkvane/utils';
 import axios, { isAxiosError } from 'axios';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -39,10 +40,10 @@ export const ResetPasswordScreen = () => {
   const [email, isValid] = useTextInput(undefined, validateEmail, () => setShowsErrors(false));
   const status = isAxiosError(error) ? error.response?.status : undefined;
 
-  const submit = async () => {
+  const [submit] = useOnce(async () => {
     if (isValid) await run(email.value);
     setShowsErrors(true);
-  };
+  });
 
   const title = t('login.recoveryInstructionsTitle');
   if (status === 500 || data) {

@@ -3,12 +3,22 @@ import { Platform } from 'react-native';
 import { listenToPushes, type Push } from '@talkvane/platform';
 import { useNotificationsRouter, type QueuedPushNotification } from './useNotificationsRouter';
 
+/** Anything may stand in a push; what isn't a text can't be shown. */
+const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
+
 /** iOS keeps everything of a push inside `aps`, and its text in the notification itself. */
 export const readPush = ({ body, payload }: Push): QueuedPushNotification | undefined => {
   if (!payload) return;
   const { aps = payload } = payload;
-  const inner = (aps ?? {}) as QueuedPushNotification['payload'];
-  return { message: Platform.OS === 'android' ? inner.text : body, payload: inner };
+  const { NOTIFICATION_ID, ctaText, text } = (aps ?? {}) as Record<string, unknown>;
+  return {
+    message: textOf(Platform.OS === 'android' ? text : body),
+    notificationId: /^\d+$/.test(`${textOf(NOTIFICATION_ID)}`)
+      ? Number(NOTIFICATION_ID)
+      : undefined,
+    buttonText: textOf(ctaText),
+  };
 };
 
 /** Opens the pushes that reach the device, as long as a student is signed in. */

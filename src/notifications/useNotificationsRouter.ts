@@ -10,7 +10,9 @@ import {
 
 export type QueuedPushNotification = {
   message?: string;
-  payload: { NOTIFICATION_ID?: number | string; ctaText?: string; text?: string };
+  /** Without one the push only opens the app. */
+  notificationId?: number;
+  buttonText?: string;
 };
 
 /** Of the screen that shows one notification. */
@@ -31,14 +33,13 @@ export const useNotificationsRouter = () => {
   useEffect(() => {
     if (!current) return;
     const clearNotification = () => setQueue((all) => all.filter((push) => push !== current));
-    const { NOTIFICATION_ID, ctaText } = current.payload;
-    const notificationId = Number(NOTIFICATION_ID);
+    const { notificationId, message, buttonText } = current;
     if (notificationId) {
       const params: NotificationSelectorParams = {
         notificationId,
         clearNotification,
-        title: current.message,
-        buttonText: ctaText,
+        title: message,
+        buttonText,
       };
       navigation.navigate(RootRoute.NOTIFICATION, {
         screen: NotificationsRoute.NOTIFICATION_SELECTOR,

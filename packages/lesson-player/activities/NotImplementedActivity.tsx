@@ -1,11 +1,21 @@
 import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ContinueButton, Instruction, SafeAreaView } from '../atoms';
 import { useActivityContext } from '../state';
 import type { ActivityProps } from './types';
 
 /** Stands in for an activity that this version of the app can't play, so that the lesson goes on. */
-export const NotImplementedActivity = ({ completionButtonText }: ActivityProps) => {
+export const NotImplementedActivity = (props: ActivityProps) => (
+  <SkippedActivity {...props} notice="This activity has not yet been implemented" />
+);
+
+/** The same for one whose content broke it. */
+export const FailedActivity = (props: ActivityProps) => (
+  <SkippedActivity {...props} notice={useTranslation().t('lp.activity.failed')} />
+);
+
+const SkippedActivity = ({ completionButtonText, notice }: ActivityProps & { notice: string }) => {
   const { isCurrentActivityComplete, completeCurrentActivity, goNext } = useActivityContext();
   useEffect(() => {
     if (!isCurrentActivityComplete) completeCurrentActivity();
@@ -16,7 +26,7 @@ export const NotImplementedActivity = ({ completionButtonText }: ActivityProps) 
       <View style={styles.notice}>
         {/* As wide as its text, so that it stands in the middle. */}
         <View>
-          <Instruction text="This activity has not yet been implemented" />
+          <Instruction text={notice} />
         </View>
       </View>
       {isCurrentActivityComplete && (

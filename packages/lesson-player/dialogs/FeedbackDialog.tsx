@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
 import { isBigScreen, SafeAreaView } from '../atoms';
 import { useColors } from '../provider';
 import { FeedbackDialogContent, type FeedbackTexts } from './FeedbackForm';
@@ -45,6 +46,8 @@ export const FeedbackDialog = ({
     // Without a connection the student is told so, not kept waiting for one.
     networkMode: 'always',
   });
+  // One press is one question, however often a slow connection makes it pressed.
+  const [send] = useOnce((text: string) => request.mutateAsync(text).catch(() => {}));
 
   return (
     <Modal
@@ -89,8 +92,7 @@ export const FeedbackDialog = ({
               <FeedbackDialogContent
                 nlsKeys={nlsKeys}
                 isSending={request.isPending}
-                // One press is one question, however often a slow connection makes it pressed.
-                onSubmit={(text) => !request.isPending && request.mutate(text)}
+                onSubmit={send}
                 onClose={onClose}
                 textBox={textBox}
               />

@@ -2,8 +2,10 @@ import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { activityFor } from '../activities/byType';
+import { FailedActivity } from '../activities/NotImplementedActivity';
 import type { ActivityProps } from '../activities/types';
 import { useActivityContext, useLatest } from '../state';
+import { SlideBoundary } from './SlideBoundary';
 
 const glide = (position: Animated.Value, toValue: number) =>
   Animated.timing(position, {
@@ -17,11 +19,8 @@ const glide = (position: Animated.Value, toValue: number) =>
  * Plays the slide with the activity of its type, slides it in, and out again once it is to leave;
  * only then does the lesson move.
  */
-export const LessonActivitySelector = ({
-  activity,
-  completionButtonText,
-  isLast,
-}: ActivityProps) => {
+export const LessonActivitySelector = (props: ActivityProps) => {
+  const { activity, isLast } = props;
   const lesson = useActivityContext();
   const { activityVisibility, nextMovement, currentIndex } = lesson;
   /** From one screen to the left, -1, over its place, 0, to one screen to the right, 1. */
@@ -53,12 +52,9 @@ export const LessonActivitySelector = ({
         },
       ]}
     >
-      {createElement(activityFor(activity.type), {
-        key: currentIndex,
-        activity,
-        completionButtonText,
-        isLast,
-      })}
+      <SlideBoundary key={currentIndex} fallback={<FailedActivity {...props} />}>
+        {createElement(activityFor(activity.type), props)}
+      </SlideBoundary>
     </Animated.View>
   );
 };

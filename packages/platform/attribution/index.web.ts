@@ -7,12 +7,14 @@ export type { InstallReferrer, LinkParameters } from './contract';
 /** Tells of the links that opened the app before it asked. */
 export const followLinks = ({ onOpenStart, onOpenComplete }: LinkListener) => {
   let isFollowing = true;
-  askDeviceService<LinkOpen[]>('/link-opens').then((opens) => {
+  const hear = async () => {
+    const opens = await askDeviceService<LinkOpen[]>('/link-opens');
     for (const open of isFollowing ? opens : []) {
       onOpenStart({ uri: open.uri, cachedInitialEvent: true });
       onOpenComplete(open);
     }
-  }, reportError);
+  };
+  hear().catch(reportError);
   return () => {
     isFollowing = false;
   };

@@ -8,6 +8,9 @@ export const watchPushToken = (_onToken: (token: string) => void): Stop => {
 
 export const listenToPushes = (onPush: (push: Push) => void): Stop => {
   const stream = new EventSource(`${serviceUrl('prod', 'device')}/pushes`);
-  stream.onmessage = ({ data }) => onPush(JSON.parse(data));
+  stream.onmessage = ({ data }) => {
+    const push: unknown = JSON.parse(data);
+    if (typeof push === 'object' && push) onPush(push);
+  };
   return () => stream.close();
 };
