@@ -2,11 +2,12 @@ import axios, { AxiosError } from 'axios';
 import { School } from './school';
 
 /**
- * Puts a school behind the global HTTP client of a unit test: no port, no name look-up, the same
+ * Puts a school behind the global HTTP client, and `fetch`, of a unit test: no port, no name look-up, the same
  * routes. The password of every student is "secret".
  */
 export const connectToSchool = (options?: School['options']) => {
   const school = new School('secret', options);
+  globalThis.fetch = async (address, init) => school.fetch(new Request(address, init));
   axios.defaults.adapter = async (config) => {
     const response = await school.fetch(
       new Request(axios.getUri(config), {

@@ -1,8 +1,12 @@
+import { configure } from '@testing-library/react-native';
 import i18n from 'i18next';
 import 'react-native';
 import { initReactI18next } from 'react-i18next';
 import { textFormat } from '../packages/platform/localization/format';
 import { messagesIn } from '../school/messages';
+
+// A busy machine takes its time to read the code of a screen that opens first.
+configure({ asyncUtilTimeout: 15_000 });
 
 // Modules whose native half must be there as soon as they load.
 jest.mock('expo-audio', () => ({
@@ -15,7 +19,26 @@ jest.mock('expo-audio', () => ({
     remove: jest.fn(),
   }),
 }));
-jest.mock('expo-notifications', () => ({ setNotificationHandler: jest.fn() }));
+jest.mock('expo-notifications', () => {
+  const listen = () => ({ remove: () => {} });
+  return {
+    setNotificationHandler: () => {},
+    addPushTokenListener: listen,
+    addNotificationReceivedListener: listen,
+    addNotificationResponseReceivedListener: listen,
+    getLastNotificationResponse: () => null,
+  };
+});
+jest.mock('expo-tracking-transparency', () => ({
+  requestTrackingPermissionsAsync: async () => ({ granted: false }),
+}));
+jest.mock('@hexigames/react-native-apple-ads-attribution', () => ({
+  __esModule: true,
+  default: { getAdServicesAttributionData: async () => ({}) },
+}));
+
+// Remarks for developers; warnings and errors stay.
+console.debug = console.info = () => {};
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

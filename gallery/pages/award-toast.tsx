@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PopupNotification } from '../../src/navigation/PopupNotification';
+import { PopupNotification } from '../../src/ui';
 
 export const group = 'App';
 export const title = 'Award toast';

@@ -1,19 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { Provider as CellStore } from 'jotai';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { VTButton, VTText } from '@talkvane/components';
 import { i18n } from '@talkvane/platform';
-import { EnvironmentProvider } from '@talkvane/providers';
 import { ThemeProvider } from '@talkvane/themes';
-import { ConfigProvider, RemoteConfigProvider, useRemoteConfigInit } from '../../src/config';
 import { LoginStackScreen } from '../../src/login/LoginStackScreen';
 import { AppProviders } from '../../src/navigation/AppProviders';
 import { RootRoute, type RootParams } from '../../src/navigation/routes';
-import { theme } from '../../src/navigation/theme';
-import { WebViewScreen } from '../../src/navigation/WebViewScreen';
 import { ReferralBanner, useReferralProgram } from '../../src/referral';
 import {
   useIsGamificationBetaTester,
@@ -23,7 +17,9 @@ import {
   useLoginContext,
   useUserProgressContext,
 } from '../../src/session';
+import { AppFrame } from '../../src/start/AppFrame';
 import { queryClient } from '../../src/start/queryClient';
+import { theme, WebViewScreen } from '../../src/ui';
 import { Sample } from '../Sample';
 
 export const group = 'App';
@@ -90,32 +86,19 @@ const Screens = () => {
   );
 };
 
-const WithRemoteValues = () => {
-  useRemoteConfigInit();
+export const Page = () => {
   // The other pages are in English.
   useEffect(() => () => void i18n.changeLanguage('en'), []);
   return (
-    <ConfigProvider>
+    <AppFrame queries={queryClient}>
       <ThemeProvider theme={theme}>
         <AppProviders>
           <Screens />
         </AppProviders>
       </ThemeProvider>
-    </ConfigProvider>
+    </AppFrame>
   );
 };
-
-export const Page = () => (
-  <QueryClientProvider client={queryClient}>
-    <CellStore>
-      <RemoteConfigProvider>
-        <EnvironmentProvider env="prod">
-          <WithRemoteValues />
-        </EnvironmentProvider>
-      </RemoteConfigProvider>
-    </CellStore>
-  </QueryClientProvider>
-);
 
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 1080, alignSelf: 'center', padding: 24 },

@@ -31,6 +31,7 @@ export type { Push } from './push/contract';
 export { listenToPushes, watchPushToken } from './push/push';
 export { playHaptic, type Haptic } from './haptics';
 export { remoteValues } from './remote-values';
+export { useOnAppResume } from './resume';
 export { secureStorage } from './secure-storage';
 export { storage } from './storage';
 export {

@@ -3,7 +3,7 @@ import { analytics } from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
 import { environmentAtom, useRemoteConfig } from '../config';
 import { useKravelConfigContext } from '../session';
-import { createAppAround } from '../session/testing';
+import { createAppAround } from '../testing';
 import { useAnalytics } from '.';
 
 connectToSchool();

@@ -5,6 +5,7 @@ import {
   reportError,
   storage,
   syncUpdate,
+  useOnAppResume,
   useSettledLanguage,
 } from '@talkvane/platform';
 import { useSteady } from '@talkvane/utils';
@@ -12,7 +13,6 @@ import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { useOnAppResume } from '../start/useOnAppResume';
 import { environmentAtom } from './environment';
 import { hostsConfig, type HostsConfig } from './hosts';
 import { deviceLanguage, initTranslationWithXHREndpoint, PREFERRED_LANG } from './localization';

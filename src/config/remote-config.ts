@@ -1,10 +1,9 @@
-import { remoteValues, reportError } from '@talkvane/platform';
+import { remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
 import { parseIfJson } from '@talkvane/utils';
 import constate from 'constate';
 import areEqual from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useOnAppResume } from '../start/useOnAppResume';
 import { environmentAtom } from './environment';
 
 export const RemoteConfigValue = {

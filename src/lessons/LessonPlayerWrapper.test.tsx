@@ -3,7 +3,7 @@ import { useLessonContext } from '@talkvane/lesson-player';
 import { secureStorage } from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
 import { useLoginContext, useProfileContext } from '../session';
-import { createAppAround } from '../session/testing';
+import { createAppAround } from '../testing';
 import LessonPlayerWrapper from './LessonPlayerWrapper';
 
 const school = connectToSchool();

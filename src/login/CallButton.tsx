@@ -1,5 +1,5 @@
 import { Linking, StyleSheet } from 'react-native';
-import ActionButton from '../navigation/ActionButton';
+import { ActionButton } from '../ui';
 
 /** Hands a number of the school to the phone's dialler; asleep while there is none. */
 export const CallButton = ({ title, phone }: { title: string; phone?: string }) => (

@@ -3,7 +3,7 @@ import { VTButton } from '@talkvane/components';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
 import { ErrorRoute } from '../navigation/routes';
 import { FontAwesomeProSolid } from '../ui';
-import type { LoginParams } from './LoginStackScreen';
+import type { LoginParams } from './routes';
 import { useLocalTranslation } from './useLocalTranslation';
 
 export const HeaderHelpButton = () => {

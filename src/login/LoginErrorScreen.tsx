@@ -2,12 +2,11 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Box } from '../ui';
+import { Box, CardText, ModalCard } from '../ui';
 import { refusalTexts } from './account-status';
 import { CallButton } from './CallButton';
-import type { LoginParams } from './LoginStackScreen';
-import { CardText, ModalCard } from './ModalCard';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
+import type { LoginParams } from './routes';
 
 /** Tells a student why the account may not sign in, and whom to call. */
 export const LoginErrorScreen = () => {

@@ -6,11 +6,10 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 import { TextInput } from 'react-native-paper';
-import ActionButton from '../navigation/ActionButton';
 import { LoginRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
-import { Colors, useTextInput } from '../ui';
-import type { LoginParams } from './LoginStackScreen';
+import { Colors, useTextInput, ActionButton } from '../ui';
+import type { LoginParams } from './routes';
 
 type Props = { login: (username?: string, password?: string) => Promise<unknown> };
 

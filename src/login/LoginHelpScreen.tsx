@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { settings } from '@talkvane/platform';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Box, Colors, FontAwesomeProSolid, ThemedText, Typography } from '../ui';
+import { Box, Colors, FontAwesomeProSolid, ThemedText, Typography, ModalCard } from '../ui';
 import { CallButton } from './CallButton';
-import { ModalCard } from './ModalCard';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
 import { useLocalTranslation } from './useLocalTranslation';
 

@@ -22,7 +22,7 @@ import { Colors, ThemedContainer } from '../ui';
 import { HeaderHelpButton } from './HeaderHelpButton';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
-import type { LoginParams } from './LoginStackScreen';
+import type { LoginParams } from './routes';
 import { FreeTrialButton, LoginSubmenu } from './signUpButtons';
 import { StagingIndicator } from './StagingIndicator';
 

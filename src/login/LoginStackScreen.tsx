@@ -3,19 +3,9 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { lazyPart } from '@talkvane/utils';
-import { ModalCloseButton } from '../navigation/ModalCloseButton';
-import { LoginRoute, type WebViewParams } from '../navigation/routes';
-import { WebViewScreen } from '../navigation/WebViewScreen';
-import type { SignInError } from '../session';
+import { ModalCloseButton, WebViewScreen } from '../ui';
 import { LoginScreen } from './LoginScreen';
-
-export type LoginParams = {
-  Login: undefined;
-  LoginWebView: WebViewParams;
-  ResetPassword: undefined;
-  LoginError: { error: SignInError };
-  LoginHelp: undefined;
-};
+import { LoginRoute, type LoginParams } from './routes';
 
 const LoginErrorScreen = lazyPart(() =>
   import('./LoginErrorScreen').then((module) => module.LoginErrorScreen),

@@ -5,10 +5,17 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors, TextInput } from 'react-native-paper';
 import { useConfigContext } from '../config';
-import ActionButton from '../navigation/ActionButton';
 import { useFetchPromise } from '../session';
-import { Box, Colors, ThemedText, Typography, useTextInput } from '../ui';
-import { CardText, ModalCard } from './ModalCard';
+import {
+  Box,
+  Colors,
+  ThemedText,
+  Typography,
+  useTextInput,
+  ActionButton,
+  CardText,
+  ModalCard,
+} from '../ui';
 
 export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
 

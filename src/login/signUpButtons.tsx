@@ -5,10 +5,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
-import { AuthRoute, LFARoute, LoginRoute, type AuthParams } from '../navigation/routes';
+import { AuthRoute, LFARoute, LoginRoute } from '../navigation/routes';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { Colors } from '../ui';
-import type { LoginParams } from './LoginStackScreen';
+import type { LoginParams } from './routes';
 
 type Props = { title: string; children: string; onPress: () => void };
 
@@ -36,7 +36,7 @@ const RegisterButton = ({ title, children, onPress }: Props) => {
 export const FreeTrialButton = () => {
   const { t } = useTranslation();
   const { log } = useAnalytics();
-  const navigation = useNavigation<NavigationProp<AuthParams>>();
+  const navigation = useNavigation();
   return (
     <RegisterButton
       title={t('vtapp.login.notStudentYet')}

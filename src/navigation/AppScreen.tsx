@@ -3,11 +3,9 @@ import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { Portal } from 'react-native-paper';
 import { useConfigContext } from '../config';
+import { LoadingScreen, PopupNotification, type PopupNotificationProps, theme } from '../ui';
 import { AppProviders } from './AppProviders';
 import { AuthStackScreen } from './AuthStackScreen';
-import { LoadingScreen } from './LoadingScreen';
-import { PopupNotification, type PopupNotificationProps } from './PopupNotification';
-import { theme } from './theme';
 
 const toasts = {
   badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,

@@ -12,10 +12,10 @@ import {
   useLoginContext,
   useProfileContext,
 } from '../session';
+import { LoadingScreen } from '../ui';
 import { isTooOld, startUpView } from './gate';
 import { lazyScreen } from './lazyScreen';
 import { linkingConfig } from './linking';
-import { LoadingScreen } from './LoadingScreen';
 import { NotThereYetScreen } from './NotThereYetScreen';
 import { AuthRoute, type AuthParams } from './routes';
 import { UpdateVersionScreen } from './UpdateVersionScreen';

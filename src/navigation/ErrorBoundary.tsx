@@ -1,6 +1,6 @@
 import { i18n, reportError, restartApp } from '@talkvane/platform';
 import { Component, type ReactNode } from 'react';
-import { ErrorScreen } from './ErrorScreen';
+import { ErrorScreen } from '../ui';
 
 /** A screen that can't be drawn must not leave the student in front of an empty window. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {

@@ -4,8 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { MD2Colors } from 'react-native-paper';
 import { useIsGamificationEnabled } from '../gamification/GamificationProvider';
 import { useNotificationContext } from '../notifications/NotificationProvider';
-import { FontAwesomePro, FontAwesomeProSolid, useColors, type GlyphName } from '../ui';
-import { IconBadgeWrapper } from './IconBadgeWrapper';
+import {
+  FontAwesomePro,
+  FontAwesomeProSolid,
+  IconBadgeWrapper,
+  useColors,
+  type GlyphName,
+} from '../ui';
 import { lazyScreen } from './lazyScreen';
 import { NotThereYetScreen } from './NotThereYetScreen';
 import { TabRoute, type TabParams } from './routes';

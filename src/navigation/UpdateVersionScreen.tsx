@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Linking, StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
-import { ThemedContainer, ThemedText, Typography } from '../ui';
-import ActionButton from './ActionButton';
+import { ThemedContainer, ThemedText, Typography, ActionButton } from '../ui';
 
 /** Holds an app that the school no longer serves; the store has the way on. */
 export const UpdateVersionScreen = () => {

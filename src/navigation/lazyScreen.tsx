@@ -1,7 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ErrorScreen } from './ErrorScreen';
-import { LoadingScreen } from './LoadingScreen';
+import { ErrorScreen, LoadingScreen } from '../ui';
 
 /**
  * A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own.

@@ -1,4 +1,33 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
+import type { PlacementExamParams } from '../exams/routes';
+import type { GamificationParams } from '../gamification/routes';
+import type { HomeParams } from '../home/routes';
+import type { ActivitiesParams } from '../lessons/routes';
+import type { LiveClassesParams } from '../live-classes/routes';
+import type { LoginParams } from '../login/routes';
+import type { MyCoachParams } from '../my-coach/routes';
+import type { NotificationsParams } from '../notifications/routes';
+import type { PrivateClassesParams } from '../private-classes/routes';
+import type { DeleteAccountParams, ProfileParams } from '../profile/routes';
+import type { ProgressParams } from '../progress/routes';
+import type { LFAParams } from '../signup/routes';
+import type { ToolBoxParams, ToolsParams } from '../tools/routes';
+import type { WebViewParams } from '../ui';
+
+// Every feature keeps its own table; those that others navigate by can be had here.
+export { PlacementExamRoute } from '../exams/routes';
+export { GamificationRoute } from '../gamification/routes';
+export { HomeRoute } from '../home/routes';
+export { ActivitiesRoute } from '../lessons/routes';
+export { LiveClassesRoute } from '../live-classes/routes';
+export { ErrorRoute, LoginRoute } from '../login/routes';
+export { MyCoachRoute } from '../my-coach/routes';
+export { NotificationsRoute } from '../notifications/routes';
+export { PrivateClassRoute } from '../private-classes/routes';
+export { DeleteAccountRoute, ProfileRoute } from '../profile/routes';
+export { ProgressRoute, ProgressTabRoute } from '../progress/routes';
+export { LFARoute } from '../signup/routes';
+export { ToolBoxRoute, ToolsRoute } from '../tools/routes';
 
 /** The top of the tree: two routes for a signed-in student, two for everyone else. */
 export const AuthRoute = {
@@ -39,74 +68,61 @@ export const TabRoute = {
   PROFILE_STACK: 'ProfileStack',
 } as const;
 
-export const HomeRoute = {
-  HOME: 'Home',
-  INDUSTRY_SELECTOR: 'IndustrySelector',
-  PLATFORM_TOUR: 'PlatformTour',
-} as const;
-
-export const NotificationsRoute = { NOTIFICATION_SELECTOR: 'NotificationSelector' } as const;
-
-export const ToolBoxRoute = { TOOL_BOX: 'ToolBox' } as const;
-
-export const LoginRoute = {
-  LANDING_PAGE: 'LandingPage',
-  LOGIN: 'Login',
-  WEB_VIEW: 'LoginWebView',
-  RESET_PASSWORD: 'ResetPassword',
-  LOGIN_ERROR: 'LoginError',
-  LOGIN_HELP: 'LoginHelp',
-} as const;
-
-export const LFARoute = { LFA_NAVIGATION: 'LFANavigation', LFA_HELP: 'LFAHelp' } as const;
-
-/** Where a help button leads; the log-in stack holds the card under the same name. */
-export const ErrorRoute = { LOGIN_HELP: 'LoginHelp' } as const;
-
-export type WebViewParams = {
-  url: string;
-  title: string;
-  /** Takes the place of going back when the page is closed. */
-  onClose?: () => void;
-};
-
-/** A nested screen by name, for stacks whose own route tables live with their feature. */
-type Nested = NavigatorScreenParams<Record<string, object | undefined>> | undefined;
+/** A stack inside: opened as it starts, or at one of its screens. */
+type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;
 
 export type AuthParams = {
-  InitialCheck: NavigatorScreenParams<InitialCheckParams> | undefined;
-  DeleteAccount: undefined;
-  LoginStack: { screen: string } | undefined;
-  LFA: { screen: string } | undefined;
+  InitialCheck: Nested<InitialCheckParams>;
+  DeleteAccount: Nested<DeleteAccountParams>;
+  LoginStack: Nested<LoginParams>;
+  LFA: Nested<LFAParams>;
 };
 
 export type InitialCheckParams = {
-  Root: NavigatorScreenParams<RootParams> | undefined;
-  PlacementExamStack: undefined;
+  Root: Nested<RootParams>;
+  PlacementExamStack: Nested<PlacementExamParams>;
 };
 
 export type RootParams = {
-  Tab: NavigatorScreenParams<TabParams> | undefined;
+  Tab: Nested<TabParams>;
   WebView: WebViewParams;
   GameRules: { section?: string } | undefined;
   ChatBot: undefined;
-  Activities: Nested;
-  Tools: Nested;
-  Notification: Nested;
+  Activities: Nested<ActivitiesParams>;
+  Tools: Nested<ToolsParams>;
+  Notification: Nested<NotificationsParams>;
   EolExam: undefined;
   Certificates: { level: number; backHome?: boolean; showReferralBanner?: boolean };
   MidLevelExam: { levelId: number; levelNum: number };
   ToastDetail: { points?: number; badges?: unknown; overTheLimitActivity?: boolean };
-  MyCoach: Nested;
-  PrivateClasses: Nested;
-  LiveClasses: Nested;
+  MyCoach: Nested<MyCoachParams>;
+  PrivateClasses: Nested<PrivateClassesParams>;
+  LiveClasses: Nested<LiveClassesParams>;
 };
 
 export type TabParams = {
-  HomeStack: Nested;
-  ProgressStack: Nested;
-  ToolBoxStack: Nested;
-  GamificationStack: Nested;
-  Notifications: Nested;
-  ProfileStack: Nested;
+  HomeStack: Nested<HomeParams>;
+  ProgressStack: Nested<ProgressParams>;
+  ToolBoxStack: Nested<ToolBoxParams>;
+  GamificationStack: Nested<GamificationParams>;
+  Notifications: undefined;
+  ProfileStack: Nested<ProfileParams>;
 };
+
+/** Reached by name from every screen, since their navigators lie around it. */
+type Everywhere = AuthParams & InitialCheckParams & RootParams & TabParams;
+
+declare global {
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends Everywhere {}
+  }
+}
+
+/**
+ * Of a screen that also opens its own stack's screens:
+ * `useNavigation<NavigationWithin<HomeParams>>()`
+ */
+export type NavigationWithin<Own extends object> = NavigationProp<
+  Own & Omit<Everywhere, keyof Own>
+>;

@@ -1,13 +1,12 @@
-import { useNavigationContainerRef, type NavigationState } from '@react-navigation/native';
+import type { NavigationState } from '@react-navigation/native';
 import { analytics, errorReports, reportError } from '@talkvane/platform';
 import { useRef } from 'react';
 import { routingInstrumentation } from '../start/errorReporting';
 import { focusedRouteName } from './linking';
-import type { AuthParams } from './routes';
+import { navigationRef as ref } from './navigationRef';
 
 /** The container's handlers that tell analytics and error reports where the student is. */
 export const useScreenTracking = () => {
-  const ref = useNavigationContainerRef<AuthParams>();
   const last = useRef<string>(undefined);
 
   return {

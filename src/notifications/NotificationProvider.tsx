@@ -1,10 +1,10 @@
+import { useOnAppResume } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import constate from 'constate';
 import { useSteady } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
-import { useOnAppResume } from '../start/useOnAppResume';
 import type { UserNotification } from './notification';
 
 const PAGE_SIZE = 20;

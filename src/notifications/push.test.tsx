@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { secureStorage } from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
 import { useLoginContext } from '../session';
-import { createAppAround } from '../session/testing';
+import { createAppAround } from '../testing';
 import { PushNotificationProvider } from './PushNotificationProvider';
 import { readPush } from './useHandleNotifications';
 import { useRegisterNotifications } from './useRegisterNotifications';

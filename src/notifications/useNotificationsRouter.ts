@@ -1,12 +1,6 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import {
-  HomeRoute,
-  NotificationsRoute,
-  RootRoute,
-  TabRoute,
-  type RootParams,
-} from '../navigation/routes';
+import { HomeRoute, NotificationsRoute, RootRoute, TabRoute } from '../navigation/routes';
 
 export type QueuedPushNotification = {
   message?: string;
@@ -15,18 +9,9 @@ export type QueuedPushNotification = {
   buttonText?: string;
 };
 
-/** Of the screen that shows one notification. */
-export type NotificationSelectorParams = {
-  notificationId: number;
-  title?: string;
-  buttonText?: string;
-  /** Lets the next push open; to be called when this one is left. */
-  clearNotification?: () => void;
-};
-
 /** Opens pushes one at a time: the next follows when the one before it is left. */
 export const useNotificationsRouter = () => {
-  const navigation = useNavigation<NavigationProp<RootParams>>();
+  const navigation = useNavigation();
   const [queue, setQueue] = useState<QueuedPushNotification[]>([]);
   const [current] = queue;
 
@@ -35,7 +20,7 @@ export const useNotificationsRouter = () => {
     const clearNotification = () => setQueue((all) => all.filter((push) => push !== current));
     const { notificationId, message, buttonText } = current;
     if (notificationId) {
-      const params: NotificationSelectorParams = {
+      const params = {
         notificationId,
         clearNotification,
         title: message,

@@ -1,14 +1,14 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useLanguages } from '@talkvane/hooks';
 import { useConfigContext } from '../config';
-import { RootRoute, type RootParams } from '../navigation/routes';
+import { RootRoute } from '../navigation/routes';
 import { useProfileContext } from '../session';
 import { referralAddress } from './referralAddress';
 
 export const useNavigateToReferralsPage = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationProp<RootParams>>();
+  const navigation = useNavigation();
   const { profile } = useProfileContext();
   const { referralsUrl } = useConfigContext().config;
   const { languagesData } = useLanguages(profile.preferredLang);

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { useLoginContext } from '../session';
-import { createAppAround } from '../session/testing';
+import { createAppAround } from '../testing';
 import { useReferralProgram } from './useReferralProgram';
 
 connectToSchool();

@@ -11,11 +11,11 @@ import {
   restartApp,
   secureStorage,
   watchOtherTabs,
+  useOnAppResume,
 } from '@talkvane/platform';
 import { decodeAuthToken } from '@talkvane/services';
 import { useSteady } from '@talkvane/utils';
 import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
-import { useOnAppResume } from '../start/useOnAppResume';
 import { addAuthorizationTokenWhenNeeded, checkErrorResponse } from './authorization';
 import {
   LoginActionType,

@@ -3,7 +3,7 @@ import axios from 'axios';
 import { useAtomValue } from 'jotai';
 import { isAtLeastVersion } from '@talkvane/utils';
 import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
-import { version } from '../start/version';
+import { version } from '../config/version';
 import { useLoginContext } from './LoginProvider';
 
 type BetaFeature = 'GAMIFICATION' | 'MINI_LESSON' | 'PC_REVAMP';

@@ -12,13 +12,13 @@ import {
   useProfileContext,
   useUserProgressContext,
 } from '.';
-import { createAppAround } from './testing';
+import { createAppAround } from '../testing';
 
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
   restartApp: jest.fn(),
 }));
-jest.mock('../start/version', () => ({ version: '3.40.0' }));
+jest.mock('../config/version', () => ({ version: '3.40.0' }));
 
 const DAY = 24 * 60 * 60 * 1000;
 const school = connectToSchool();

@@ -8,7 +8,7 @@ const mockValues: Record<string, unknown> = {};
 const mockSwitches = { lfaActivationMobileUIEnabled: true };
 let mockExcluded = false;
 
-jest.mock('../start/version', () => ({ version: '3.40.0' }));
+jest.mock('../config/version', () => ({ version: '3.40.0' }));
 jest.mock('../config', () => ({
   ...jest.requireActual('../config'),
   useRemoteConfig: () => ({ getRemoteValue: (key: string) => mockValues[key] }),

@@ -1,5 +1,5 @@
 import { errorReports, installedApp } from '@talkvane/platform';
-import { version } from './version';
+import { version } from '../config/version';
 
 /** Follows the route changes of the navigation container once that has registered. */
 export const routingInstrumentation = {

@@ -1,4 +1,5 @@
-import { getToolsByCountryCode, ToolsRoute } from './tools';
+import { ToolsRoute } from './routes';
+import { getToolsByCountryCode } from './tools';
 
 test.each([
   ['vn', false],

@@ -1,10 +1,4 @@
-export const ToolsRoute = {
-  DICTIONARY: 'Dictionary',
-  TRANSLATOR: 'Translator',
-  GRAMMAR_GUIDE: 'GrammarGuideStack',
-  WRITING: 'Writing',
-  TEST_PREP: 'TestPrep',
-} as const;
+import { ToolsRoute } from './routes';
 
 const Country = { VIETNAM: 'vn' } as const;
 

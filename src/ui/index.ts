@@ -1,3 +1,4 @@
+export { default as ActionButton } from './ActionButton';
 export { ActionDialog } from './ActionDialog';
 export { Button } from './Button';
 export * from './icons';
@@ -14,8 +15,18 @@ export {
   Sheet,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './palette';
+export { IconBadgeWrapper } from './IconBadgeWrapper';
+export { ModalButton } from './ModalButton';
+export { CardText, ModalCard } from './ModalCard';
+export { ModalCloseButton } from './ModalCloseButton';
+export { PopupNotification, type PopupNotificationProps } from './PopupNotification';
 export { PureButton } from './PureButton';
+export { ErrorScreen } from './screens/ErrorScreen';
+export { LoadingScreen } from './screens/LoadingScreen';
+export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';
+export { WebViewWithLoading } from './screens/WebViewWithLoading';
 export { Box, loadingScreenStyles, Typography } from './styles';
 export { ThemedContainer } from './ThemedContainer';
 export { ThemedText } from './ThemedText';
+export { theme } from './theme';
 export { useTextInput } from './useTextInput';

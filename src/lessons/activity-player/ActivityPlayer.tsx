@@ -9,8 +9,7 @@ import {
   type LessonNavHeader,
   type PlayerViewerType,
 } from '@talkvane/lesson-player';
-import { LoadingScreen } from '../../navigation/LoadingScreen';
-import { ThemedContainer } from '../../ui';
+import { LoadingScreen, ThemedContainer } from '../../ui';
 import { CourseStatusType } from '../course-status';
 import { useLessonPlayerApi } from '../useLessonPlayerApi';
 import { GenericError } from './GenericError';

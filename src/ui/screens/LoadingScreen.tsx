@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native-paper';
-import { loadingScreenStyles, ThemedContainer } from '../ui';
+import { loadingScreenStyles } from '../styles';
+import { ThemedContainer } from '../ThemedContainer';
 
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>

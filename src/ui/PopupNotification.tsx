@@ -7,7 +7,9 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Colors, FontAwesomeProSolid, ThemedText } from '../ui';
+import { FontAwesomeProSolid } from './icons';
+import { Colors } from './palette';
+import { ThemedText } from './ThemedText';
 
 export type PopupNotificationProps = {
   title: string;

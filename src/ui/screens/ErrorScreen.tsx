@@ -1,5 +1,7 @@
 import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
-import { ThemedContainer, ThemedText, Typography } from '../ui';
+import { Typography } from '../styles';
+import { ThemedContainer } from '../ThemedContainer';
+import { ThemedText } from '../ThemedText';
 
 type Props = {
   imageSource?: ImageSourcePropType;

@@ -13,7 +13,9 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { secondaryFontFamily } from '@talkvane/themes';
-import { Colors, ThemedText, Typography } from '../ui';
+import { Colors } from './palette';
+import { Typography } from './styles';
+import { ThemedText } from './ThemedText';
 
 export const CardText = ({ children }: { children: string }) => (
   <ThemedText style={styles.text}>{children}</ThemedText>

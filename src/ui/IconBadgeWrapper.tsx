@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors, ThemedText } from '../ui';
+import { Colors } from './palette';
+import { ThemedText } from './ThemedText';
 
 /** An icon with a count over its corner; none when there is nothing to count. */
 export const IconBadgeWrapper = ({

@@ -1,6 +1,7 @@
 import { useToolkitTheme } from '@talkvane/themes';
 import { ActivityIndicator } from 'react-native';
-import { loadingScreenStyles, ThemedContainer } from '../ui';
+import { loadingScreenStyles } from '../styles';
+import { ThemedContainer } from '../ThemedContainer';
 
 /** The browser turns this one by itself, while the app has its hands full. */
 export const LoadingScreen = () => (

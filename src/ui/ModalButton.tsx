@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { IconButton } from 'react-native-paper';
-import { FontAwesomeProLight, useColors, type GlyphName } from '../ui';
+import { FontAwesomeProLight, type GlyphName } from './icons';
+import { useColors } from './palette';
 
 type Props = {
   iconName: GlyphName;

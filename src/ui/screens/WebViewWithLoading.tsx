@@ -1,7 +1,8 @@
 import { WebView, type WebViewProps } from '@talkvane/platform';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { ThemedContainer, useColors } from '../ui';
+import { useColors } from '../palette';
+import { ThemedContainer } from '../ThemedContainer';
 import { LoadingScreen } from './LoadingScreen';
 
 type Props = Omit<WebViewProps, 'source'> & {

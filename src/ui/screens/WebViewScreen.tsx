@@ -1,8 +1,14 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { ModalCloseButton } from './ModalCloseButton';
-import type { WebViewParams } from './routes';
+import { ModalCloseButton } from '../ModalCloseButton';
 import { WebViewWithLoading } from './WebViewWithLoading';
+
+export type WebViewParams = {
+  url: string;
+  title: string;
+  /** Takes the place of going back when the page is closed. */
+  onClose?: () => void;
+};
 
 export const WebViewScreen = () => {
   const navigation = useNavigation();

@@ -1,0 +1,48 @@
+export const ActivitiesRoute = {
+  LESSON: 'Lesson',
+  PREVIOUS_LESSON_SLIDES: 'PreviousLessonSlides',
+  LESSON_HELPER: 'LessonHelper',
+  IDIOMS: 'Idioms',
+  PRONUNCIATION: 'Pronunciation',
+  DAILY_NEWS: 'DailyNews',
+  DAILY_NEWS_ARTICLE: 'DailyNewsArticle',
+  ISC_PLAYER: 'ISCPlayer',
+  LESSON_PLAYER: 'LessonPlayer',
+  UNIT_INDEX: 'UnitIndex',
+  ACTIVITY_PLAYER_HELPER: 'ActivityPlayerHelper',
+  PRIVATE_CLASSES_LESSONS: 'PrivateClassesLessons',
+} as const;
+
+/** A practice item of the home screen's carousels, and how its progress gets back there. */
+type PracticeParams = { item: object; reportActivityProgress?: (...progress: never[]) => unknown };
+
+/** Each screen's owner names its records here as soon as they have a type. */
+export type ActivitiesParams = {
+  Lesson: { item: object };
+  PreviousLessonSlides: {
+    lessonPreviousSlides: object[];
+    currentSlide: number;
+    bookmark: number;
+    changeSlide: (index: number) => void;
+  };
+  LessonHelper: undefined;
+  Idioms: PracticeParams;
+  Pronunciation: PracticeParams;
+  DailyNews: PracticeParams;
+  DailyNewsArticle: {
+    article: object;
+    index: number;
+    sharedName: string;
+    finishArticleOnIndex: (index: number) => void;
+  };
+  ISCPlayer: PracticeParams & { viewerType?: string };
+  LessonPlayer: {
+    item: object;
+    showUnitIndexButton?: boolean;
+    breadcrumb?: string;
+    refetchLessons?: () => unknown;
+  };
+  UnitIndex: undefined;
+  ActivityPlayerHelper: { viewerType: string };
+  PrivateClassesLessons: undefined;
+};

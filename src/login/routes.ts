@@ -1,0 +1,22 @@
+import type { SignInError } from '../session';
+import type { WebViewParams } from '../ui';
+
+export const LoginRoute = {
+  LANDING_PAGE: 'LandingPage',
+  LOGIN: 'Login',
+  WEB_VIEW: 'LoginWebView',
+  RESET_PASSWORD: 'ResetPassword',
+  LOGIN_ERROR: 'LoginError',
+  LOGIN_HELP: 'LoginHelp',
+} as const;
+
+/** Where a help button leads; the log-in stack holds the card under the same name. */
+export const ErrorRoute = { LOGIN_HELP: 'LoginHelp' } as const;
+
+export type LoginParams = {
+  Login: undefined;
+  LoginWebView: WebViewParams;
+  ResetPassword: undefined;
+  LoginError: { error: SignInError };
+  LoginHelp: undefined;
+};

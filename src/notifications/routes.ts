@@ -1,0 +1,11 @@
+export const NotificationsRoute = { NOTIFICATION_SELECTOR: 'NotificationSelector' } as const;
+
+export type NotificationsParams = {
+  NotificationSelector: {
+    notificationId: number;
+    title?: string;
+    buttonText?: string;
+    /** Lets the next push open; to be called when this one is left. */
+    clearNotification?: () => void;
+  };
+};

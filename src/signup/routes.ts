@@ -1,0 +1,3 @@
+export const LFARoute = { LFA_NAVIGATION: 'LFANavigation', LFA_HELP: 'LFAHelp' } as const;
+
+export type LFAParams = { LFANavigation: undefined; LFAHelp: undefined };

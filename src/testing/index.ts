@@ -1,0 +1,2 @@
+export { createAppAround } from './around';
+export { openApp } from './openApp';

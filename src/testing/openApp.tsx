@@ -1,0 +1,79 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { CommonActions } from '@react-navigation/native';
+import { secureStorage } from '@talkvane/platform';
+import { act, render, waitFor } from '@testing-library/react-native';
+import type { School } from '../../school/school';
+import { connectToSchool } from '../../school/testing';
+import { makeToken } from '../../school/tokens';
+import AppScreen from '../navigation/AppScreen';
+import { navigationRef } from '../navigation/navigationRef';
+import { SIGN_IN_KEY } from '../session/login-state';
+import { createInternalUser } from '../session/tokens';
+import { AppFrame } from '../start/AppFrame';
+import { createState } from './around';
+
+type Place = {
+  /** The user name of a student of `school/seed/students.ts`; nobody is signed in without one. */
+  as?: string;
+  /** Route names from the outside in: `[RootRoute.TOOLS, ToolsRoute.DICTIONARY]`. */
+  at?: string[];
+  /** Of the last route in `at`. */
+  params?: object;
+  /** One that a test has prepared, from `connectToSchool()`. */
+  school?: School;
+};
+
+const signIn = async (school: School, username: string) => {
+  const student = school.world.prod.students.find((one) => one.username === username);
+  if (!student) throw new Error(`The school has no student "${username}"`);
+  const renewal = `renewal-${student.id}`;
+  school.world.prod.renewals.set(renewal, student.id);
+  const token = makeToken(student.id, student.contactId, school.now());
+  await secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(createInternalUser(token, renewal)));
+};
+
+type State = { index?: number; routes: Route[] };
+type Route = { name: string; params?: object; state?: State };
+
+const namesIn = (params: object | undefined): string[] => {
+  const { screen, params: inner }: { screen?: string; params?: object } = params ?? {};
+  return screen ? [screen, ...namesIn(inner)] : [];
+};
+
+/** The open routes from the outside in, such as "InitialCheck", "Root", "Tab", "HomeStack". */
+const place = (state: State | undefined = navigationRef.current?.getRootState()): string[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  if (!route) return [];
+  return [route.name, ...(route.state ? place(route.state) : namesIn(route.params))];
+};
+
+const go = async ([name, ...inner]: string[], params?: object) => {
+  const nested = inner.reduceRight<object | undefined>(
+    (below, screen) => ({ screen, params: below }),
+    params,
+  );
+  await act(async () => navigationRef.dispatch(CommonActions.navigate(name, nested)));
+  for (const wanted of [name, ...inner]) {
+    if (!place().includes(wanted)) throw new Error(`"${wanted}" can't be opened from ${place()}`);
+  }
+};
+
+/**
+ * Starts the whole app on the local school, as a device does that was used before, and goes to a
+ * place in it. `screen` of Testing Library then sees what the student sees.
+ */
+export const openApp = async ({ as, at = [], params, school = connectToSchool() }: Place = {}) => {
+  await AsyncStorage.clear();
+  if (as) await signIn(school, as);
+  else await secureStorage.removeItem(SIGN_IN_KEY);
+  const { cells, queries } = createState();
+  const app = render(
+    <AppFrame queries={queries} cells={cells}>
+      <AppScreen />
+    </AppFrame>,
+  );
+  // The container is there before the code of its first screen.
+  await waitFor(() => expect(place().length).toBeGreaterThan(1));
+  if (at.length) await go(at, params);
+  return { ...app, school, cells, queries, place };
+};
