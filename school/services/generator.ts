@@ -1,6 +1,7 @@
 import { sendMedia } from '../files';
 import { activityLessons } from '../seed/lessons';
 import { refusal, service } from '../service';
+import { withVideo } from './activities';
 
 /** Shows single activities before they are part of a lesson. Players load the media by themselves. */
 export const generator = service('bearer', ['*']);
@@ -12,7 +13,7 @@ generator.get('/previews/:activity/input.json', (c) => {
     .flat()
     .find(({ elementId }) => elementId === id);
   if (!activity) throw refusal(404, 'There is no such activity');
-  return c.json(activity);
+  return c.json(withVideo(c, activity));
 });
 
 generator.get('/previews/:activity{[\\w-]+}/:file{[\\w-]+\\.\\w+}', (c) => {

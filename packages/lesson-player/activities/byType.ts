@@ -1,5 +1,11 @@
 import type { ComponentType } from 'react';
 import { SectionComplete } from '../finish/SectionComplete';
+import {
+  ComprehensionChoose,
+  ComprehensionImage1,
+  ComprehensionImage2,
+  ComprehensionVideo,
+} from './comprehension/Comprehension';
 import { DialogActivity } from './dialog/DialogActivity';
 import {
   DefinitionsChoose,
@@ -27,6 +33,10 @@ export const ActivityComponentByType: ReadonlyMap<string, ComponentType<Activity
 >([
   ['generic', GenericActivity],
   ['SectionComplete', SectionComplete],
+  ['ComprehensionChoose', ComprehensionChoose],
+  ['ComprehensionImage1', ComprehensionImage1],
+  ['ComprehensionImage2', ComprehensionImage2],
+  ['ComprehensionVideo', ComprehensionVideo],
   ['ComprehensionTrueFalse', ComprehensionTrueFalse],
   ['DefinitionsChoose', DefinitionsChoose],
   ['DefinitionsChooseAudio', DefinitionsChooseAudio],

@@ -115,6 +115,7 @@ export const ChoiceBubble = ({
         style={({ pressed }) => [
           button,
           styles.bubble,
+          isImage && styles.picture,
           { backgroundColor: colors.background, borderColor },
           pressed && styles.pressed,
           buttonStyle,
@@ -156,6 +157,8 @@ export const ChoiceBubble = ({
 
 const styles = StyleSheet.create({
   bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
+  /** Two of them stand side by side on a phone. */
+  picture: { paddingHorizontal: 5 },
   pressed: { opacity: 0.7 },
   inert: { opacity: 0.4 },
   icon: { marginRight: 8 },

@@ -98,5 +98,10 @@ export const OptionChooseContainer = ({
 
 const styles = StyleSheet.create({
   column: { borderRadius: 6, gap: 8 },
-  pictures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  pictures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+  },
 });

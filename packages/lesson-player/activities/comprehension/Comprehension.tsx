@@ -1,0 +1,108 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { VimeoPlayer } from '@talkvane/components';
+import {
+  Card,
+  CollapsableText,
+  ContinueButton,
+  maxWidthBox,
+  mediaQueryValues,
+  Title,
+  TranslatableText,
+} from '../../atoms';
+import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
+import { useActivityContext } from '../../state';
+import { Band, StepPage } from '../steps';
+import { VIDEO_RATIO_16_9 } from '../types';
+import { useComprehension } from './useComprehension';
+
+/** Read a text and answer its questions. */
+export const ComprehensionChoose = () => {
+  const { currentActivity: slide } = useActivityContext();
+  const question = useComprehension({ verdictMs: 500, fades: true });
+  const { step, view, opacity, choice, isAnswered, wayOn } = question;
+  return (
+    <StepPage view={view} image={step?.image} footer={isAnswered && <ContinueButton {...wayOn} />}>
+      <Band>
+        <Card containerStyle={styles.text}>
+          <TranslatableText translation={slide.textTranslation} isHtml>
+            {slide.text}
+          </TranslatableText>
+        </Card>
+        <Animated.View style={{ opacity }}>
+          <Title style={styles.question}>{step?.text}</Title>
+        </Animated.View>
+      </Band>
+      <OptionChooseContainer {...choice} />
+    </StepPage>
+  );
+};
+
+/** Look at a picture and pick the words for it. */
+export const ComprehensionImage1 = () => {
+  const { trueBeginner: isTrueBeginner } = useActivityContext().currentActivity;
+  const { step, view, choice, isAnswered, wayOn } = useComprehension({ isTrueBeginner });
+  return (
+    <StepPage
+      view={view}
+      image={step?.image}
+      imageSize="largeImage"
+      footer={isAnswered && <ContinueButton {...wayOn} />}
+    >
+      {!step?.image && <View style={{ height: mediaQueryValues().largeImage }} />}
+      <Band />
+      <OptionChooseContainer {...choice} />
+    </StepPage>
+  );
+};
+
+/** Read a question and pick the picture that answers it. */
+export const ComprehensionImage2 = () => {
+  const { trueBeginner: isTrueBeginner } = useActivityContext().currentActivity;
+  const { step, view, choice, isAnswered, wayOn } = useComprehension({ isTrueBeginner });
+  return (
+    <StepPage
+      view={view}
+      image={step?.image}
+      imageSize="largeImage"
+      footer={isAnswered && <ContinueButton {...wayOn} />}
+    >
+      <Band>
+        <Title style={styles.question}>{step?.text}</Title>
+        {!!step?.audio && (
+          <CollapsableText
+            text={step.text}
+            translationText={step.textTranslation}
+            showHideBottom={false}
+          />
+        )}
+      </Band>
+      <OptionChooseContainer {...choice} isImage containerStyle={styles.pictures} />
+    </StepPage>
+  );
+};
+
+/** Watch a video and answer its questions. */
+export const ComprehensionVideo = () => {
+  const { trueBeginner: isTrueBeginner, url } = useActivityContext().currentActivity;
+  const question = useComprehension({ isTrueBeginner, fades: true });
+  const { step, view, opacity, choice, isAnswered, wayOn } = question;
+  return (
+    <StepPage view={view} footer={isAnswered && <ContinueButton {...wayOn} />}>
+      <View style={maxWidthBox}>
+        <VimeoPlayer src={url} ratio={VIDEO_RATIO_16_9} />
+      </View>
+      <Band>
+        <Animated.View style={{ opacity }}>
+          <Title style={styles.question}>{trueBeginnerStr(step, 'text', isTrueBeginner)}</Title>
+        </Animated.View>
+      </Band>
+      <OptionChooseContainer {...choice} />
+    </StepPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: { marginTop: 8 },
+  question: { paddingHorizontal: 0, paddingVertical: 12 },
+  pictures: { paddingTop: 16 },
+});

@@ -1,0 +1,57 @@
+import { isWebPlatform } from '@talkvane/themes';
+import { stepChoices } from '../../choices';
+import type { ActivitySlide } from '../../content/slide';
+import { useActivityContext } from '../../state';
+import { centred } from '../definitions/styles';
+import { useAnswering, useFade, useShuffled, useStepScroll } from '../steps';
+
+/** How long a question takes to go before the next one comes. */
+const LEAVING_MS = 800;
+
+/** The question of each step: its options, what an answer leads to, and the way on. */
+export const useComprehension = ({
+  verdictMs = 800,
+  fades = false,
+  isTrueBeginner,
+}: {
+  /** From the answer to the way on. */
+  verdictMs?: number;
+  /** Whether the question goes softly before the next one comes. */
+  fades?: boolean;
+  isTrueBeginner?: ActivitySlide['trueBeginner'];
+}) => {
+  const { currentStep: step, currentStepIndex } = useActivityContext();
+  const { isOpen, isAnswered, isCorrect, round, answer: record, advance } = useAnswering();
+  const { view, scrollToEnd } = useStepScroll(isAnswered);
+  const { opacity, fadeOut, fadeIn } = useFade();
+  const { answer, options } = stepChoices(step, isTrueBeginner);
+
+  const goOn = () => {
+    if (!fades) return advance();
+    fadeOut();
+    advance(LEAVING_MS, fadeIn);
+  };
+  return {
+    step,
+    view,
+    /** Of the question. */
+    opacity,
+    choice: {
+      options: useShuffled(options, currentStepIndex),
+      answer,
+      disabled: !isOpen,
+      index: round,
+      checkButtonActive: !isWebPlatform,
+      onAnswer: (isRight: boolean) => record(isRight, verdictMs),
+      scrollToEnd,
+      containerStyle: centred,
+    },
+    isAnswered,
+    wayOn: {
+      isCorrect,
+      feedbackTitle: step?.feedbackTitle,
+      feedback: step?.feedback,
+      onPress: goOn,
+    },
+  };
+};
