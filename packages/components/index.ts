@@ -122,6 +122,7 @@ export { SectionPlaceholder, SectionPlaceholderType } from './molecules/SectionP
 export { DropdownInputType, SelectDropdownInput } from './molecules/SelectDropdownInput';
 export { SelectInput, type SelectInputProps } from './molecules/SelectInput';
 export { Tabs, type TabsProps } from './molecules/Tabs';
+export { defaultSerializer } from './molecules/content/html-serializer';
 export { PrismicRichText, type PrismicRichTextProps } from './molecules/content/PrismicRichText';
 export { usePrismicQuery } from './molecules/content/query';
 

@@ -109,3 +109,10 @@ export const pointsOf = (
 
 /** The day by the game's clock, which knows no summer time: MMDDYYYY. */
 export const gameDate = (at: number) => formatInTimeZone(at, '-05:00', 'MMddyyyy');
+
+/** A badge's or a league's picture in the school's file store. */
+export const pictureOf = (
+  bucket: string,
+  kind: 'badges/highres' | 'badges/lowres' | 'leagues/highres',
+  uuid: string,
+) => `${bucket}gamification/${kind}/${encodeURIComponent(uuid)}.png`;

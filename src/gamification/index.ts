@@ -6,3 +6,4 @@ export {
   useGamificationContext,
   useIsGamificationEnabled,
 } from './GamificationProvider';
+export { useAwardSound, usePointsAwardedEffect, useToast } from './awards/useToast';

@@ -1,3 +1,5 @@
+import type { ActivityBadge } from './game';
+
 export const GamificationRoute = {
   GAMIFICATION: 'Gamification',
   BADGE_DETAIL: 'BadgeDetail',
@@ -12,4 +14,11 @@ export type GamificationParams = {
     uuid?: string;
     hasTopDescription?: boolean;
   };
+};
+
+/** What was earned, as the award toast and notifications tell it. */
+export type ToastDetailParams = {
+  points?: number;
+  badges?: ActivityBadge[] | null;
+  overTheLimitActivity?: boolean;
 };

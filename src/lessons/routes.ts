@@ -1,3 +1,5 @@
+import type { CourseLesson } from './course-lesson';
+
 export const ActivitiesRoute = {
   LESSON: 'Lesson',
   PREVIOUS_LESSON_SLIDES: 'PreviousLessonSlides',
@@ -18,9 +20,9 @@ type PracticeParams = { item: object; reportActivityProgress?: (...progress: nev
 
 /** Each screen's owner names its records here as soon as they have a type. */
 export type ActivitiesParams = {
-  Lesson: { item: object };
+  Lesson: { item: CourseLesson };
   PreviousLessonSlides: {
-    lessonPreviousSlides: object[];
+    lessonPreviousSlides: { slide: number; title: string }[];
     currentSlide: number;
     bookmark: number;
     changeSlide: (index: number) => void;
@@ -37,7 +39,7 @@ export type ActivitiesParams = {
   };
   ISCPlayer: PracticeParams & { viewerType?: string };
   LessonPlayer: {
-    item: object;
+    item: CourseLesson;
     showUnitIndexButton?: boolean;
     breadcrumb?: string;
     refetchLessons?: () => unknown;

@@ -15,6 +15,9 @@ import { lazyScreen } from './lazyScreen';
 import { NotThereYetScreen } from './NotThereYetScreen';
 import { TabRoute, type TabParams } from './routes';
 
+const LessonListScreen = lazyScreen(() =>
+  import('../lessons/LessonListScreen').then((module) => module.LessonListScreen),
+);
 const ToolBoxStackScreen = lazyScreen(() =>
   import('../tools/ToolBoxStackScreen').then((module) => module.ToolBoxStackScreen),
 );
@@ -57,7 +60,7 @@ export const TabScreen = () => {
     >
       <Tab.Screen
         name={TabRoute.HOME_STACK}
-        component={NotThereYetScreen}
+        component={LessonListScreen}
         options={tab('home', t('vtapp.tabs.home'))}
       />
       <Tab.Screen

@@ -1,6 +1,6 @@
 import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
 import type { PlacementExamParams } from '../exams/routes';
-import type { GamificationParams } from '../gamification/routes';
+import type { GamificationParams, ToastDetailParams } from '../gamification/routes';
 import type { HomeParams } from '../home/routes';
 import type { ActivitiesParams } from '../lessons/routes';
 import type { LiveClassesParams } from '../live-classes/routes';
@@ -94,7 +94,7 @@ export type RootParams = {
   EolExam: undefined;
   Certificates: { level: number; backHome?: boolean; showReferralBanner?: boolean };
   MidLevelExam: { levelId: number; levelNum: number };
-  ToastDetail: { points?: number; badges?: unknown; overTheLimitActivity?: boolean };
+  ToastDetail: ToastDetailParams;
   MyCoach: Nested<MyCoachParams>;
   PrivateClasses: Nested<PrivateClassesParams>;
   LiveClasses: Nested<LiveClassesParams>;

@@ -12,8 +12,6 @@ import {
 import { LinearGradient } from 'expo-linear-gradient';
 import { flex, isWebPlatform, useToolkitTheme } from '@talkvane/themes';
 
-const SWEEP_MS = 2000;
-
 export type SkeletonProps = {
   width?: DimensionValue;
   height?: number;
@@ -21,6 +19,7 @@ export type SkeletonProps = {
   backgroundColor?: ColorValue;
   /** The light band that sweeps across. */
   gradientColor?: ColorValue;
+  sweepMs?: number;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -31,6 +30,7 @@ export const Skeleton = ({
   radius,
   backgroundColor,
   gradientColor,
+  sweepMs = 2000,
   style,
 }: SkeletonProps) => {
   const { colors } = useToolkitTheme();
@@ -41,13 +41,13 @@ export const Skeleton = ({
     const sweep = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,
-        duration: SWEEP_MS,
+        duration: sweepMs,
         useNativeDriver: !isWebPlatform,
       }),
     );
     sweep.start();
     return sweep.stop;
-  }, [progress]);
+  }, [progress, sweepMs]);
 
   const ground = backgroundColor ?? colors.light1;
   const translateX = progress.interpolate({

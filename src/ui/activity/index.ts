@@ -1,5 +1,6 @@
 /** What practice activities and slide lessons have in common. */
 export { ActivityActionButton } from './ActivityActionButton';
+export { ActivityErrorScreen } from './ActivityErrorScreen';
 export { ActivityQuestionAnswer } from './ActivityQuestionAnswer';
 export { useErrorEffect, useSoundWithVibration, useSuccessEffect } from './effects';
 export { Progress, ProgressBar } from './Progress';

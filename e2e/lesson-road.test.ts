@@ -1,0 +1,122 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+const webapp = '/lp2-kravel-webapp';
+
+const signIn = async (username: string) => {
+  const page = await open();
+  await page.getByLabel('Email').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  return page;
+};
+const lesson = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Reports about lessons, as the school got them. */
+const reports = () =>
+  school.arrivals
+    .filter(({ path, method }) => /\/(progress|assessment)\//.test(path) && method !== 'OPTIONS')
+    .map(({ method, path }) => `${method} ${path.slice(webapp.length)}`);
+const arrives = async (report: string) => {
+  for (let i = 0; i < 200 && !reports().includes(report); i++) {
+    await new Promise((done) => setTimeout(done, 50));
+  }
+  assert.ok(reports().includes(report), `${report} never came, but ${reports()}`);
+};
+const finished = (id: number, person = 1001) => `POST /progress/finalize/lesson/${person}/${id}`;
+const begun = (id: number, person = 1001) => `PUT /progress/init/lesson/${person}/${id}`;
+
+/** Opens a lesson of three activities at its last slide, where all of them are done. */
+const openAtEnd = async (page: Page, name: RegExp, id: number, person = 1001) => {
+  school.world.prod.bookmarks.set(`${person}/${id}`, 3);
+  await lesson(page, name).click();
+  await page.getByRole('button', { name: /^(More lessons|Mais lições)$/ }).waitFor();
+};
+
+test('a lesson played to its end brings an award, and the next one plays in its place', async () => {
+  const page = await signIn('maria');
+  await lesson(page, /Part 3/).click();
+  await button(page, 'Continue').click();
+  for (const step of [1, 2, 3]) {
+    await button(page, `Check Step ${step}`).click();
+    await button(page, 'Next').click();
+  }
+  await page.getByText('Read and listen.').waitFor();
+  await button(page, 'Continue').click();
+  await button(page, 'Next lesson').click();
+
+  const award = page.getByRole('alert').filter({ hasText: 'Congratulations!' });
+  await award.waitFor();
+  await page.getByText('1 / 3', { exact: true }).waitFor();
+  await arrives(begun(2024));
+  assert.deepEqual(reports(), [begun(2023), finished(2023), begun(2024)]);
+
+  await award.getByRole('link').click();
+  await page.getByText('Discover your new badges:').waitFor();
+  await page.getByText("You've just earned:").waitFor();
+  await page.getByText('Every one brings you closer to your goal.').waitFor();
+  await button(page, 'Go back').click();
+  await button(page, 'Close').first().click();
+  await lesson(page, /Part 4/).waitFor();
+});
+
+test('a finished lesson that is closed counts once, without an award on the screen', async () => {
+  const page = await signIn('maria');
+  await openAtEnd(page, /Part 3/, 2023);
+  await page.goBack();
+  await arrives(finished(2023));
+  await page.waitForTimeout(1000);
+  assert.deepEqual(reports(), [finished(2023)]);
+  assert.equal(await page.getByRole('alert').count(), 0);
+  assert.equal(school.world.prod.students[0].lessons.get(2023), 'COMPLETE');
+});
+
+test('what was finished without a connection is reported after the next start', async () => {
+  const page = await signIn('maria');
+  await openAtEnd(page, /Part 3/, 2023);
+  await page.context().setOffline(true);
+  await button(page, 'Next lesson').click();
+  await page.getByText("Your lesson isn't saved yet.").waitFor();
+  await lesson(page, /Part 4/).waitFor();
+  assert.deepEqual(reports(), []);
+
+  await page.context().setOffline(false);
+  await page.reload();
+  await arrives(finished(2023));
+  await page.waitForTimeout(500);
+  assert.deepEqual(reports(), [finished(2023)]);
+});
+
+test('a tab that is closed at the end of a lesson loses nothing', async () => {
+  const page = await signIn('maria');
+  await openAtEnd(page, /Part 3/, 2023);
+  await page.close();
+  const again = await page.context().newPage();
+  await again.goto('http://localhost:4700/');
+  await arrives(finished(2023));
+});
+
+test('the quiz of the fifth unit asks for the test in the middle of the level', async () => {
+  const page = await signIn('joana');
+  await openAtEnd(page, /Review Quiz/, 2055, 1008);
+  await page.goBack();
+  await arrives(finished(2055, 1008));
+  assert.deepEqual(reports(), [
+    'POST /course/assessment/1008/2055',
+    'GET /course/assessment/1008/2055',
+    finished(2055, 1008),
+  ]);
+});
+
+test('without a next lesson the student is back among the lessons', async () => {
+  const page = await signIn('maria');
+  await openAtEnd(page, /Part 3/, 2023);
+  school.plan({ service: 'courses', path: '/v1/lessons/current-lesson', status: 500 });
+  await button(page, 'Next lesson').click();
+  await lesson(page, /Part 4/).waitFor();
+  assert.deepEqual(reports(), [finished(2023)]);
+});

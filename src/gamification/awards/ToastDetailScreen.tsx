@@ -1,0 +1,169 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { Icon } from '@talkvane/components';
+import { secondaryFontFamily, space } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import {
+  Image,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+import { Colors, ThemedContainer, ThemedText } from '../../ui';
+import type { ToastDetailParams } from '../routes';
+import { BadgeItem } from './BadgeItem';
+
+const stamp: ImageSourcePropType = require('../../assets/images/gamification/bg-ticket-stamp.png');
+const flag: ImageSourcePropType = require('../../assets/images/gamification/bg-ticket-flag.png');
+const trophy: ImageSourcePropType = require('../../assets/images/gamification/trophy-extend.png');
+const ticket: ImageSourcePropType = require('../../assets/images/gamification/icon-miles-empty.png');
+
+/** The circles that bite into the header's lower edge, as a ticket is torn off. */
+const ToastDetailBorderDimensions = { size: 8, marginLeft: 8 };
+const { size, marginLeft } = ToastDetailBorderDimensions;
+
+const TROPHY = { width: 200, height: 150, below: 45 };
+
+const Header = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.header}>
+      <View style={styles.band}>
+        <Image source={stamp} style={styles.stamp} aria-hidden />
+        <Image source={flag} style={styles.flag} aria-hidden />
+        <ThemedText type="onSecondary" style={styles.title} accessibilityRole="header">
+          {t('game.badges.notification.congratulation')}
+        </ThemedText>
+        <ThemedText type="onSecondary" style={styles.subtitle}>
+          {t('game.badges.notification.subtitle')}
+        </ThemedText>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('vtapp.notThereYet.back')}
+          hitSlop={8}
+          onPress={navigation.goBack}
+          style={styles.back}
+        >
+          <Icon name="arrow-left" size={27} color={Colors.onPrimary} />
+        </Pressable>
+      </View>
+      <View style={styles.edge} aria-hidden>
+        {Array.from({ length: Math.ceil(width / (size + marginLeft)) }, (_, index) => (
+          <View key={index} style={styles.bite} />
+        ))}
+      </View>
+      <Image source={trophy} style={styles.trophy} aria-hidden />
+    </View>
+  );
+};
+
+const Points = ({ points }: { points: number }) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <ThemedText style={styles.label}>{t('game.badges.notification.justEarned')}:</ThemedText>
+      <ThemedText style={styles.points}>{points}</ThemedText>
+      <View style={styles.ticket}>
+        <Image source={ticket} style={StyleSheet.absoluteFill} resizeMode="stretch" aria-hidden />
+        <View style={styles.unitBox}>
+          <ThemedText type="onBackgroundAlt" style={styles.unit}>
+            {t('game.point.unit')}
+          </ThemedText>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+/** What the student has just earned, and why. */
+export const ToastDetailScreen = () => {
+  const { t } = useTranslation();
+  const { points, badges } = useRoute<RouteProp<{ page: ToastDetailParams }>>().params ?? {};
+  return (
+    <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Header />
+        {!!points && <Points points={points} />}
+        {!!badges?.length && (
+          <View style={styles.badges}>
+            <ThemedText style={styles.label}>
+              {t('game.badges.notification.discoverBadges')}:
+            </ThemedText>
+            {badges.map(({ uuid, activityType }) => (
+              <BadgeItem key={uuid} uuid={uuid} type={activityType} />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: space.xxl },
+  header: { paddingBottom: TROPHY.below },
+  band: {
+    minHeight: 220,
+    alignItems: 'center',
+    paddingTop: space.xxl,
+    paddingHorizontal: space.xxl,
+    // Room for the part of the trophy that stands on it.
+    paddingBottom: TROPHY.height - TROPHY.below + space.s,
+    backgroundColor: Colors.primary,
+    overflow: 'hidden',
+  },
+  stamp: { position: 'absolute', top: 0, left: 0, width: 140, height: 140 },
+  flag: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 100 },
+  back: { position: 'absolute', top: space.m, left: space.m },
+  title: {
+    ...secondaryFontFamily.bold,
+    fontSize: 32,
+    lineHeight: 38,
+    textAlign: 'center',
+  },
+  subtitle: {
+    ...secondaryFontFamily.bold,
+    fontSize: 20,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
+  edge: { flexDirection: 'row', height: size, marginTop: -(size / 2 + 1), overflow: 'hidden' },
+  bite: {
+    width: size,
+    height: size,
+    marginLeft,
+    borderRadius: size / 2,
+    backgroundColor: Colors.background,
+  },
+  trophy: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    width: TROPHY.width,
+    height: TROPHY.height,
+  },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    padding: space.m,
+  },
+  label: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  points: { fontSize: 24, lineHeight: 30, fontWeight: 'bold' },
+  ticket: { minWidth: 88, height: 56, alignItems: 'center', justifyContent: 'center' },
+  unitBox: {
+    marginHorizontal: space.m,
+    paddingHorizontal: 3,
+    borderWidth: 1,
+    borderColor: Colors.onBackgroundAlt,
+  },
+  unit: { fontSize: 18, lineHeight: 22, fontWeight: Platform.OS === 'ios' ? '900' : '700' },
+  badges: { paddingHorizontal: space.m, paddingTop: space.m },
+});

@@ -1,0 +1,110 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useToastMessage } from '@talkvane/components';
+import { FinishLessonAction, PlayerViewerType } from '@talkvane/lesson-player';
+import { log } from '@talkvane/platform';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useToast } from '../gamification';
+import { useNavigateToReferralsPage, useReferralProgram } from '../referral';
+import { useUserProgressContext } from '../session';
+import { ModalCloseButton } from '../ui';
+import { ActivityPlayer } from './activity-player';
+import { getCourseTitleParts } from './course-lesson';
+import { breadcrumbOf, nextLessonButtonType } from './next-step';
+import type { ActivitiesParams } from './routes';
+import { useFinishReport } from './useFinishReport';
+import { isLesson, useLessonActivity } from './useLessonActivity';
+import { useLessons } from './useLessons';
+
+/** Plays a lesson of the course, and after it the next one in the same place. */
+export const LessonPlayerScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<ActivitiesParams, 'LessonPlayer'>>();
+  const [lesson, setLesson] = useState(params.item);
+  const [parentLoading, setParentLoading] = useState(false);
+  const isGoingOn = useRef(false);
+  const isOpen = useRef(true);
+
+  const { lessons } = useLessons();
+  const { userProgress } = useUserProgressContext();
+  const { fetchNextLessonActivity } = useLessonActivity();
+  const { markFinished, reportFinished, reportLessonProgress } = useFinishReport();
+  const { showCompletionToast } = useToast();
+  const { showToast } = useToastMessage();
+  const { localizedBonusAmount } = useReferralProgram();
+  const { navigateToReferralsWebView } = useNavigateToReferralsPage();
+
+  useLayoutEffect(() => {
+    // The player draws its own.
+    navigation.setOptions({ header: () => null });
+  }, [navigation]);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const fetchNext = async () => {
+    try {
+      return await fetchNextLessonActivity();
+    } catch (error) {
+      log.error('The next lesson could not be had', error);
+    }
+  };
+
+  const goOn = async () => {
+    if (isGoingOn.current) return;
+    isGoingOn.current = true;
+    setParentLoading(true);
+    const award = await reportFinished(lesson);
+    if (award) showCompletionToast(award);
+    else showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
+    const next = await fetchNext();
+    if (!isOpen.current) return;
+    isGoingOn.current = false;
+    setParentLoading(false);
+    // While the school doesn't know of its end, it would send the same lesson again.
+    if (isLesson(next) && next.id !== lesson.id) setLesson(next);
+    else navigation.goBack();
+  };
+
+  const onFinish = (action: FinishLessonAction) => {
+    if (action === FinishLessonAction.NEXT_LESSON) return goOn();
+    if (action === FinishLessonAction.UNIT_INDEX) params.refetchLessons?.();
+    navigation.goBack();
+  };
+
+  const [title, subtitle, titleType] = getCourseTitleParts(lesson.title);
+  const course = { lesson, lessons, userProgress };
+  const breadcrumb = params.breadcrumb ?? breadcrumbOf(course);
+  return (
+    <ActivityPlayer
+      item={lesson}
+      viewerType={PlayerViewerType.LESSON}
+      parentLoading={parentLoading}
+      onStart={() => reportLessonProgress(lesson.id, false, lesson.type)}
+      onActivityComplete={() => {
+        // The player tells it more than once, also while the report is on its way.
+        if (!isGoingOn.current) markFinished(lesson);
+      }}
+      onFinish={onFinish}
+      redirectToReferralPage={() => navigateToReferralsWebView(localizedBonusAmount ?? '')}
+      navHeader={{
+        title,
+        breadcrumbTitle: breadcrumb,
+        left: <ModalCloseButton onPress={navigation.goBack} />,
+      }}
+      lessonInfo={{
+        id: lesson.id,
+        title,
+        subtitle,
+        titleType,
+        description: lesson.description,
+        nextLessonButtonType: nextLessonButtonType(course, !!params.showUnitIndexButton),
+        breadcrumb,
+      }}
+    />
+  );
+};

@@ -1,0 +1,20 @@
+import axios from 'axios';
+import { useCallback } from 'react';
+import { useConfigContext } from '../config';
+import { useLoginContext } from '../session';
+import type { CourseLesson } from './course-lesson';
+
+/** Asks for the lesson to do next; it comes without an `id` when there is none. */
+export const useLessonActivity = () => {
+  const { courseServiceHost } = useConfigContext().config;
+  const contactId = useLoginContext().user?.contactId;
+  const fetchNextLessonActivity = useCallback(async () => {
+    const url = `${courseServiceHost}/lessons/current-lesson`;
+    const params = { contactId, miniLesson: true };
+    return (await axios.get<Partial<CourseLesson> | null>(url, { params })).data;
+  }, [courseServiceHost, contactId]);
+  return { fetchNextLessonActivity };
+};
+
+export const isLesson = (answer?: Partial<CourseLesson> | null): answer is CourseLesson =>
+  !!answer?.id;

@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import type { ImageSourcePropType } from 'react-native';
+import { ErrorScreen } from '..';
+
+const cloud: ImageSourcePropType = require('../../assets/images/icon-fail-connection.png');
+
+/** For an activity whose content can't be had. */
+export const ActivityErrorScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <ErrorScreen
+      imageSource={cloud}
+      message={t('activity.initError')}
+      buttonText={t('activity.tryAnother')}
+      onPress={navigation.goBack}
+    />
+  );
+};
