@@ -80,12 +80,12 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
       }
       if (node.name === 'br') return [{ text: LINE_BREAK }];
       const element = own(node, look);
-      if (element !== undefined) return [{ element, key: node.startIndex! }];
+      if (element !== undefined) return [{ element }];
       return toPieces(node.children, lookOf(node, look));
     });
 
   const drawPiece = (piece: Piece, key: number) => {
-    if (!('text' in piece)) return <View key={piece.key}>{piece.element}</View>;
+    if (!('text' in piece)) return <View key={key}>{piece.element}</View>;
     const { text, style, href } = piece;
     return (
       <Text

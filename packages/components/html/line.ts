@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
 /** A stretch of a line: text in one style, or an element that the caller draws. */
-export type Piece =
-  { text: string; style?: TextStyle; href?: string } | { element: ReactNode; key: number };
+export type Piece = { text: string; style?: TextStyle; href?: string } | { element: ReactNode };
 
 export const LINE_BREAK = '\n';
 

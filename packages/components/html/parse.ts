@@ -11,6 +11,9 @@ export const parseHtml = (html: string) => parseDocument(html, { withStartIndice
 /** What a reader sees of an element: its words, with character references as characters. */
 export const textOf = (element: HtmlElement) => DomUtils.textContent(element);
 
+/** The same of a whole text. */
+export const plainText = (html: string) => DomUtils.textContent(parseHtml(html));
+
 /** The elements of a name, in the order of the text and however deep they stand. */
 export const elementsOf = (html: string, name: string): HtmlElement[] =>
   DomUtils.getElementsByTagName(name, parseHtml(html));

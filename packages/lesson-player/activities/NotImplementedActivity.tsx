@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ContinueButton, Instruction, SafeAreaView } from '../atoms';
-import { useActivityContext } from '../state';
+import { useActivityContext, useCompleteOnShow } from '../state';
 import type { ActivityProps } from './types';
 
 /** Stands in for an activity that this version of the app can't play, so that the lesson goes on. */
@@ -16,10 +15,8 @@ export const FailedActivity = (props: ActivityProps) => (
 );
 
 const SkippedActivity = ({ completionButtonText, notice }: ActivityProps & { notice: string }) => {
-  const { isCurrentActivityComplete, completeCurrentActivity, goNext } = useActivityContext();
-  useEffect(() => {
-    if (!isCurrentActivityComplete) completeCurrentActivity();
-  }, [isCurrentActivityComplete, completeCurrentActivity]);
+  const { goNext } = useActivityContext();
+  const isComplete = useCompleteOnShow();
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
@@ -29,7 +26,7 @@ const SkippedActivity = ({ completionButtonText, notice }: ActivityProps & { not
           <Instruction text={notice} />
         </View>
       </View>
-      {isCurrentActivityComplete && (
+      {isComplete && (
         <ContinueButton action={completionButtonText} onPress={goNext} hasSafeArea={false} />
       )}
     </SafeAreaView>

@@ -21,6 +21,15 @@ import { VocabularyRead, VocabularyVideo } from './reading/Vocabulary';
 import { Pronunciation } from './speaking/Pronunciation';
 import { SpellingAudio, SpellingImage, SpellingWriting } from './spelling/SpellingActivity';
 import { ComprehensionTrueFalse } from './true-false/ComprehensionTrueFalse';
+import { DibActivity } from './templates/blanks/DibActivity';
+import { VocabularyComplete } from './templates/blanks/VocabularyComplete';
+import { TabActivity } from './templates/cards/TabActivity';
+import { LearningActivity } from './templates/pages/LearningActivity';
+import { TitleActivity } from './templates/pages/TitleActivity';
+import { DNDActivity } from './templates/pictures/DNDActivity';
+import { FourSquareActivity } from './templates/pictures/FourSquareActivity';
+import { MultipleChoiceActivity } from './templates/words/MultipleChoiceActivity';
+import { UnscrambleActivity } from './templates/words/UnscrambleActivity';
 import { TemplateType, type ActivityProps, type ActivitySlideType } from './types';
 
 /**
@@ -54,6 +63,25 @@ export const ActivityComponentByType: ReadonlyMap<string, ComponentType<Activity
   ['VocabularyVideo', VocabularyVideo],
   [TemplateType.DIALOG, DialogActivity],
   [TemplateType.DIALOG_EXTENDED, DialogActivity],
+  [TemplateType.DIB, DibActivity],
+  [TemplateType.DIB_EXTENDED, DibActivity],
+  [TemplateType.TIB, DibActivity],
+  [TemplateType.TIB_EXTENDED, DibActivity],
+  [TemplateType.DND, DNDActivity],
+  [TemplateType.DND_EXTENDED, DNDActivity],
+  [TemplateType.FOURSQ, FourSquareActivity],
+  [TemplateType.FOURSQ_EXTENDED, FourSquareActivity],
+  [TemplateType.MC, MultipleChoiceActivity],
+  [TemplateType.MC_EXTENDED, MultipleChoiceActivity],
+  [TemplateType.TAB, TabActivity],
+  [TemplateType.TAB_EXTENDED, TabActivity],
+  [TemplateType.UNSCRAMBLE, UnscrambleActivity],
+  [TemplateType.UNSCRAMBLE_EXTENDED, UnscrambleActivity],
+  [TemplateType.TITLE, TitleActivity],
+  [TemplateType.TITLE_EXTENDED, TitleActivity],
+  [TemplateType.LEARNING, LearningActivity],
+  [TemplateType.LEARNING_EXTENDED, LearningActivity],
+  ['VocabularyComplete', VocabularyComplete],
 ]);
 
 export const activityFor = (type = '') =>

@@ -12,5 +12,6 @@ export {
 } from './finish';
 export { LessonSettingsProvider, useLessonSettings } from './settings';
 export { ActivityProvider, useActivity, useActivityContext } from './useActivity';
+export { useCompleteOnShow } from './useCompleteOnShow';
 export { useDelayed } from './useDelayed';
 export { useLatest } from './useLatest';

@@ -1,11 +1,15 @@
+import { atTheMarket } from './at-the-market';
 import { cafe, conversations, directions, order } from './conversations';
 import { inThePark } from './in-the-park';
+import { myDay } from './my-day';
 import { project, type ContentRecord } from './record';
 
 /** The slides of each lesson, by project and lesson id. Every family of slides has a file here. */
 export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/1`]: [cafe, order, directions],
   [`${project}/2`]: inThePark,
+  [`${project}/4`]: atTheMarket,
+  [`${project}/5`]: myDay,
   [`${project}/10`]: conversations(10),
   /** As long as a lesson gets. */
   [`${project}/200`]: conversations(200),

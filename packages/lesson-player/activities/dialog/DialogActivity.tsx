@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { maxWidthBox, mediaQueryValues } from '../../atoms';
 import {
@@ -10,20 +10,17 @@ import {
 } from '../../frame';
 import type { ActivitySlide } from '../../content/slide';
 import { useColors } from '../../provider';
-import { useActivityContext } from '../../state';
+import { useActivityContext, useCompleteOnShow } from '../../state';
 import { DialogContainer } from './DialogContainer';
 
 /** A conversation to read and hear. It asks nothing, so it is done as soon as it shows. */
 export const DialogActivity = () => {
-  const { currentActivity, isCurrentActivityComplete, completeCurrentActivity } =
-    useActivityContext();
+  const { currentActivity, completeCurrentActivity } = useActivityContext();
+  const isComplete = useCompleteOnShow();
   const [scrollY] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isCurrentActivityComplete) completeCurrentActivity();
-  }, [isCurrentActivityComplete, completeCurrentActivity]);
 
   return (
-    <LessonPlayerFrame scrollY={scrollY} showContinueButton={isCurrentActivityComplete}>
+    <LessonPlayerFrame scrollY={scrollY} showContinueButton={isComplete}>
       <DialogPage slide={currentActivity} scrollY={scrollY} onReproduce={completeCurrentActivity} />
     </LessonPlayerFrame>
   );

@@ -1,0 +1,123 @@
+import { Fragment, memo, useCallback, useMemo, useState } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Divider, Menu } from 'react-native-paper';
+import { useTranslation } from 'react-i18next';
+import color from 'color';
+import { PopupMenu } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
+import { ThemedText2 } from '../../../atoms';
+import { useColors } from '../../../provider';
+
+export type BlankPickerProps = {
+  index: number;
+  options?: string[];
+  word?: string;
+  isResultVisible?: boolean;
+  /** The word stands for good. */
+  isResultFinal?: boolean;
+  /** Keep it the same from draw to draw: the menu is drawn anew with another one. */
+  setResult: (index: number, option: string) => void;
+  isCorrect?: boolean;
+  /** The blank that is next. */
+  isActive?: boolean;
+  isDisabled?: boolean;
+  fontSize?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const tint = (name: string) => color(name).alpha(0.1).string();
+
+/** A blank that is filled from a menu of words. */
+export const BlankPicker = memo(function BlankPicker({
+  index,
+  options = [],
+  word,
+  isResultVisible = false,
+  isResultFinal = false,
+  setResult,
+  isCorrect = false,
+  isActive = false,
+  isDisabled = false,
+  fontSize = 24,
+  containerStyle,
+}: BlankPickerProps) {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const [isOpen, setOpen] = useState(false);
+  const close = useCallback(() => setOpen(false), []);
+
+  const items = useMemo(
+    () =>
+      options.map((option, place) => (
+        <Fragment key={place}>
+          {place > 0 && <Divider />}
+          <Menu.Item
+            title={option}
+            onPress={() => {
+              setResult(index, option);
+              close();
+            }}
+          />
+        </Fragment>
+      )),
+    [options, setResult, index, close],
+  );
+
+  if (isResultFinal) {
+    return (
+      <View style={[styles.room, containerStyle]}>
+        <ThemedText2 type="primary" fontWeightStyle="bold" fontSize={fontSize}>
+          {word}
+        </ThemedText2>
+      </View>
+    );
+  }
+  const isWrong = isResultVisible && !isCorrect;
+  const look: ViewStyle[] = word
+    ? [styles.filled, { borderColor: colors.borderColor, backgroundColor: colors.background }]
+    : [
+        styles.empty,
+        { backgroundColor: colors.grayLight, borderColor: colors.lightSilverGray },
+        ...(isOpen ? [{ borderColor: colors.primary, backgroundColor: colors.primaryLight }] : []),
+        ...(isActive ? [{ backgroundColor: tint(colors.primary) }] : []),
+        ...(isWrong ? [{ backgroundColor: tint(colors.error), borderColor: colors.error }] : []),
+      ];
+  return (
+    <View style={containerStyle}>
+      <PopupMenu
+        visible={isOpen}
+        onDismiss={close}
+        contentStyle={[styles.menu, { borderColor: colors.darkGray }]}
+        anchor={
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={word || t('lp.blank', { number: index + 1 })}
+            accessibilityState={{ disabled: isDisabled, expanded: isOpen }}
+            disabled={isDisabled}
+            hitSlop={8}
+            onPress={() => setOpen(true)}
+            style={[styles.room, ...look]}
+          >
+            {!!word && <ThemedText2 style={styles.word}>{word}</ThemedText2>}
+          </Pressable>
+        }
+      >
+        {items}
+      </PopupMenu>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  /** The same for a blank, its word and the result, so that the text around it stays in place. */
+  room: {
+    minWidth: isWebPlatform ? 120 : 100,
+    minHeight: isWebPlatform ? 32 : 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  filled: { borderWidth: 1, borderBottomWidth: 3, borderRadius: 10, paddingHorizontal: 10 },
+  word: { lineHeight: 22, textAlign: 'center' },
+  empty: { borderWidth: 1, borderStyle: 'dashed', borderRadius: 4 },
+  menu: { borderWidth: 1, paddingVertical: 0, overflow: 'hidden' },
+});

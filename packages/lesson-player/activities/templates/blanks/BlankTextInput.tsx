@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { noOutline, ThemedText2 } from '../../../atoms';
+import { useColors, useFont } from '../../../provider';
+
+const NARROWEST = 55;
+const WIDEST = 200;
+const FONT_SIZE = 16;
+
+/** A blank that the student types into. */
+export const BlankTextInput = ({
+  hasErrors = false,
+  isComplete = false,
+  value = '',
+  ...props
+}: TextInputProps & { hasErrors?: boolean; isComplete?: boolean }) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  const [isFocused, setFocused] = useState(false);
+  const width = Math.min(WIDEST, Math.max(NARROWEST, 0.9 * FONT_SIZE * value.length));
+
+  if (isComplete) {
+    return (
+      <View style={styles.result}>
+        <ThemedText2 type="primary" fontWeightStyle="bold" fontSize={22}>
+          {value}
+        </ThemedText2>
+      </View>
+    );
+  }
+  const tint = hasErrors ? colors.error : isFocused ? colors.primary : colors.gray;
+  return (
+    <TextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      autoComplete="off"
+      value={value}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+      style={[
+        styles.field,
+        primary.bold,
+        noOutline,
+        { color: tint, borderBottomColor: tint },
+        isWebPlatform && { width },
+      ]}
+      {...props}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    minWidth: NARROWEST,
+    maxWidth: WIDEST,
+    height: 23,
+    marginLeft: 5,
+    padding: 0,
+    borderWidth: 0,
+    borderBottomWidth: 2,
+    fontSize: FONT_SIZE,
+    textAlign: 'center',
+  },
+  result: { minWidth: NARROWEST, marginLeft: 5, alignItems: 'center' },
+});

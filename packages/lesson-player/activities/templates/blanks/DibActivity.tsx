@@ -1,0 +1,203 @@
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { HtmlView, type HtmlElement } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
+import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../atoms';
+import {
+  LessonAccentBanner,
+  LessonImage,
+  LessonInstructions,
+  LessonPlayerFrame,
+  StickAudioPlayer,
+} from '../../../frame';
+import { useColors, useFont } from '../../../provider';
+import { useFeedbackSounds } from '../../../sound';
+import { useActivityContext, useDelayed } from '../../../state';
+import { TemplateType } from '../../types';
+import {
+  HintButton,
+  KeyboardLegend,
+  KeyboardLegendPadding,
+  useVibration,
+  type HintType,
+} from '../kit';
+import { DibInput } from './DibInput';
+import { DibStoreProvider, useDibContext } from './DibStore';
+import { hasAnswer, isFilled } from './store';
+import { replaceBlanks } from './text';
+
+const ERROR_MS = 2000;
+const HINTED_BLANKS: Record<HintType, number> = { hint: 2, answer: 4 };
+
+const typedKinds: (string | undefined)[] = [TemplateType.TIB, TemplateType.TIB_EXTENDED];
+
+/** The words that fill the blanks, for those who type them. */
+const WordList = () => {
+  const colors = useColors();
+  const { store: words } = useDibContext((state) => state.possibleAnswers);
+  return (
+    <View style={styles.words}>
+      {words.map((word) => (
+        <View key={word} style={styles.word}>
+          <Icon name="circle" type="solid" size={6} color={colors.borderColor} />
+          <ThemedText2 fontWeightStyle="bold" fontSize={24}>
+            {word}
+          </ThemedText2>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+/** Keeps the blanks of a text for as long as it is shown, and judges them. */
+const useBlanks = (answers: string[], isTyped: boolean) => {
+  const { completeCurrentActivity } = useActivityContext();
+  const { store: isComplete, actions, getState } = useDibContext((state) => state.complete);
+  const { store: isReady } = useDibContext(isFilled);
+  const { store: isStarted } = useDibContext((state) => state.userAnswers.some(hasAnswer));
+  const { playSuccess, playError } = useFeedbackSounds();
+  const { vibrate } = useVibration();
+  const later = useDelayed();
+  const [isHintOffered, setHintOffered] = useState(false);
+  const [hintType, setHintType] = useState<HintType>('hint');
+
+  useLayoutEffect(() => {
+    actions.setPossibleAnswers(answers);
+    return actions.reset;
+  }, [actions, answers]);
+
+  const check = () => {
+    const { areErrorsVisible, userAnswers } = getState();
+    if (areErrorsVisible) return;
+    actions.setErrorsVisible(true);
+    if (userAnswers.every(({ correct }) => correct)) {
+      actions.markAsComplete();
+      completeCurrentActivity();
+      playSuccess();
+      return;
+    }
+    playError();
+    vibrate();
+    // Typed words stay to be read again; picked ones leave their blanks marked.
+    if (!isTyped) actions.resetIncorrectAnswers();
+    later(ERROR_MS, () => {
+      if (isTyped) actions.resetIncorrectAnswers();
+      actions.setErrorsVisible(false);
+      setHintOffered(true);
+    });
+  };
+  const giveHint = () => {
+    actions.fillAnswers(HINTED_BLANKS[hintType]);
+    setHintType('answer');
+  };
+  return { isComplete, isReady, isStarted, isHintOffered, hintType, check, giveHint };
+};
+
+const Blanks = () => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { primary } = useFont();
+  const { currentActivity, isCurrentActivityComplete } = useActivityContext();
+  const { type, text, instructions, instructionsTranslation, audio, image } = currentActivity;
+  const isTyped = typedKinds.includes(type);
+  const [scrollY] = useState(() => new Animated.Value(0));
+
+  const { text: html, answers } = useMemo(
+    () => replaceBlanks(text, (index) => `<custom index="${index}"></custom>`),
+    [text],
+  );
+  const { isComplete, isReady, isStarted, isHintOffered, hintType, check, giveHint } = useBlanks(
+    answers,
+    isTyped,
+  );
+  const drawBlank = useCallback(
+    ({ name, attribs }: HtmlElement) => {
+      const index = Number(attribs.index);
+      return name === 'custom' ? (
+        <DibInput type={isTyped ? 'text' : 'select'} index={index} correctAnswer={answers[index]} />
+      ) : undefined;
+    },
+    [answers, isTyped],
+  );
+  const textStyle = useMemo(
+    () => ({ ...primary.regular, ...styles.text, color: colors.gray }),
+    [primary, colors],
+  );
+  const tagStyles = useMemo(() => ({ b: primary.bold, strong: primary.bold }), [primary]);
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={100}
+      style={styles.page}
+    >
+      <LessonPlayerFrame
+        scrollY={scrollY}
+        showCheckButton={isReady && !isComplete}
+        onCheckButtonPress={check}
+        showContinueButton={isComplete}
+      >
+        <LessonAccentBanner>
+          <LessonInstructions translation={instructionsTranslation}>
+            {instructions}
+          </LessonInstructions>
+        </LessonAccentBanner>
+        {!!audio && (
+          <StickAudioPlayer
+            url={audio}
+            scrollY={scrollY}
+            isTextProgressVisible
+            isSlowButtonVisible
+            barContainerColor={colors.primaryOpacity}
+            activeColor={colors.onPrimary}
+            inactiveColor={colors.onPrimary}
+          />
+        )}
+        <LessonImage imageUrl={image} />
+        <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
+          {isTyped && <WordList />}
+          <Card containerStyle={styles.card}>
+            <HtmlView
+              html={html}
+              renderElement={drawBlank}
+              style={textStyle}
+              tagStyles={tagStyles}
+            />
+            <HintButton
+              type={hintType}
+              colorType="gray"
+              onPress={giveHint}
+              isOffered={isHintOffered && !isComplete}
+            />
+          </Card>
+        </View>
+        <KeyboardLegendPadding />
+      </LessonPlayerFrame>
+      <KeyboardLegend
+        templateType={isTyped ? TemplateType.TIB : TemplateType.DIB}
+        text={t('keyboardLegend.navigate')}
+        indicatorList={TAB_KEY}
+        forceHide={isStarted || isCurrentActivityComplete}
+      />
+    </KeyboardAvoidingView>
+  );
+};
+
+const TAB_KEY = ['Tab'];
+
+/** A text with blanks: words are picked from menus, or typed. */
+export const DibActivity = () => (
+  <DibStoreProvider>
+    <Blanks />
+  </DibStoreProvider>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 15, gap: 15 },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
+  word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  card: { padding: 15, gap: 10 },
+  text: { fontSize: 20, lineHeight: isWebPlatform ? 46 : 34, textAlign: 'center' },
+});

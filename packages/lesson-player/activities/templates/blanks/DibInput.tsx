@@ -1,0 +1,66 @@
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BlankPicker } from './BlankPicker';
+import { BlankTextInput } from './BlankTextInput';
+import { useDibContext } from './DibStore';
+import { hasAnswer, type DibState } from './store';
+
+type DibInputProps = {
+  type?: 'select' | 'text';
+  /** Counted from 0, in the order of the text. */
+  index: number;
+  correctAnswer?: string;
+};
+
+const noAnswer = { answer: undefined, correct: false };
+
+const useBlank = (index: number) => {
+  const { store: entry = noAnswer, actions } = useDibContext((state) => state.userAnswers[index]);
+  const { store: areErrorsVisible } = useDibContext((state) => state.areErrorsVisible);
+  const { store: isComplete } = useDibContext((state) => state.complete);
+  return { entry, actions, areErrorsVisible, isComplete };
+};
+
+/** The first blank that is still empty. */
+const isNext = (index: number) => (state: DibState) =>
+  state.userAnswers.findIndex((entry) => !hasAnswer(entry)) === index;
+
+const PickedBlank = ({ index, correctAnswer }: DibInputProps) => {
+  const { entry, actions, areErrorsVisible, isComplete } = useBlank(index);
+  const { store: options } = useDibContext((state) => state.possibleAnswers);
+  const { store: isActive } = useDibContext(isNext(index));
+  const pick = useCallback(
+    (blank: number, option: string) => actions.setAnswer(blank, option, correctAnswer),
+    [actions, correctAnswer],
+  );
+  return (
+    <BlankPicker
+      index={index}
+      options={options}
+      word={entry.answer}
+      isCorrect={entry.answer === correctAnswer}
+      isResultVisible={areErrorsVisible}
+      isResultFinal={isComplete}
+      isActive={isActive}
+      setResult={pick}
+    />
+  );
+};
+
+const TypedBlank = ({ index, correctAnswer }: DibInputProps) => {
+  const { t } = useTranslation();
+  const { entry, actions, areErrorsVisible, isComplete } = useBlank(index);
+  return (
+    <BlankTextInput
+      accessibilityLabel={t('lp.blank', { number: index + 1 })}
+      value={entry.answer}
+      hasErrors={areErrorsVisible && !entry.correct}
+      isComplete={isComplete}
+      onChangeText={(text) => actions.setAnswer(index, text, correctAnswer)}
+    />
+  );
+};
+
+/** One blank of a text. */
+export const DibInput = ({ type = 'select', ...blank }: DibInputProps) =>
+  type === 'text' ? <TypedBlank {...blank} /> : <PickedBlank {...blank} />;

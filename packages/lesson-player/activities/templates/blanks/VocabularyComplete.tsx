@@ -1,0 +1,170 @@
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HtmlView, ImageRetry, type HtmlElement } from '@talkvane/components';
+import {
+  Card,
+  ContinueButton,
+  Instruction,
+  markdownParser,
+  maxWidthBox,
+  mediaQueryValues,
+  SafeAreaView,
+  ThemedView,
+} from '../../../atoms';
+import { CheckButton } from '../../../choices';
+import { useColors, useFont } from '../../../provider';
+import { useFeedbackSounds } from '../../../sound';
+import { useActivityContext } from '../../../state';
+import type { ActivityProps } from '../../types';
+import { BlankPicker } from './BlankPicker';
+import { DibStoreProvider, useDibContext } from './DibStore';
+import { menusOf } from './menus';
+import { isFilled } from './store';
+import { replaceBlanks } from './text';
+
+/** Markdown has no blanks of its own, so each is a link that leads nowhere. */
+const GAP = 'gap:';
+
+const Gap = ({ index, answer, options }: { index: number; answer: string; options: string[] }) => {
+  const { store: word, actions } = useDibContext((state) => state.userAnswers[index]?.answer);
+  const { store: areErrorsVisible } = useDibContext((state) => state.areErrorsVisible);
+  const { store: isComplete } = useDibContext((state) => state.complete);
+  const pick = useCallback(
+    // Menus may hold words that differ in their letter case only.
+    (gap: number, option: string) =>
+      actions.setAnswer(gap, option, option === answer ? answer : undefined),
+    [actions, answer],
+  );
+  return (
+    <BlankPicker
+      index={index}
+      options={options}
+      word={word}
+      isCorrect={word === answer}
+      isResultVisible={areErrorsVisible}
+      isResultFinal={isComplete}
+      isDisabled={isComplete}
+      setResult={pick}
+    />
+  );
+};
+
+const useGaps = (answers: string[]) => {
+  const { isCurrentActivityComplete, completeCurrentActivity } = useActivityContext();
+  const { store: isReady, actions, getState } = useDibContext(isFilled);
+  const { playSuccess, playError } = useFeedbackSounds();
+
+  useLayoutEffect(() => {
+    actions.setPossibleAnswers(answers);
+    return actions.reset;
+  }, [actions, answers]);
+  useLayoutEffect(() => {
+    if (!isCurrentActivityComplete) return;
+    actions.fillAnswers(answers.length);
+    actions.setErrorsVisible(true);
+    actions.markAsComplete();
+  }, [actions, answers, isCurrentActivityComplete]);
+
+  const verifyActivity = () => {
+    actions.setErrorsVisible(true);
+    if (getState().userAnswers.every(({ correct }) => correct)) {
+      completeCurrentActivity();
+      playSuccess();
+    } else {
+      playError();
+      actions.resetIncorrectAnswers();
+    }
+  };
+  return { isReady, verifyActivity };
+};
+
+const Gaps = ({ completionButtonText }: ActivityProps) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  const { currentActivity, isCurrentActivityComplete, goNext } = useActivityContext();
+  const { text, distractor, instructions, image, correctFeedback } = currentActivity;
+  const [{ html, answers, menus }] = useState(() => {
+    const gaps = replaceBlanks(text, (index) => `[.](${GAP}${index})`);
+    return {
+      html: markdownParser.render(gaps.text),
+      answers: gaps.answers,
+      menus: menusOf(gaps.answers, distractor),
+    };
+  });
+  const { isReady, verifyActivity } = useGaps(answers);
+
+  const drawGap = useCallback(
+    ({ attribs }: HtmlElement) => {
+      if (!attribs.href?.startsWith(GAP)) return undefined;
+      const index = Number(attribs.href.slice(GAP.length));
+      return <Gap index={index} answer={answers[index]} options={menus[index]} />;
+    },
+    [answers, menus],
+  );
+  const textStyle = useMemo(
+    () => ({ ...primary.regular, ...styles.text, color: colors.gray }),
+    [primary, colors],
+  );
+  const tagStyles = useMemo(
+    () => ({ b: primary.bold, strong: primary.bold, i: primary.italic, em: primary.italic }),
+    [primary],
+  );
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <ScrollView>
+        <Instruction text={instructions} />
+        {!!image && (
+          <ImageRetry
+            source={{ uri: image }}
+            resizeMode="contain"
+            accessibilityIgnoresInvertColors
+            style={[styles.image, { height: mediaQueryValues().smallImage }]}
+          />
+        )}
+        <View>
+          <ThemedView style={styles.band} />
+          <View style={[maxWidthBox, styles.content]}>
+            <Card containerStyle={styles.card}>
+              <HtmlView
+                html={html}
+                renderElement={drawGap}
+                style={textStyle}
+                tagStyles={tagStyles}
+              />
+            </Card>
+          </View>
+        </View>
+      </ScrollView>
+      <CheckButton
+        isVisible={isReady && !isCurrentActivityComplete}
+        onPress={verifyActivity}
+        hasSafeArea={false}
+      />
+      {isCurrentActivityComplete && (
+        <ContinueButton
+          action={completionButtonText}
+          feedback={correctFeedback}
+          onPress={goNext}
+          hasSafeArea={false}
+        />
+      )}
+    </SafeAreaView>
+  );
+};
+
+/** A short text whose gaps are filled from menus and checked all at once. */
+export const VocabularyComplete = (props: ActivityProps) => (
+  <DibStoreProvider>
+    <Gaps {...props} />
+  </DibStoreProvider>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  image: { width: '100%', marginBottom: 15 },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 60 },
+  content: { padding: 15 },
+  card: { padding: 15 },
+  text: { fontSize: 16, lineHeight: 40 },
+});

@@ -1,0 +1,76 @@
+import { menusOf } from './menus';
+import {
+  ActionType,
+  initialState,
+  isAnswerCorrect,
+  isFilled,
+  reducer,
+  uniqueList,
+  type DibAction,
+} from './store';
+import { replaceBlanks } from './text';
+
+const after = (...actions: DibAction[]) => actions.reduce(reducer, initialState);
+const words = (payload: string[]): DibAction => ({ type: ActionType.SetPossibleAnswers, payload });
+const answer = (key: number, text: string, correct = false): DibAction => ({
+  type: ActionType.SetAnswer,
+  key,
+  value: { answer: text, correct },
+});
+const texts = (state: typeof initialState) => state.userAnswers.map((entry) => entry.answer);
+
+test.each([
+  ['<p>A [[cat]] and a [[dog]].</p>', '<p>A _0 and a _1.</p>', ['cat', 'dog']],
+  ['[[don&#39;t]] [[can%27t]] [[%u00e9t%C3]]', '_0 _1 _2', ["don't", "can't", 'étÃ']],
+  ['[[say "hi"]] [[50%]]', '_0 _1', ['say "hi"', '50%']],
+  ['An [[]] empty one, and one [[over\nlines]]', 'An  empty one, and one [[over\nlines]]', []],
+])('the blanks of %j', (text, replaced, answers) => {
+  expect(replaceBlanks(text, (index) => `_${index}`)).toEqual({ text: replaced, answers });
+});
+
+test.each([
+  ['Cat ', ' cat', true],
+  ['ice  cream', 'ice cream', false],
+  ['cat.', 'cat', false],
+  ['', '', false],
+  [undefined, 'cat', false],
+])('%j for %j is right: %s', (given, expected, isRight) => {
+  expect(isAnswerCorrect(given, expected)).toBe(isRight);
+});
+
+test('a word that fills two blanks is offered once', () => {
+  const state = after(words(['is', 'am', 'is']));
+  expect([...state.possibleAnswers].sort()).toEqual(['am', 'is']);
+  expect(state.userAnswers).toHaveLength(3);
+});
+
+test('a typed answer that is taken out again leaves the blank to be filled', () => {
+  const full = after(words(['a', 'b']), answer(0, 'a'), answer(1, 'x'));
+  expect(isFilled(full)).toBe(true);
+  expect(isFilled(reducer(full, answer(1, '')))).toBe(false);
+});
+
+test('wrong answers go, right ones stay, and a hint fills from the start', () => {
+  const state = after(words(['a', 'b', 'c']), answer(0, 'x'), answer(1, 'b', true), {
+    type: ActionType.ResetIncorrectAnswers,
+  });
+  expect(texts(state)).toEqual([undefined, 'b', undefined]);
+  const hinted = reducer(state, { type: ActionType.FillAnswers, payload: 1 });
+  expect(texts(hinted)).toEqual(['a', 'b', undefined]);
+  expect(texts(reducer(state, { type: ActionType.FillAnswers, payload: 9 }))).toEqual([
+    'a',
+    'b',
+    'c',
+  ]);
+});
+
+test('records are told apart by a field', () => {
+  expect(uniqueList([{ id: 1 }, { id: 2 }, { id: 1 }], 'id')).toEqual([{ id: 1 }, { id: 2 }]);
+});
+
+test('a menu has the answer once and up to three words from elsewhere', () => {
+  const menus = menusOf(['eggs', 'bread', 'milk'], '[[eggs]] [[fish]] [[tea]]');
+  expect(menus.map((menu) => menu.length)).toEqual([4, 4, 4]);
+  expect(menus[0].filter((word) => word === 'eggs')).toHaveLength(1);
+  expect([...menusOf(['a', 'b', 'b'])[0]].sort()).toEqual(['a', 'b', 'b']);
+});

@@ -1,0 +1,13 @@
+import { arrayShuffle } from '../../../choices';
+import { bracketed, readable } from './text';
+
+const WORDS_PER_MENU = 4;
+
+/** For each answer the words of its menu: itself and some that belong elsewhere. */
+export const menusOf = (answers: string[], distractor?: string) => {
+  const pool = [...answers, ...bracketed(distractor).map(readable)];
+  return answers.map((answer) => {
+    const others = arrayShuffle(pool.filter((word) => word !== answer));
+    return arrayShuffle([answer, ...others.slice(0, WORDS_PER_MENU - 1)]);
+  });
+};

@@ -1,0 +1,127 @@
+import { useCallback, useEffect, useMemo, useRef, type ReactElement } from 'react';
+import { Animated, FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { useShortcut } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
+import { useLatest } from '../../../state';
+import { CarouselIndicator, CarouselLeftArrowButton, CarouselRightArrowButton } from './controls';
+import { endSpace, sideMargin, type CarouselDimensions } from './dimensions';
+
+/** Its own types don't take a list of records. */
+const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
+
+const viewabilityConfig = { itemVisiblePercentThreshold: 10 };
+const firstPlaceOf = (items: ViewToken[]) => Math.min(...items.map(({ index }) => index ?? 0));
+
+type CarouselProps<T> = {
+  items?: T[];
+  dimensions: CarouselDimensions;
+  /** Follows the list, for the motion of its cards. */
+  scrollXRef: Animated.Value;
+  showPrevNextButtons: boolean;
+  renderFn: (item: T, index: number) => ReactElement;
+  onLastItemReached: () => void;
+  currentIndex: number;
+  setCurrentIndex: (index: number) => void;
+};
+
+/** Cards in a row with one in the middle. Fingers move them on phones, arrows and keys in browsers. */
+export const Carousel = <T,>({
+  items = [],
+  dimensions,
+  scrollXRef,
+  showPrevNextButtons,
+  renderFn,
+  onLastItemReached,
+  currentIndex,
+  setCurrentIndex,
+}: CarouselProps<T>) => {
+  const list = useRef<FlatList<T>>(null);
+  const last = items.length - 1;
+  const { cardWidth, cardHeight, cardGap } = dimensions;
+  const itemLength = cardWidth + cardGap;
+  const latest = useLatest({ last, onLastItemReached, setCurrentIndex });
+
+  const goTo = (index: number) => {
+    if (index >= 0 && index <= last) setCurrentIndex(index);
+  };
+  const goBack = () => goTo(currentIndex - 1);
+  const goOn = () => goTo(currentIndex + 1);
+  useShortcut('ArrowLeft', goBack);
+  useShortcut('ArrowRight', goOn);
+
+  useEffect(() => {
+    if (!isWebPlatform) return;
+    list.current?.scrollToOffset({ offset: itemLength * currentIndex, animated: true });
+    // A wide window always shows the card before the last as well, so sight tells nothing here.
+    if (last >= 0 && currentIndex === last) latest.current.onLastItemReached();
+  }, [currentIndex, itemLength, last, latest]);
+
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+      if (isWebPlatform || !viewableItems.length) return;
+      const first = firstPlaceOf(viewableItems);
+      if (first === latest.current.last) latest.current.onLastItemReached();
+      latest.current.setCurrentIndex(first);
+    },
+    [latest],
+  );
+  const onScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { x: scrollXRef } } }], {
+        useNativeDriver: !isWebPlatform,
+      }),
+    [scrollXRef],
+  );
+
+  if (!items.length) return null;
+  const end = <View style={{ width: endSpace(dimensions, isWebPlatform) }} />;
+  const margin = sideMargin(dimensions, isWebPlatform);
+  const isBeside = margin > 0;
+  return (
+    <View style={[styles.container, { minHeight: cardHeight + 100 }]}>
+      {showPrevNextButtons && (
+        <CarouselLeftArrowButton
+          isBeside={isBeside}
+          disabled={currentIndex === 0}
+          onPress={goBack}
+        />
+      )}
+      <AnimatedList
+        ref={list}
+        horizontal
+        data={items}
+        keyExtractor={(_, index) => `${index}`}
+        renderItem={({ item, index }) => renderFn(item, index)}
+        getItemLayout={(_, index) => ({
+          length: itemLength,
+          offset: endSpace(dimensions, isWebPlatform) + itemLength * index,
+          index,
+        })}
+        ListHeaderComponent={end}
+        ListFooterComponent={end}
+        ItemSeparatorComponent={() => <View style={{ width: cardGap }} />}
+        initialNumToRender={3}
+        scrollEnabled={!isWebPlatform}
+        snapToInterval={itemLength}
+        decelerationRate="fast"
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        viewabilityConfig={viewabilityConfig}
+        onViewableItemsChanged={onViewableItemsChanged}
+        style={[styles.list, { marginHorizontal: margin }]}
+      />
+      <CarouselIndicator itemCount={items.length} currentIndex={currentIndex} />
+      {showPrevNextButtons && (
+        <CarouselRightArrowButton
+          isBeside={isBeside}
+          disabled={currentIndex === last}
+          onPress={goOn}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ container: { flex: 1 }, list: { flexGrow: 0 } });

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { LessonInstructions, LessonPlayerFrame } from '../../../frame';
+import { useActivityContext } from '../../../state';
+import { TemplateType } from '../../types';
+import { KeyboardLegend } from '../kit';
+import { ActivityStepsCarousel } from './ActivityStepsCarousel';
+import { useTabActivityCarouselDimensions } from './dimensions';
+import { TabActivityCard } from './TabActivityCard';
+
+const arrows = ['caret-left', 'caret-right'];
+
+/** New words as cards, each of which is said and explained when it comes to the middle. */
+export const TabActivity = () => {
+  const { t } = useTranslation();
+  const { currentActivity, isCurrentActivityComplete, completeCurrentActivity } =
+    useActivityContext();
+  const { instructions, instructionsTranslation, steps = [] } = currentActivity;
+  const dimensions = useTabActivityCarouselDimensions(isWebPlatform ? 340 : 460);
+  const [hasMovedOn, setMovedOn] = useState(false);
+
+  return (
+    <View style={styles.page}>
+      <LessonPlayerFrame
+        showsVerticalScrollIndicator={false}
+        showContinueButton={isCurrentActivityComplete}
+      >
+        <LessonInstructions
+          type="gray"
+          translation={instructionsTranslation}
+          style={styles.instructions}
+        >
+          {instructions}
+        </LessonInstructions>
+        <ActivityStepsCarousel
+          steps={steps.map((step = {}) => step)}
+          dimensions={dimensions}
+          ItemToRender={TabActivityCard}
+          onLastItemReached={completeCurrentActivity}
+          onCurrentIndexChanged={(index) => index > 0 && setMovedOn(true)}
+        />
+      </LessonPlayerFrame>
+      <KeyboardLegend
+        templateType={TemplateType.TAB}
+        text={t('keyboardLegend.navigate')}
+        iconIndicators={arrows}
+        forceHide={hasMovedOn || isCurrentActivityComplete}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  instructions: { marginVertical: 20, marginHorizontal: 15 },
+});

@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { ImageRetry } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
+import {
+  Card,
+  extraSmallPaddingVerticalBox,
+  mediumPaddingHorizontalBox,
+  ThemedView,
+} from '../../../atoms';
+import { KaraokeAudioPlayer } from '../../../karaoke';
+import { IconAudioPlayer, useSound, type SoundControls } from '../../../sound';
+import { useActivityContext } from '../../../state';
+import type { StepCardProps } from './ActivityStepsCarousel';
+import { TabErrorTooltip } from './TabErrorTooltip';
+import { useCardSounds } from './useCardSounds';
+
+const FADE_MS = 500;
+
+/** The meaning of the word; in browsers only the card in the middle tells it. */
+const Definition = ({
+  text,
+  sound,
+  width,
+}: {
+  text?: string;
+  sound: SoundControls;
+  width: number;
+}) => {
+  const [opacity] = useState(() => new Animated.Value(isWebPlatform ? 0 : 1));
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: FADE_MS,
+      useNativeDriver: !isWebPlatform,
+    }).start();
+  }, [opacity]);
+  return (
+    <Animated.View style={{ width, opacity }}>
+      <KaraokeAudioPlayer text={text} sound={sound} />
+    </Animated.View>
+  );
+};
+
+/** A word with its picture, its sound and what it means. */
+export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: StepCardProps) => {
+  const { completeStep } = useActivityContext();
+  const { image, word, wordAudio, definition, definitionAudio } = item;
+  const wordSound = useSound({ url: wordAudio });
+  const definitionSound = useSound({ url: definitionAudio });
+  const { isDone, isRefused } = useCardSounds({
+    word: wordSound,
+    definition: definitionSound,
+    hasDefinition: !!definitionAudio,
+    active,
+  });
+  const isHeard = isDone && active;
+  useEffect(() => {
+    if (isHeard) completeStep(index);
+  }, [isHeard, completeStep, index]);
+
+  const width = cardWidth - 2;
+  return (
+    <Card
+      solid
+      disabled={!active}
+      containerStyle={[
+        active && styles.active,
+        (active || !isWebPlatform) && { height: cardHeight },
+        isWebPlatform && styles.onWeb,
+      ]}
+    >
+      {!!image && (
+        <ImageRetry
+          source={{ uri: image }}
+          resizeMode="cover"
+          accessibilityIgnoresInvertColors
+          style={[styles.image, { width, height: width * 0.625 }]}
+        />
+      )}
+      {!!wordAudio && (
+        <TabErrorTooltip isVisible={isWebPlatform && index === 0 && isRefused}>
+          <ThemedView style={[{ width }, isWebPlatform && !active && styles.lastRow]}>
+            <View style={[styles.word, extraSmallPaddingVerticalBox, mediumPaddingHorizontalBox]}>
+              <IconAudioPlayer
+                active={active}
+                text={word}
+                sound={wordSound}
+                fontSize={isWebPlatform ? 'small' : 'medium'}
+              />
+            </View>
+          </ThemedView>
+        </TabErrorTooltip>
+      )}
+      {!!definitionAudio && (active || !isWebPlatform) && (
+        <Definition text={definition} sound={definitionSound} width={width} />
+      )}
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({
+  active: { borderBottomWidth: 3 },
+  onWeb: { marginBottom: 10 },
+  image: { borderTopLeftRadius: 7, borderTopRightRadius: 7 },
+  lastRow: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  word: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

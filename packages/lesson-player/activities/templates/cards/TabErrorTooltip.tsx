@@ -1,0 +1,94 @@
+import { useEffect, useState, type PropsWithChildren } from 'react';
+import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { Icon, ThemedText2 } from '../../../atoms';
+import { useOnLayout } from '../../../progress/useOnLayout';
+import { useColors } from '../../../provider';
+
+const VISIBLE_MS = 5000;
+/** From here on there is room for it beside the first card. */
+const WIDE = 1200;
+
+/** Points at what it stands around: a browser that keeps silent plays it after a press. */
+export const TabErrorTooltip = ({
+  children,
+  isVisible = false,
+}: PropsWithChildren<{ isVisible?: boolean }>) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const [{ width }, onLayout] = useOnLayout();
+  const [shown] = useState(() => new Animated.Value(0));
+  const isBeside = Dimensions.get('window').width >= WIDE;
+
+  useEffect(() => {
+    const glide = (toValue: number) =>
+      Animated.timing(shown, {
+        toValue,
+        delay: 200,
+        duration: 800,
+        easing: Easing.in(Easing.elastic(0.5)),
+        useNativeDriver: !isWebPlatform,
+      }).start();
+    glide(isVisible ? 1 : 0);
+    if (!isVisible) return;
+    const timer = setTimeout(() => glide(0), VISIBLE_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible, shown]);
+
+  const between = (from: number, to: number) =>
+    shown.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
+  return (
+    <View style={styles.around}>
+      <Animated.View
+        aria-hidden={!isVisible}
+        onLayout={onLayout}
+        style={[
+          styles.tooltip,
+          isBeside ? styles.beside : styles.above,
+          {
+            backgroundColor: colors.gray,
+            opacity: between(0, 1),
+            transform: isBeside ? [{ translateX: between(0, -width - 24) }] : [],
+          },
+        ]}
+      >
+        {isBeside && <View style={[styles.pointer, { backgroundColor: colors.gray }]} />}
+        <ThemedText2 type="onPrimary" fontSize={14} style={styles.text}>
+          {t('lp.errors.clickToHear')}
+        </ThemedText2>
+        <Icon
+          name={isBeside ? 'hand-point-right' : 'hand-point-down'}
+          type="solid"
+          size={18}
+          color="white"
+        />
+      </Animated.View>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  around: { justifyContent: 'center', zIndex: 1 },
+  tooltip: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    pointerEvents: 'none',
+  },
+  beside: { left: 0 },
+  above: { bottom: '100%', alignSelf: 'center', marginBottom: 8 },
+  pointer: {
+    position: 'absolute',
+    right: -6,
+    width: 20,
+    height: 20,
+    borderRadius: 4,
+    transform: [{ rotate: '45deg' }],
+  },
+  text: { marginRight: 12 },
+});

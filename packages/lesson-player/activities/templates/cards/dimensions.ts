@@ -1,0 +1,41 @@
+import { useWindowDimensions } from 'react-native';
+import { isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
+
+export type CarouselDimensions = {
+  containerWidth: number;
+  cardWidth: number;
+  cardHeight: number;
+  /** Between two cards. */
+  cardGap: number;
+};
+
+const SIDE_ROOM = 48;
+
+/** Narrow windows show one card and the edges of its neighbours, wider ones several. */
+export const carouselDimensions = (
+  windowWidth: number,
+  preferredWidth: number,
+  isWeb: boolean,
+): CarouselDimensions => {
+  const containerWidth = Math.floor(windowWidth);
+  const isNarrow = containerWidth < SizeBreakpoint.MD;
+  const cardWidth = isNarrow ? containerWidth - SIDE_ROOM : preferredWidth;
+  const gap = containerWidth < cardWidth * 5 ? cardWidth / 5 : cardWidth / 2;
+  return {
+    containerWidth,
+    cardWidth,
+    cardHeight: cardWidth * (isWeb ? 1.3 : 1.25),
+    cardGap: isNarrow ? 0 : gap,
+  };
+};
+
+/** Beside the list, where a browser has its arrows; a narrow window has them below. */
+export const sideMargin = ({ containerWidth }: CarouselDimensions, isWeb: boolean) =>
+  isWeb && containerWidth >= SizeBreakpoint.MD ? 170 : 0;
+
+/** Before the first card and after the last, so that each can stand in the middle. */
+export const endSpace = (dimensions: CarouselDimensions, isWeb: boolean) =>
+  (dimensions.containerWidth - dimensions.cardWidth - 2 * sideMargin(dimensions, isWeb)) / 2;
+
+export const useTabActivityCarouselDimensions = (preferredWidth: number) =>
+  carouselDimensions(useWindowDimensions().width, preferredWidth, isWebPlatform);

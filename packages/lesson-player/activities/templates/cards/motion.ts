@@ -1,0 +1,23 @@
+import type { Animated } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+
+/** How cards look on their way through the middle. */
+export const useActivityStepsCarouselAnimations = (
+  cardWidth: number,
+  cardGap: number,
+  scrollX: Animated.Value,
+) => ({
+  getAnimations: (index: number, isComplete: boolean) => {
+    const inputRange = [
+      (index - 1) * cardWidth + index * cardGap,
+      index * (cardWidth + cardGap),
+      (index + 1) * cardWidth + index * cardGap,
+    ];
+    const through = (beside: number, middle: number) =>
+      scrollX.interpolate({ inputRange, outputRange: [beside, middle, beside] });
+    return {
+      opacity: isComplete ? 1 : through(0.5, 1),
+      transform: isWebPlatform ? [{ translateY: through(50, 0) }] : [{ scale: through(0.9, 1) }],
+    };
+  },
+});

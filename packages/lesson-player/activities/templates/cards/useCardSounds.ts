@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import type { SoundControls } from '../../../sound';
+import { useLatest } from '../../../state';
+import { onNextTouch } from './next-touch';
+
+const BEFORE_WORD_MS = 1000;
+const AFTER_WORD_MS = 500;
+const AFTER_DEFINITION_MS = 100;
+
+/**
+ * Plays a card's word and then its definition once the card stands in the middle. Heard to the end,
+ * the card is done, and nothing plays by itself any more.
+ */
+export const useCardSounds = ({
+  word,
+  definition,
+  hasDefinition,
+  active,
+}: {
+  word: SoundControls;
+  definition: SoundControls;
+  hasDefinition: boolean;
+  active: boolean;
+}) => {
+  const [isDone, setDone] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+  const latest = useLatest({ word, definition, isDone });
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(ending.current), []);
+
+  const isWordLoaded = word.isLoaded;
+  const isDefinitionLoaded = definition.isLoaded;
+  const wordMs = word.duration;
+  const definitionMs = definition.duration;
+
+  useEffect(() => {
+    const sounds = latest.current;
+    sounds.word.stop();
+    sounds.definition.stop();
+    if (!active || sounds.isDone || !isWordLoaded) return;
+    let isCurrent = true;
+    let timer: ReturnType<typeof setTimeout>;
+    let stopListening = () => {};
+
+    const sayDefinition = async () => {
+      const plays = await latest.current.definition.play();
+      if (!isCurrent || !plays || !definitionMs) return;
+      // Holds also when the card is left meanwhile: its definition has been started.
+      ending.current = setTimeout(() => setDone(true), definitionMs + AFTER_DEFINITION_MS);
+    };
+    const sayWord = async () => {
+      const plays = await latest.current.word.play();
+      if (!isCurrent) return;
+      setRefused(!plays);
+      if (!plays) stopListening = onNextTouch(sayWord);
+      else if (!hasDefinition) setDone(true);
+      else if (isDefinitionLoaded && wordMs && definitionMs)
+        timer = setTimeout(sayDefinition, wordMs + AFTER_WORD_MS);
+    };
+    timer = setTimeout(sayWord, BEFORE_WORD_MS);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [active, isWordLoaded, isDefinitionLoaded, wordMs, definitionMs, hasDefinition, latest]);
+
+  return { isDone, isRefused: isRefused && active && !word.status.isPlaying };
+};

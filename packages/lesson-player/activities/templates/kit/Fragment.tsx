@@ -1,0 +1,123 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { ThemedText2, useShortcut } from '../../../atoms';
+import { useColors } from '../../../provider';
+
+/** A word to be put in its place. `key` is its slot in the word bank, counted from 0. */
+export type WordOption = {
+  text: string;
+  key: number;
+  /** Came back from a wrong answer. */
+  isWrong?: boolean;
+};
+
+/** The digit that picks a word: "1" for the first, "0" for the tenth. */
+export const digitOf = (key: number) => `${(key + 1) % 10}`;
+
+export type FragmentProps = {
+  onPress: (option: WordOption) => void;
+  /** Without it the place is empty. */
+  option?: WordOption;
+  type?: 'option' | 'answer-primary' | 'answer-light';
+  containerStyle?: StyleProp<ViewStyle>;
+  placeholderStyle?: StyleProp<ViewStyle>;
+  fragmentStyle?: StyleProp<ViewStyle>;
+  isSelected?: boolean;
+  isErrorVisible?: boolean;
+};
+
+/** A word tile, or the empty place of one. */
+export const Fragment = ({
+  onPress,
+  option,
+  type = 'option',
+  containerStyle,
+  placeholderStyle,
+  fragmentStyle,
+  isSelected = false,
+  isErrorVisible = false,
+}: FragmentProps) => {
+  const colors = useColors();
+  const digit = option ? digitOf(option.key) : '';
+  useShortcut(digit, () => option && onPress(option));
+
+  if (!option) {
+    const look: ViewStyle = {
+      'answer-primary': { backgroundColor: colors.primaryOpacity, borderColor: colors.onPrimary },
+      'answer-light': { backgroundColor: colors.offWhite, borderColor: colors.lightSilverGray },
+      option: { backgroundColor: colors.offWhite, borderColor: colors.borderColor },
+    }[type];
+    return (
+      <View
+        style={[
+          styles.placeholder,
+          type !== 'option' && styles.dashed,
+          look,
+          isSelected && { borderColor: colors.primary, backgroundColor: colors.primaryLight },
+          placeholderStyle,
+        ]}
+      />
+    );
+  }
+  const borderColor = option.isWrong && isErrorVisible ? colors.error : colors.borderColor;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onPress(option)}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed, containerStyle]}
+    >
+      <View
+        style={[styles.word, { backgroundColor: colors.background, borderColor }, fragmentStyle]}
+      >
+        <ThemedText2 style={styles.text}>{option.text}</ThemedText2>
+      </View>
+      {isWebPlatform && (
+        <View
+          aria-hidden
+          style={[
+            styles.badge,
+            { backgroundColor: colors.background, borderColor: colors.borderColor },
+          ]}
+        >
+          <ThemedText2 fontSize={14} fontWeightStyle="bold">
+            {digit}
+          </ThemedText2>
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    justifyContent: 'center',
+    marginVertical: isWebPlatform ? 6 : 8,
+    marginHorizontal: isWebPlatform ? 16 : 8,
+  },
+  pressed: { opacity: 0.6 },
+  /** With its margins as high as an empty place. */
+  word: {
+    minHeight: isWebPlatform ? 44 : 40,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderEndWidth: 2,
+    borderBottomWidth: 4,
+    borderRadius: 6,
+  },
+  text: { textAlign: 'center' },
+  badge: {
+    position: 'absolute',
+    right: -12,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderBottomWidth: 3,
+    borderRadius: 6,
+  },
+  placeholder: { height: 40, margin: 8, borderWidth: 1, borderRadius: 6 },
+  dashed: { borderStyle: 'dashed' },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import color from 'color';
+import { Icon, ThemedText2 } from '../../../atoms';
+import { useColors, type ColorName } from '../../../provider';
+
+export type HintType = 'hint' | 'answer';
+
+const icons: Record<HintType, string> = { hint: 'magic', answer: 'hand-sparkles' };
+const touchArea = { top: 8, bottom: 8, left: 12, right: 12 };
+
+/**
+ * Offers a part of the answer, and more at the next press. While it isn't offered yet it keeps its
+ * place, so that nothing moves when it comes.
+ */
+export const HintButton = ({
+  onPress,
+  containerStyle,
+  colorType = 'onPrimary',
+  type = 'hint',
+  isOffered = true,
+}: {
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  colorType?: ColorName;
+  type?: HintType;
+  isOffered?: boolean;
+}) => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const tint = colors[colorType] ?? colors.onPrimary;
+  const faint = color(tint).alpha(0.4).string();
+  const clear = color(tint).alpha(0).string();
+  const line = (isLeft: boolean) => (
+    <LinearGradient
+      colors={isLeft ? [clear, faint] : [faint, clear]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.line}
+    />
+  );
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {isOffered && (
+        <>
+          {line(true)}
+          <TouchableOpacity
+            accessibilityRole="button"
+            hitSlop={touchArea}
+            onPress={onPress}
+            style={[styles.button, { borderColor: tint }]}
+          >
+            <Icon name={icons[type]} type="solid" size={16} color={tint} />
+            <ThemedText2 type={colorType}>{t(`button.${type}`)}</ThemedText2>
+          </TouchableOpacity>
+          {line(false)}
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 40 },
+  line: { flex: 1, height: 1 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+});

@@ -1,0 +1,167 @@
+import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
+import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { Icon, ThemedText2 } from '../../../atoms';
+import { useColors } from '../../../provider';
+import type { TemplateType } from '../../types';
+import { useStoredCounter } from './useStoredCounter';
+
+/** In a lower window it would lie on the question. */
+const LEAST_HEIGHT = 600;
+const TIMES_SHOWN = 4;
+const SHOW_AFTER_MS = 1000;
+const HIDE_AFTER_MS = 5000;
+const GLIDE_MS = 1000;
+
+const elastic = Easing.elastic(1.1);
+
+export type KeyboardLegendProps = {
+  /** Each type is counted on its own. */
+  templateType: TemplateType;
+  text: string;
+  indicatorList?: string[];
+  iconIndicators?: string[];
+  /** Once the student has found the way, it goes. */
+  forceHide?: boolean;
+};
+
+/** The legend's way: 0 below the edge, 1 in sight, 2 below the edge for good. */
+const useLegendPosition = (templateType: TemplateType, forceHide: boolean) => {
+  const { getCounter } = useStoredCounter();
+  const [position] = useState(() => new Animated.Value(0));
+  const flags = useRef({ isCounted: false, isShown: false, isDone: false });
+
+  useEffect(() => {
+    const legend = flags.current;
+    if (legend.isDone) return;
+    const timers: ReturnType<typeof setTimeout>[] = [];
+    let isCurrent = true;
+    const glide = (toValue: number, easing: (value: number) => number, duration = GLIDE_MS) =>
+      Animated.timing(position, { toValue, duration, easing, useNativeDriver: false });
+
+    const run = () => {
+      if (!isCurrent) return;
+      if (!legend.isShown) {
+        const show = () => {
+          legend.isShown = true;
+          glide(1, Easing.in(elastic)).start();
+        };
+        timers.push(setTimeout(show, SHOW_AFTER_MS));
+      }
+      const hide = () =>
+        glide(2, Easing.out(elastic), legend.isShown ? GLIDE_MS : 0).start(({ finished }) => {
+          if (!finished) return;
+          legend.isDone = true;
+          timers.forEach(clearTimeout);
+        });
+      timers.push(setTimeout(hide, forceHide ? 0 : HIDE_AFTER_MS));
+    };
+
+    if (legend.isCounted) {
+      run();
+    } else {
+      legend.isCounted = true;
+      getCounter(templateType).then(
+        (count) => count <= TIMES_SHOWN && run(),
+        () => {},
+      );
+    }
+    return () => {
+      isCurrent = false;
+      timers.forEach(clearTimeout);
+    };
+  }, [forceHide, templateType, position, getCounter]);
+  return position;
+};
+
+const WebLegend = ({
+  templateType,
+  text,
+  indicatorList = [],
+  iconIndicators = [],
+  forceHide = false,
+}: KeyboardLegendProps) => {
+  const colors = useColors();
+  const position = useLegendPosition(templateType, forceHide);
+  const bottom = position.interpolate({
+    inputRange: [0, 1, 2],
+    outputRange: [-100, 0, -100],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View aria-hidden style={[styles.strip, { bottom }]}>
+      <View
+        style={[
+          styles.legend,
+          { backgroundColor: colors.background, borderColor: colors.borderColor },
+        ]}
+      >
+        <ThemedText2 fontSize={14} fontWeightStyle="bold" style={styles.caption}>
+          {text}
+        </ThemedText2>
+        <View style={styles.keys}>
+          {indicatorList.map((name, index) => (
+            <KeyboardIndicator key={index}>
+              <ThemedText2 fontWeightStyle="bold">{name}</ThemedText2>
+            </KeyboardIndicator>
+          ))}
+          {iconIndicators.map((name) => (
+            <KeyboardIndicator key={name}>
+              <Icon name={name} type="solid" size={16} color={colors.gray} />
+            </KeyboardIndicator>
+          ))}
+        </View>
+      </View>
+    </Animated.View>
+  );
+};
+
+/** Tells those who have a keyboard which keys work, the first times they meet an activity. */
+export const KeyboardLegend = (props: KeyboardLegendProps) =>
+  isWebPlatform && Dimensions.get('window').height >= LEAST_HEIGHT ? (
+    <WebLegend {...props} />
+  ) : null;
+
+/** A key as it looks on a keyboard. */
+export const KeyboardIndicator = ({ children }: PropsWithChildren) => {
+  const { borderColor } = useColors();
+  return <View style={[styles.key, { borderColor }]}>{children}</View>;
+};
+
+/** Room at the end of a page, so that the legend covers none of it. */
+export const KeyboardLegendPadding = () => (isWebPlatform ? <View style={styles.padding} /> : null);
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  legend: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginVertical: 30,
+    marginHorizontal: 15,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 6,
+  },
+  caption: { flexShrink: 1 },
+  keys: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, rowGap: 4 },
+  key: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 24,
+    marginRight: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderBottomWidth: 3,
+    borderRadius: 4,
+  },
+  padding: { height: 85 },
+});

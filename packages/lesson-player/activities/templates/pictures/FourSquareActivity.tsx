@@ -1,0 +1,155 @@
+import { useRef, useState } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { ImageRetry } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
+import { breakpoint, isBigScreen, SizeBreakpoint, ThemedText2 } from '../../../atoms';
+import { arrayShuffle } from '../../../choices';
+import type { ActivitySlide } from '../../../content/slide';
+import { LessonAccentBanner, LessonInstructions, LessonPlayerFrame } from '../../../frame';
+import { useColors } from '../../../provider';
+import { useFeedbackSounds } from '../../../sound';
+import { useActivityContext, useDelayed } from '../../../state';
+import { TemplateType } from '../../types';
+import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
+import { TouchableCard } from './TouchableCard';
+
+const ERROR_MS = 2000;
+const PADDING_AND_BORDER = 20;
+const MARGIN = isWebPlatform ? 16 : 10;
+
+type Picture = { url: string; isCorrect: boolean };
+
+const picturesOf = ({ correctImage, steps = [] }: ActivitySlide): Picture[] => {
+  const wrong = steps.flatMap((step) => step?.incorrectImage ?? []);
+  const right = correctImage ? [{ url: correctImage, isCorrect: true }] : [];
+  return arrayShuffle([...right, ...wrong.map((url) => ({ url, isCorrect: false }))]);
+};
+
+/** Two stand beside each other on the narrowest phone, too. */
+const pictureWidth = () => {
+  if (breakpoint(SizeBreakpoint.MD)) return 240;
+  const half = Dimensions.get('window').width / 2;
+  return Math.min(150, Math.floor(half - PADDING_AND_BORDER - 2 * MARGIN));
+};
+
+/** Of some pictures, the one that a word names is to be found. */
+export const FourSquareActivity = () => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { currentActivity, completeCurrentActivity, isCurrentActivityComplete } =
+    useActivityContext();
+  const { word = '', instructions, instructionsTranslation } = currentActivity;
+  const { playSuccess, playError } = useFeedbackSounds();
+  const { vibrate } = useVibration();
+  const later = useDelayed();
+  const [pictures] = useState(() => picturesOf(currentActivity));
+  const [chosen, setChosen] = useState<number>();
+  const [isResultShown, setResultShown] = useState(false);
+  const [isSolved, setSolved] = useState(false);
+  const clearing = useRef<() => void>(undefined);
+
+  const keepChoice = () => {
+    clearing.current?.();
+    clearing.current = undefined;
+  };
+  const choose = (picture: number) => {
+    if (picture === chosen) return;
+    keepChoice();
+    setChosen(picture);
+    setResultShown(false);
+  };
+  const answerActivity = () => {
+    if (chosen === undefined) return;
+    setResultShown(true);
+    if (pictures[chosen].isCorrect) {
+      keepChoice();
+      completeCurrentActivity();
+      setSolved(true);
+      playSuccess();
+      return;
+    }
+    playError();
+    vibrate();
+    clearing.current ??= later(ERROR_MS, () => {
+      clearing.current = undefined;
+      setChosen(undefined);
+      setResultShown(false);
+    });
+  };
+
+  const verdictColor = isSolved ? colors.success : colors.error;
+  const width = pictureWidth();
+  const pairs = pictures.flatMap((_, index) =>
+    index % 2 ? [] : [pictures.slice(index, index + 2)],
+  );
+  const isBold = isBigScreen() || word.split(' ').length < 4;
+  return (
+    <View style={styles.page}>
+      <LessonPlayerFrame
+        showCheckButton={chosen !== undefined && !isSolved}
+        onCheckButtonPress={answerActivity}
+        showContinueButton={isSolved}
+      >
+        <LessonAccentBanner style={styles.banner} innerContainerStyle={styles.wide}>
+          <LessonInstructions translation={instructionsTranslation}>
+            {instructions}
+          </LessonInstructions>
+          <ThemedText2
+            type="onPrimary"
+            fontSize={24}
+            fontWeightStyle={isBold ? 'bold' : 'regular'}
+            style={styles.word}
+          >
+            {word}
+          </ThemedText2>
+        </LessonAccentBanner>
+        <View style={styles.square}>
+          {pairs.map((pair, row) => (
+            <View key={row} style={styles.pair}>
+              {pair.map(({ url }, place) => {
+                const number = row * 2 + place;
+                return (
+                  <TouchableCard
+                    key={number}
+                    label={t('lp.picture', { number: number + 1 })}
+                    keyCode={`${number + 1}`}
+                    onPress={() => choose(number)}
+                    selected={number === chosen}
+                    selectedColor={isResultShown ? verdictColor : colors.primary}
+                    disabled={isSolved}
+                    containerStyle={styles.card}
+                  >
+                    <ImageRetry
+                      source={{ uri: url }}
+                      accessibilityIgnoresInvertColors
+                      style={[styles.image, { width, height: width / 1.5 }]}
+                    />
+                  </TouchableCard>
+                );
+              })}
+            </View>
+          ))}
+        </View>
+        {chosen === undefined && <KeyboardLegendPadding />}
+      </LessonPlayerFrame>
+      <KeyboardLegend
+        templateType={TemplateType.FOURSQ}
+        text={t('keyboardLegend.answer')}
+        indicatorList={pictures.map((_, index) => `${index + 1}`)}
+        forceHide={chosen !== undefined || isCurrentActivityComplete}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  banner: { marginBottom: 32 },
+  wide: { maxWidth: '100%' },
+  word: { lineHeight: 32, textAlign: 'center', marginVertical: 30 },
+  square: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  pair: { flexDirection: 'row' },
+  card: { marginHorizontal: MARGIN, marginBottom: isWebPlatform ? 30 : 20 },
+  image: { borderRadius: 2 },
+});

@@ -1,0 +1,94 @@
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { ImageRetry } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
+import { ThemedText2 } from '../../../atoms';
+import { useColors } from '../../../provider';
+import { Fragment, type WordOption } from '../kit';
+
+/** A picture with the place of its word below it. */
+export const ImageFragment = ({
+  option,
+  image,
+  isSelected = false,
+  onPress,
+  imageStyle,
+  fragmentStyle,
+  isComplete,
+  label,
+}: {
+  option?: WordOption;
+  image?: string;
+  isSelected?: boolean;
+  onPress: () => void;
+  imageStyle?: StyleProp<ImageStyle>;
+  fragmentStyle?: StyleProp<ViewStyle>;
+  isComplete: boolean;
+  /** What screen readers call the picture, whose word would give the answer away. */
+  label: string;
+}) => {
+  const colors = useColors();
+  const isEmpty = !option;
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={isComplete}
+      // A word that lies here is a button of its own and does the same.
+      accessible={isEmpty}
+      focusable={isEmpty}
+      accessibilityRole={isEmpty ? 'button' : undefined}
+      accessibilityLabel={isEmpty ? label : undefined}
+      accessibilityState={{ selected: isSelected }}
+      style={[
+        styles.card,
+        {
+          backgroundColor: colors.background,
+          borderColor: isSelected ? colors.primary : colors.borderColor,
+        },
+      ]}
+    >
+      <ImageRetry
+        source={{ uri: image }}
+        accessibilityIgnoresInvertColors
+        style={[styles.image, imageStyle]}
+      />
+      <View style={[styles.place, fragmentStyle]}>
+        {isComplete ? (
+          <ThemedText2 fontWeightStyle="bold" style={styles.word}>
+            {option?.text}
+          </ThemedText2>
+        ) : (
+          <Fragment
+            type="answer-light"
+            option={option}
+            isSelected={isSelected}
+            onPress={onPress}
+            containerStyle={styles.noMargin}
+            placeholderStyle={styles.noMargin}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 8,
+    marginTop: 16,
+    marginHorizontal: isWebPlatform ? 12 : 6,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  image: { aspectRatio: 1.7, borderRadius: 2, marginBottom: 8 },
+  /** As high with a word as without one. */
+  place: { height: 44, justifyContent: 'center' },
+  word: { textAlign: 'center' },
+  noMargin: { marginHorizontal: 0, marginVertical: 0 },
+});

@@ -1,0 +1,98 @@
+import type { PropsWithChildren } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { ThemedText2, useShortcut } from '../../../atoms';
+import { useColors } from '../../../provider';
+
+/** The key that does in a browser what a press does; phones have none. */
+export const KeyboardKeyIndicator = ({
+  keyCode = '',
+  onKeyPress,
+  style,
+  disabled = false,
+}: {
+  keyCode?: string;
+  onKeyPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+}) => {
+  const colors = useColors();
+  const isLive = isWebPlatform && !!keyCode && !!onKeyPress && !disabled;
+  useShortcut(isLive ? keyCode : '', () => onKeyPress?.());
+  if (!isLive) return null;
+  return (
+    <View
+      aria-hidden
+      style={[
+        styles.key,
+        { backgroundColor: colors.background, borderColor: colors.borderColor },
+        style,
+      ]}
+    >
+      <ThemedText2 fontSize={14} fontWeightStyle="bold">
+        {keyCode}
+      </ThemedText2>
+    </View>
+  );
+};
+
+/** A card to be chosen by a press, or by its key. */
+export const TouchableCard = ({
+  onPress,
+  keyCode,
+  children,
+  containerStyle,
+  disabled = false,
+  selected = false,
+  selectedColor,
+  label,
+}: PropsWithChildren<{
+  onPress?: () => void;
+  keyCode?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  selected?: boolean;
+  selectedColor?: string;
+  label?: string;
+}>) => {
+  const colors = useColors();
+  const borderColor = selected ? (selectedColor ?? colors.primary) : colors.borderColor;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected, disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: colors.background, borderColor }, containerStyle]}
+    >
+      {children}
+      {!!keyCode && !!onPress && (
+        <View style={styles.side}>
+          <KeyboardKeyIndicator keyCode={keyCode} onKeyPress={onPress} disabled={disabled} />
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { padding: 8, borderWidth: 2, borderBottomWidth: 4, borderRadius: 10 },
+  side: {
+    position: 'absolute',
+    right: -14,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    zIndex: 1,
+  },
+  key: {
+    minWidth: 26,
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    paddingVertical: 0,
+    borderWidth: 2,
+    borderBottomWidth: 4,
+    borderRadius: 6,
+  },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, type ViewProps } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+
+const step = (value: Animated.Value, toValue: number, duration: number, bounciness: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration,
+    easing: Easing.elastic(bounciness),
+    useNativeDriver: !isWebPlatform,
+  });
+
+const grow = (size: Animated.Value) =>
+  Animated.sequence([step(size, 1.1, 400, 2), step(size, 1, 250, 1)]);
+
+const shake = (shift: Animated.Value) =>
+  Animated.loop(Animated.sequence([1, -1, 0].map((to) => step(shift, to, 80, 1))), {
+    iterations: 2,
+  });
+
+/** The row of an answer, which grows for a moment when it is right and shakes when it is wrong. */
+export const AnswerContainer = ({
+  isSuccess = false,
+  isError = false,
+  style,
+  ...props
+}: ViewProps & { isSuccess?: boolean; isError?: boolean }) => {
+  const [size] = useState(() => new Animated.Value(1));
+  const [shift] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (isSuccess) grow(size).start();
+  }, [isSuccess, size]);
+  useEffect(() => {
+    if (isError) shake(shift).start();
+  }, [isError, shift]);
+  const translateX = shift.interpolate({
+    inputRange: [-1, 1],
+    outputRange: [-10, 10],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View
+      {...props}
+      style={[styles.row, style, { transform: [{ scale: size }, { translateX }] }]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 1400,
+    paddingHorizontal: 8,
+  },
+});

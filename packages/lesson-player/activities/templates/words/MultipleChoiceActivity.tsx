@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View, type ScrollView } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
+import { arrayShuffle, OptionChooseContainer } from '../../../choices';
+import {
+  LessonAccentBanner,
+  LessonImage,
+  LessonInstructions,
+  LessonPlayerFrame,
+  StickAudioPlayer,
+} from '../../../frame';
+import { useColors } from '../../../provider';
+import { useActivityContext, useDelayed } from '../../../state';
+import { TemplateType } from '../../types';
+import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
+
+const ERROR_MS = 2000;
+const FADE_MS = 400;
+
+/** A question with some answers, judged at the first press. */
+export const MultipleChoiceActivity = () => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { currentActivity, completeCurrentActivity, isCurrentActivityComplete } =
+    useActivityContext();
+  const { instructions, instructionsTranslation, question, audio, image } = currentActivity;
+  const { correctAnswer, steps = [] } = currentActivity;
+  const { vibrate } = useVibration();
+  const { scrollToEnd } = useScroll(useRef<ScrollView>(null));
+  const later = useDelayed();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [options] = useState(() =>
+    arrayShuffle(
+      [...steps.map((step) => step?.incorrectAnswer), correctAnswer].flatMap(
+        (option) => option || [],
+      ),
+    ),
+  );
+  const [isDisabled, setDisabled] = useState(false);
+  const [isSolved, setSolved] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  const fade = (toValue: number) =>
+    Animated.timing(opacity, {
+      toValue,
+      duration: FADE_MS,
+      useNativeDriver: !isWebPlatform,
+    }).start();
+  const takeAnswer = (isRight: boolean) => {
+    setDisabled(true);
+    if (isRight) {
+      completeCurrentActivity();
+      setSolved(true);
+      return;
+    }
+    vibrate();
+    later(ERROR_MS, () => fade(0));
+    later(ERROR_MS + FADE_MS, () => {
+      setDisabled(false);
+      setAttempt((made) => made + 1);
+      fade(1);
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <LessonPlayerFrame scrollY={scrollY} showContinueButton={isSolved}>
+        <LessonAccentBanner>
+          <LessonInstructions translation={instructionsTranslation}>
+            {instructions}
+          </LessonInstructions>
+          <ThemedText2
+            type="onPrimary"
+            fontSize={24}
+            fontWeightStyle="bold"
+            style={styles.question}
+          >
+            {question}
+          </ThemedText2>
+        </LessonAccentBanner>
+        {!!audio && (
+          <StickAudioPlayer
+            url={audio}
+            scrollY={scrollY}
+            isTextProgressVisible
+            isSlowButtonVisible
+            barContainerColor={colors.primaryOpacity}
+            activeColor={colors.onPrimary}
+            inactiveColor={colors.onPrimary}
+            containerStyle={styles.sound}
+          />
+        )}
+        <LessonImage
+          imageUrl={image}
+          style={{ marginTop: mediaQueryValues().small, marginBottom: -16 }}
+        />
+        <Animated.View style={{ opacity }}>
+          <OptionChooseContainer
+            index={attempt}
+            options={options}
+            answer={correctAnswer}
+            disabled={isDisabled}
+            onAnswer={takeAnswer}
+            scrollToEnd={scrollToEnd}
+            checkButtonActive={false}
+            containerStyle={styles.options}
+          />
+        </Animated.View>
+        {!isSolved && <KeyboardLegendPadding />}
+      </LessonPlayerFrame>
+      <KeyboardLegend
+        templateType={TemplateType.MC}
+        text={t('keyboardLegend.answer')}
+        indicatorList={options.map((_, index) => `${index + 1}`)}
+        forceHide={isDisabled || isCurrentActivityComplete}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  question: { textAlign: 'center', marginTop: 16 },
+  sound: { paddingBottom: 0 },
+  options: { width: '100%' },
+});

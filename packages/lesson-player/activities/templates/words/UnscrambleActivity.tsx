@@ -1,0 +1,221 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+import { maxWidthBox, ThemedText2, ThemedView } from '../../../atoms';
+import { LessonImage, LessonPlayerFrame, TranslatableText2, useDevice } from '../../../frame';
+import { useColors } from '../../../provider';
+import { AudioPlayerWithProvider, useFeedbackSounds } from '../../../sound';
+import { useActivityContext, useDelayed } from '../../../state';
+import { TemplateType } from '../../types';
+import { bracketed, readable } from '../blanks/text';
+import {
+  digitOf,
+  Fragment,
+  HintButton,
+  KeyboardLegend,
+  KeyboardLegendPadding,
+  shuffle,
+  useVibration,
+  type HintType,
+  type WordOption,
+} from '../kit';
+import { AnswerContainer } from './AnswerContainer';
+import { emptyBoard, fill, firstEmpty, isFull, place, takeBack, toOptions } from './board';
+
+const ERROR_MS = 2000;
+const WORD_ROOM = 110;
+
+/** The words of a sentence between their pool and the slots of the answer. */
+const useSentence = (text?: string) => {
+  const { completeCurrentActivity } = useActivityContext();
+  const { playSuccess, playError } = useFeedbackSounds();
+  const { vibrate } = useVibration();
+  const later = useDelayed();
+  const [words] = useState(() => bracketed(text).map(readable));
+  const [options] = useState(() => toOptions(shuffle(words)));
+  const [board, setBoard] = useState(() => emptyBoard(options));
+  const [isSolved, setSolved] = useState(false);
+  const [isError, setError] = useState(false);
+  const [isHintOffered, setHintOffered] = useState(false);
+  const [hintType, setHintType] = useState<HintType>('hint');
+  const sentence = words.join(' ');
+
+  return {
+    board,
+    sentence,
+    isSolved,
+    isError,
+    isHintOffered,
+    hintType,
+    pick: (option: WordOption) => setBoard(place(board, option, firstEmpty(board))),
+    remove: ({ key }: WordOption) =>
+      setBoard(
+        takeBack(
+          board,
+          board.placed.findIndex((option) => option?.key === key),
+        ),
+      ),
+    checkAnswer: () => {
+      // The words go back soon; a second verdict on them would only be heard twice.
+      if (isError) return;
+      if (board.placed.map((option) => option?.text).join(' ') === sentence) {
+        playSuccess();
+        completeCurrentActivity();
+        setSolved(true);
+        return;
+      }
+      setError(true);
+      playError();
+      vibrate();
+      later(ERROR_MS, () => {
+        setHintOffered(true);
+        setError(false);
+        setBoard(emptyBoard(options));
+      });
+    },
+    giveHint: () => {
+      const count = hintType === 'hint' ? Math.round(words.length / 2) : words.length;
+      setBoard(fill(options, words, count));
+      setHintType('answer');
+    },
+  };
+};
+
+/** A sentence whose words are to be put in order. */
+export const UnscrambleActivity = () => {
+  const { t } = useTranslation();
+  const colors = useColors();
+  const { isDesktop } = useDevice();
+  const { currentActivity, isCurrentActivityComplete } = useActivityContext();
+  const { instructions, instructionsTranslation, audio, image, text } = currentActivity;
+  const {
+    board,
+    sentence,
+    isSolved,
+    isError,
+    isHintOffered,
+    hintType,
+    pick,
+    remove,
+    checkAnswer,
+    giveHint,
+  } = useSentence(text);
+  /** Keeps the place of the tiles, so that the page stays where it is when the sentence stands. */
+  const [answerHeight, setAnswerHeight] = useState(0);
+
+  return (
+    <View style={styles.page}>
+      <LessonPlayerFrame
+        showCheckButton={isFull(board) && !isSolved}
+        onCheckButtonPress={checkAnswer}
+        showContinueButton={isSolved}
+      >
+        <View style={[maxWidthBox, styles.content]}>
+          <TranslatableText2
+            translation={instructionsTranslation}
+            fontWeightStyle="bold"
+            fontSize={18}
+            skeletonStyle={{ width: isDesktop ? '60%' : '80%' }}
+            style={styles.instructions}
+          >
+            {instructions}
+          </TranslatableText2>
+          {!!audio && (
+            <AudioPlayerWithProvider
+              url={audio}
+              barActiveColor={colors.primary}
+              barContainerColor={colors.offWhite}
+              activeColor={colors.gray}
+              inactiveColor={colors.gray}
+              isTextProgressVisible
+              isSlowButtonVisible
+              containerStyle={styles.sound}
+            />
+          )}
+          <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
+        </View>
+        <ThemedView style={styles.answer}>
+          <AnswerContainer
+            isSuccess={isSolved}
+            isError={isError}
+            style={isSolved && { minHeight: answerHeight }}
+            onLayout={({ nativeEvent }) => !isSolved && setAnswerHeight(nativeEvent.layout.height)}
+          >
+            {isSolved ? (
+              <ThemedText2
+                type="onPrimary"
+                fontWeightStyle="bold"
+                fontSize={24}
+                style={styles.sentence}
+              >
+                {sentence}
+              </ThemedText2>
+            ) : (
+              board.placed.map((option, slot) => (
+                <Fragment
+                  key={slot}
+                  type="answer-primary"
+                  option={option}
+                  onPress={remove}
+                  placeholderStyle={styles.placeholder}
+                  fragmentStyle={styles.word}
+                />
+              ))
+            )}
+          </AnswerContainer>
+          <HintButton
+            type={hintType}
+            onPress={giveHint}
+            isOffered={isHintOffered && !isSolved}
+            containerStyle={styles.hint}
+          />
+        </ThemedView>
+        <View style={styles.pool}>
+          <View style={styles.tiles}>
+            {board.bank.map((option, key) => (
+              <Fragment
+                key={key}
+                option={option}
+                onPress={pick}
+                placeholderStyle={styles.placeholder}
+                fragmentStyle={styles.word}
+              />
+            ))}
+          </View>
+        </View>
+        {!isSolved && <KeyboardLegendPadding />}
+      </LessonPlayerFrame>
+      <KeyboardLegend
+        templateType={TemplateType.UNSCRAMBLE}
+        text={t('keyboardLegend.answer')}
+        indicatorList={board.bank.map((_, key) => digitOf(key))}
+        forceHide={!!board.placed[0] || isCurrentActivityComplete}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 16 },
+  instructions: { textAlign: 'center', marginVertical: 16 },
+  sound: { marginBottom: 20 },
+  image: { marginTop: 16 },
+  answer: { alignItems: 'center', paddingVertical: 40, marginTop: 22 },
+  sentence: { textAlign: 'center' },
+  /** In the room below the words, so that none of them moves when it comes. */
+  hint: { position: 'absolute', bottom: 0 },
+  pool: { alignItems: 'center', marginTop: 40, marginBottom: 20 },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 1400,
+    paddingHorizontal: 8,
+  },
+  placeholder: { width: WORD_ROOM },
+  /** With its wider margins as wide as an empty place, so that the others stay where they are. */
+  word: { minWidth: isWebPlatform ? WORD_ROOM - 16 : WORD_ROOM },
+});

@@ -1,0 +1,44 @@
+import {
+  emptyBoard,
+  fill,
+  firstEmpty,
+  isFull,
+  place,
+  takeBack,
+  takeBackWrong,
+  toOptions,
+} from './board';
+
+const answers = ['the', 'cat', 'the', 'end'];
+const options = toOptions(['end', 'the', 'cat', 'the']);
+const start = emptyBoard(options);
+const read = (places: ({ text: string } | undefined)[]) =>
+  places.map((option) => option?.text ?? '-').join(' ');
+
+test('a word is in one place only and goes back to its slot', () => {
+  const placed = place(start, options[2], 0);
+  expect([read(placed.placed), read(placed.bank)]).toEqual(['cat - - -', 'end the - the']);
+  expect(place(placed, options[2], 1)).toBe(placed);
+  expect(place(placed, options[0], 0)).toBe(placed);
+  expect(place(placed, options[0], -1)).toBe(placed);
+  expect(takeBack(placed, 0)).toEqual(start);
+  expect(firstEmpty(placed)).toBe(1);
+});
+
+test('equal words may change places; only wrong ones come back, marked', () => {
+  const order = [3, 0, 1, 2].reduce((board, key, at) => place(board, options[key], at), start);
+  const checked = takeBackWrong(order, answers);
+  expect(read(checked.placed)).toBe('the - the -');
+  expect(checked.bank.map((option) => !!option?.isWrong)).toEqual([true, false, true, false]);
+});
+
+test.each([
+  [0, '- - - -'],
+  [2, 'the cat - -'],
+  [9, 'the cat the end'],
+])('a hint for %i words shows "%s"', (count, shown) => {
+  const board = fill(options, answers, count);
+  expect(read(board.placed)).toBe(shown);
+  expect(isFull(board)).toBe(count > 3);
+  expect(takeBackWrong(board, answers)).toBe(board);
+});

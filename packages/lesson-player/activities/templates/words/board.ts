@@ -1,0 +1,54 @@
+import type { WordOption } from '../kit';
+
+type Place = WordOption | undefined;
+
+/**
+ * Words between their bank and the places they belong to. Each word is in one place only: its slot
+ * in the bank, which is its `key`, or one of `placed`.
+ */
+export type Board = { placed: Place[]; bank: Place[] };
+
+export const toOptions = (texts: string[]): WordOption[] =>
+  texts.map((text, key) => ({ text, key }));
+
+export const emptyBoard = (options: WordOption[]): Board => ({
+  placed: options.map(() => undefined),
+  bank: options,
+});
+
+const put = (places: Place[], at: number, option: Place) =>
+  places.map((before, index) => (index === at ? option : before));
+
+export const isFull = ({ placed }: Board) => placed.every(Boolean);
+
+export const firstEmpty = ({ placed }: Board) => placed.findIndex((option) => !option);
+
+/** From the bank to a place; what isn't possible changes nothing. */
+export const place = (board: Board, { key }: WordOption, at: number): Board => {
+  const option = board.bank[key];
+  if (!option || board.placed[at] || !(at in board.placed)) return board;
+  return { placed: put(board.placed, at, option), bank: put(board.bank, key, undefined) };
+};
+
+/** Back from a place to the bank. */
+export const takeBack = (board: Board, at: number): Board => {
+  const option = board.placed[at];
+  if (!option) return board;
+  return { placed: put(board.placed, at, undefined), bank: put(board.bank, option.key, option) };
+};
+
+/** Takes back the words that are wrong, marked as such. */
+export const takeBackWrong = (board: Board, answers: string[]): Board =>
+  answers.reduce((now, answer, at) => {
+    const option = now.placed[at];
+    if (!option || option.text === answer) return now;
+    const back = takeBack(now, at);
+    return { ...back, bank: put(back.bank, option.key, { ...option, isWrong: true }) };
+  }, board);
+
+/** Puts the first words where they belong and all others back into the bank. */
+export const fill = (options: WordOption[], answers: string[], count: number): Board =>
+  answers.slice(0, count).reduce((board, answer, at) => {
+    const option = board.bank.find((word) => word?.text === answer);
+    return option ? place(board, option, at) : board;
+  }, emptyBoard(options));
