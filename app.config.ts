@@ -1,6 +1,7 @@
 import { withMainActivity } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import permissionTexts from './src/assets/permission-texts.json';
 
 const fontFiles = (name: string, faces: Record<string, number>) =>
   Object.entries(faces).map(([face, weight]) => ({
@@ -64,6 +65,28 @@ const withRootName = (config: ExpoConfig) =>
     return activity;
   });
 
+/** Why the app asks for a permission; iOS ends an app that doesn't say. */
+const permissionTextsIn = (language: 'en' | 'es' | 'pt' | 'tr') =>
+  Object.fromEntries(
+    Object.entries(permissionTexts).map(([permission, texts]) => [permission, texts[language]]),
+  );
+
+const {
+  NSMicrophoneUsageDescription: microphonePermission,
+  NSCameraUsageDescription: cameraPermission,
+  NSPhotoLibraryUsageDescription: photosPermission,
+  NSUserTrackingUsageDescription: userTrackingPermission,
+} = permissionTextsIn('en');
+
+/**
+ * Whose links open in the app: the mobile web site's and the link provider's. Phones ask each host
+ * whether that is so, and only over a secure connection.
+ */
+const [webHost] = /(?<=^https:\/\/)[^/]+/.exec(process.env.EXPO_PUBLIC_WEB_ORIGIN ?? '') ?? [];
+const linkHosts = [webHost, ...(process.env.ATTRIBUTION_DOMAINS ?? '').split(',')]
+  .map((host) => host?.trim())
+  .filter((host) => !!host);
+
 const brandBlue = '#0068E0';
 
 const config: ExpoConfig = {
@@ -79,6 +102,7 @@ const config: ExpoConfig = {
     buildNumber: '1',
     supportsTablet: true,
     googleServicesFile: iosServices,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
   },
   android: {
     package: 'com.talkvane.learningplatform',
@@ -89,6 +113,17 @@ const config: ExpoConfig = {
       backgroundColor: brandBlue,
     },
     googleServicesFile: androidServices,
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  locales: {
+    es: { ios: permissionTextsIn('es') },
+    pt: { ios: permissionTextsIn('pt') },
+    tr: { ios: permissionTextsIn('tr') },
   },
   runtimeVersion: { policy: 'appVersion' },
   updates: {
@@ -106,6 +141,13 @@ const config: ExpoConfig = {
   plugins: [
     ...(hasFirebase ? firebasePlugins : []),
     ...(attributionKey ? attributionPlugins : []),
+    ['expo-tracking-transparency', { userTrackingPermission }],
+    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
+    // Lessons are heard while the app is open, never behind another one.
+    ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
+    // Its rules keep what is secret out of the phone's backups.
+    ['expo-secure-store', { faceIDPermission: false }],
+    '@react-native-community/datetimepicker',
     ['expo-notifications', { icon: './src/assets/images/icon-notification.png', color: brandBlue }],
     [
       'expo-audio',
