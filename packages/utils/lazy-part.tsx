@@ -1,33 +1,69 @@
-import { lazy, Suspense, type ComponentType, type ReactNode } from 'react';
+import { reportError, restartApp } from '@talkvane/platform';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
-const PAUSE_MS = 2000;
+/** Between the tries that a student doesn't see. */
+const PAUSES_MS = [500, 1500];
+const LONG_PAUSE_MS = 15_000;
+
+const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+
+type StandIns<Props> = {
+  /** Until the code is there; nothing for what nobody misses at once. */
+  waiting?: ReactNode;
+  /** When it can't be had. Without this the part goes on trying and stays unseen. */
+  Failed?: ComponentType<Props & { tryAgain: () => void }>;
+};
 
 /**
- * A component whose code the browser fetches when it is first drawn; `waiting` stands in its place.
- * A lost connection is tried again, since a failure would be remembered for good.
+ * A component whose code the browser fetches when it is first drawn.
  *
- * `lazyPart(() => import('./Calendar').then((module) => module.Calendar))`
+ * `lazyPart(() => import('./Calendar').then((module) => module.Calendar), { waiting, Failed })`
  */
 export const lazyPart = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  waiting?: ReactNode,
+  { waiting = null, Failed }: StandIns<Props> = {},
 ): ComponentType<Props> => {
-  const keepTrying = (): Promise<{ default: ComponentType<Props> }> =>
-    load().then(
-      (component) => ({ default: component }),
-      (error) => {
+  let Loaded: ComponentType<Props> | undefined;
+  let running: Promise<void> | undefined;
+  let failures = 0;
+
+  const tryFor = async () => {
+    for (let tries = 0; ; tries++) {
+      try {
+        Loaded = await load();
+        return;
+      } catch (error) {
+        const ms = PAUSES_MS[tries] ?? (Failed ? undefined : LONG_PAUSE_MS);
         // What arrived but doesn't run will not run later either.
-        if (error?.name !== 'AsyncRequireError') throw error;
-        return new Promise((done) => setTimeout(done, PAUSE_MS)).then(keepTrying);
-      },
-    );
-  const Loaded = lazy(keepTrying);
+        const isLost = error instanceof Error && error.name === 'AsyncRequireError';
+        if (ms === undefined || !isLost) {
+          failures += 1;
+          reportError(error);
+          return;
+        }
+        await pause(ms);
+      }
+    }
+  };
 
   return function LazyPart(props: Props) {
-    return (
-      <Suspense fallback={waiting}>
-        <Loaded {...props} />
-      </Suspense>
-    );
+    const [state, setState] = useState<'waiting' | 'settled'>('waiting');
+
+    useEffect(() => {
+      if (Loaded || state === 'settled') return;
+      let isThere = true;
+      running ??= tryFor().finally(() => (running = undefined));
+      running.then(() => isThere && setState('settled'));
+      return () => {
+        isThere = false;
+      };
+    }, [state]);
+
+    if (Loaded) return <Loaded {...props} />;
+    if (state === 'waiting') return waiting;
+    if (!Failed) return null;
+    // A new version of the app may have taken the place of the code: only a fresh start finds it.
+    const tryAgain = () => void (failures > 1 ? restartApp() : setState('waiting'));
+    return <Failed {...props} tryAgain={tryAgain} />;
   };
 };

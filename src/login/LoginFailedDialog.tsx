@@ -24,7 +24,7 @@ const Message = ({ close }: { close: () => void }) => {
   );
 };
 
-type Props = {
+export type LoginFailedDialogProps = {
   isLoginFailedDialogVisible: boolean;
   setLoginFailedDialogVisibility: (visible: boolean) => void;
 };
@@ -32,7 +32,7 @@ type Props = {
 export const LoginFailedDialog = ({
   isLoginFailedDialogVisible,
   setLoginFailedDialogVisibility,
-}: Props) => {
+}: LoginFailedDialogProps) => {
   const close = () => setLoginFailedDialogVisibility(false);
   return (
     <Portal>

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { TalkvaneLogoWhite } from '@talkvane/components';
+import { showAlert } from '@talkvane/platform';
 import { lazyPart } from '@talkvane/utils';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -20,14 +22,30 @@ import { useLoginContext, type SignInError } from '../session';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { Colors, ThemedContainer } from '../ui';
 import { HeaderHelpButton } from './HeaderHelpButton';
+import type { LoginFailedDialogProps } from './LoginFailedDialog';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
 import type { LoginParams } from './routes';
 import { FreeTrialButton, LoginSubmenu } from './signUpButtons';
 import { StagingIndicator } from './StagingIndicator';
 
-const LoginFailedDialog = lazyPart(() =>
-  import('./LoginFailedDialog').then((module) => module.LoginFailedDialog),
+/** Why the sign-in failed can be said without the dialog's code. */
+const RefusalInAlert = ({
+  isLoginFailedDialogVisible: isVisible,
+  setLoginFailedDialogVisibility: setVisible,
+}: LoginFailedDialogProps) => {
+  const { t } = useTranslation();
+  useEffect(() => {
+    if (!isVisible) return;
+    showAlert(t('login.wrongPassword'));
+    setVisible(false);
+  }, [isVisible, setVisible, t]);
+  return null;
+};
+
+const LoginFailedDialog = lazyPart(
+  () => import('./LoginFailedDialog').then((module) => module.LoginFailedDialog),
+  { Failed: RefusalInAlert },
 );
 
 const WRONG_PASSWORD = 'FAILED_AUTHENTICATION';

@@ -2,18 +2,18 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { lazyPart } from '@talkvane/utils';
+import { lazyCard } from '../navigation/lazyScreen';
 import { ModalCloseButton, WebViewScreen } from '../ui';
 import { LoginScreen } from './LoginScreen';
 import { LoginRoute, type LoginParams } from './routes';
 
-const LoginErrorScreen = lazyPart(() =>
+const LoginErrorScreen = lazyCard(() =>
   import('./LoginErrorScreen').then((module) => module.LoginErrorScreen),
 );
-const LoginHelpScreen = lazyPart(() =>
+const LoginHelpScreen = lazyCard(() =>
   import('./LoginHelpScreen').then((module) => module.LoginHelpScreen),
 );
-const ResetPasswordScreen = lazyPart(() =>
+const ResetPasswordScreen = lazyCard(() =>
   import('./ResetPasswordScreen').then((module) => module.ResetPasswordScreen),
 );
 

@@ -2,14 +2,16 @@ import { lazyPart } from '@talkvane/utils';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
-import { ThemedText, Typography } from '../ui';
+import { FailedState, ThemedText, Typography } from '../ui';
 import { useLocalTranslation } from './useLocalTranslation';
 import { useLocationPopularCountries } from './useLocationPopularCountries';
+
+const PickerFailed = ({ tryAgain }: { tryAgain: () => void }) => <FailedState onRetry={tryAgain} />;
 
 // The log-in screen needs no country yet.
 const CountryPicker = lazyPart(
   () => import('./CountryPicker').then((module) => module.CountryPicker),
-  <ActivityIndicator size="small" />,
+  { waiting: <ActivityIndicator size="small" />, Failed: PickerFailed },
 );
 
 type Item = { phone: string; name: string };

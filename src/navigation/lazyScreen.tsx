@@ -1,41 +1,47 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { lazyPart } from '@talkvane/utils';
+import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ErrorScreen, LoadingScreen } from '../ui';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors, ErrorScreen, LoadingScreen, ModalCard } from '../ui';
 
-/**
- * A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own.
- * A fetch that fails can be tried again from where the student stands.
- */
-export const lazyScreen = <Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> => {
-  let Loaded: ComponentType<Props> | undefined;
-
-  return function LazyScreen(props: Props) {
-    const { t } = useTranslation();
-    const [attempt, setAttempt] = useState(1);
-    const [failedAttempt, setFailedAttempt] = useState(0);
-    const [, setReady] = useState(false);
-
-    useEffect(() => {
-      if (Loaded) return;
-      load().then(
-        (Screen) => {
-          Loaded = Screen;
-          setReady(true);
-        },
-        () => setFailedAttempt(attempt),
-      );
-    }, [attempt]);
-
-    if (Loaded) return <Loaded {...props} />;
-    if (failedAttempt < attempt) return <LoadingScreen />;
-    return (
-      <ErrorScreen
-        message={t('vtapp.shell.screenFailed')}
-        buttonText={t('vtapp.shell.tryAgain')}
-        onPress={() => setAttempt(attempt + 1)}
-      />
-    );
-  };
+const ScreenFailed = ({ tryAgain }: { tryAgain: () => void }) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <ErrorScreen
+      message={t('vtapp.shell.screenFailed')}
+      buttonText={t('vtapp.shell.tryAgain')}
+      onPress={tryAgain}
+      {...(navigation.canGoBack() && {
+        backText: t('vtapp.notThereYet.back'),
+        onBack: navigation.goBack,
+      })}
+    />
+  );
 };
+
+/** A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own. */
+export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  lazyPart(load, { waiting: <LoadingScreen />, Failed: ScreenFailed });
+
+const CardFailed = (props: { tryAgain: () => void }) => (
+  <ModalCard>
+    <View style={styles.card}>
+      <ScreenFailed {...props} />
+    </View>
+  </ModalCard>
+);
+
+/** The same for a card above a screen, which can be closed at any time. */
+export const lazyCard = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  lazyPart(load, {
+    waiting: (
+      <ModalCard>
+        <ActivityIndicator color={Colors.primary} style={styles.card} />
+      </ModalCard>
+    ),
+    Failed: CardFailed,
+  });
+
+const styles = StyleSheet.create({ card: { height: 240, justifyContent: 'center' } });

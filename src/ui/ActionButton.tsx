@@ -14,7 +14,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export default function ActionButton({
+export function ActionButton({
   title,
   onPress,
   loading = false,

@@ -1,4 +1,4 @@
-export { default as ActionButton } from './ActionButton';
+export { ActionButton } from './ActionButton';
 export { ActionDialog } from './ActionDialog';
 export { Button } from './Button';
 export * from './icons';

@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import ActionButton from '../ActionButton';
+import { ActionButton } from '../ActionButton';
 
 type Props = {
   title: string;

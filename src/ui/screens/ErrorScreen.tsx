@@ -8,9 +8,18 @@ type Props = {
   message?: string;
   buttonText?: string;
   onPress?: () => void;
+  backText?: string;
+  onBack?: () => void;
 };
 
-export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props) => (
+export const ErrorScreen = ({
+  imageSource,
+  message,
+  buttonText,
+  onPress,
+  backText,
+  onBack,
+}: Props) => (
   <ThemedContainer style={styles.screen}>
     {imageSource && <Image source={imageSource} style={styles.image} />}
     {message && <ThemedText style={[Typography.paragraph, styles.message]}>{message}</ThemedText>}
@@ -19,6 +28,11 @@ export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props
         <ThemedText type="secondary" style={[Typography.paragraph, Typography.bold]}>
           {buttonText}
         </ThemedText>
+      </Pressable>
+    )}
+    {backText && (
+      <Pressable accessibilityRole="button" onPress={onBack} style={styles.button}>
+        <ThemedText style={Typography.paragraph}>{backText}</ThemedText>
       </Pressable>
     )}
   </ThemedContainer>

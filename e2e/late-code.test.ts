@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { open } = startSchool();
+
+const signIn = async (page: Page, password = PASSWORD) => {
+  await page.getByLabel('Email').fill('maria');
+  await page.locator('input[type=password]').fill(password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+};
+
+test('a card whose code is lost can be left, and opens once the connection is back', async () => {
+  const page = await open();
+  const forgot = page.getByRole('button', { name: 'Forgot your password?' });
+  await forgot.waitFor();
+  const code = '**/ResetPasswordScreen-*.js*';
+  await page.route(code, (route) => route.abort());
+  await forgot.click();
+  await page.getByRole('progressbar').waitFor();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await forgot.click();
+  await page.unroute(code);
+  await page.getByRole('dialog').getByRole('textbox').waitFor();
+});
+
+test('a screen of an older version is replaced by the new one', async () => {
+  const page = await open();
+  let isDeployed = false;
+  const answer = { status: 404, contentType: 'text/html', body: '<p>Not found</p>' };
+  // A fresh page names the new scripts.
+  page.on('load', () => (isDeployed = true));
+  await page.route('**/InitialCheckStackScreen-*.js*', (route) =>
+    isDeployed ? route.continue() : route.fulfill(answer),
+  );
+  await signIn(page);
+  const again = page.getByRole('button', { name: 'Try again' });
+  await again.click();
+  await page.getByRole('progressbar').waitFor();
+  await again.click();
+  await page.getByRole('tab').first().waitFor();
+  assert.ok(isDeployed);
+});
+
+test('a wrong password is told without the code of its dialog', async () => {
+  const page = await open();
+  await page.route('**/LoginFailedDialog-*.js*', (route) => route.abort());
+  const told = page.waitForEvent('dialog');
+  await signIn(page, 'wrong');
+  const alert = await told;
+  assert.match(alert.message(), /password/);
+  await alert.accept();
+});
