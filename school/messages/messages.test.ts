@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
-import { messages } from '.';
+import { files, messages } from '.';
 
 const root = join(__dirname, '../..');
 
@@ -69,6 +69,17 @@ test('every text that the app asks for exists', () => {
   const asked = sources.flatMap((file) => [...keysIn(file)].map((key) => ({ file, key })));
   expect(asked.length).toBeGreaterThan(20);
   expect(asked.filter(({ key }) => !exists(key))).toEqual([]);
+});
+
+test('every key stands in one place', () => {
+  const places = files.flatMap(({ name, text }) =>
+    [...text.matchAll(/^ {2}("[^"]+"):/gm)].map(([, key]) => ({ name, key })),
+  );
+  const repeated = places.filter(
+    ({ key }, index) => places.findIndex((place) => place.key === key) !== index,
+  );
+  expect(repeated).toEqual([]);
+  expect(places).toHaveLength(known.length);
 });
 
 test('every text exists in each language, with the same places to fill', () => {
