@@ -17,6 +17,11 @@ export const getDeviceLanguageOrDefault = (languages: SupportedLanguage[] = []) 
 export const initTranslationWithXHREndpoint = (
   thirdpartyService: string,
   language = SUPPORTED_LANGUAGES[0],
-) => loadTexts(`${thirdpartyService}/nls/\${lng}/messages`, language);
+) =>
+  loadTexts(`${thirdpartyService}/nls/\${lng}/messages`, language, async () => {
+    // Browsers fetch them only in need.
+    const { builtInTexts } = await import('./built-in-texts');
+    return builtInTexts;
+  });
 
 export default i18n;

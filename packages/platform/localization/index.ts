@@ -13,9 +13,12 @@ const PATIENCE_MS = 6000;
 const LONGEST_PAUSE_MS = 60_000;
 
 type Texts = Record<string, string>;
+type LoadSpare = () => Promise<(language: string) => Texts>;
 
 /** Where a language's texts are; "${lng}" stands for its code. */
 let loadPath = '';
+/** Brings the texts that stand in when a language's own can't be had. */
+let loadSpare: LoadSpare | undefined;
 let wanted = 'en';
 let failures = 0;
 
@@ -76,7 +79,9 @@ const school: BackendModule = {
     } catch (error) {
       reportError(error, { language });
       tryAgainLater(language);
-      return cached?.texts ?? {};
+      if (cached) return cached.texts;
+      const spare = await loadSpare?.().catch(reportError);
+      return spare?.(language) ?? {};
     }
   },
 };
@@ -85,10 +90,11 @@ const school: BackendModule = {
  * Sets the one translation runtime to a language, with texts from the given address. What is loaded
  * stays: only another address makes it start anew.
  */
-export const loadTexts = async (path: string, language: string) => {
+export const loadTexts = async (path: string, language: string, spare?: LoadSpare) => {
   [wanted] = language.split('-');
   if (path !== loadPath) {
     loadPath = path;
+    loadSpare = spare;
     await i18n
       .use(school)
       .use(initReactI18next)

@@ -42,6 +42,15 @@ test.each([
   expect(i18n.t('greeting')).toBe('Hello');
 });
 
+test('built-in texts stand in until there are others', async () => {
+  const spare = async () => (language: string) => ({ greeting: `Spare ${language}` });
+  trouble.es = [async () => new Response(null, { status: 503 })];
+  await loadTexts('http://spare/${lng}', 'es', spare);
+  expect(i18n.t('greeting')).toBe('Spare es');
+  await languageChanged();
+  expect(i18n.t('greeting')).toBe('Hola');
+});
+
 test('a school that never answers holds nothing up for long', async () => {
   jest.useFakeTimers();
   global.fetch = jest.fn(
