@@ -1,8 +1,10 @@
 import { atTheMarket } from './at-the-market';
+import { animalFriends } from './animals';
 import { cafe, conversations, directions, order } from './conversations';
 import { inThePark } from './in-the-park';
 import { myDay } from './my-day';
 import { project, type ContentRecord } from './record';
+import { weekendByTheSea } from './weekend-by-the-sea';
 
 /** The slides of each lesson, by project and lesson id. Every family of slides has a file here. */
 export const activityLessons: Record<string, ContentRecord[]> = {
@@ -10,6 +12,8 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/2`]: inThePark,
   [`${project}/4`]: atTheMarket,
   [`${project}/5`]: myDay,
+  [`${project}/7`]: weekendByTheSea,
+  [`${project}/8`]: animalFriends,
   [`${project}/10`]: conversations(10),
   /** As long as a lesson gets. */
   [`${project}/200`]: conversations(200),

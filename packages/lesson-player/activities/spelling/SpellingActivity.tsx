@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
 import { ContinueButton, Icon, ThemedText } from '../../atoms';
 import { CheckButton, trueBeginnerStr } from '../../choices';
 import { useColors, useFont } from '../../provider';
@@ -61,8 +60,8 @@ const SpellingActivity = ({
               value={typed}
               feedback={feedback}
               onChangeText={type}
-              // In a browser the Check button hears Enter, also from here.
-              onSubmitEditing={isWebPlatform ? undefined : verify}
+              // Enter in the field stays there, so the Check button doesn't hear it as well.
+              onSubmitEditing={verify}
               blurOnSubmit={false}
             />
           )}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
@@ -32,6 +32,8 @@ export const StepPage = ({
   children?: ReactNode;
 }) => {
   const { currentActivity: slide } = useActivityContext();
+  // In a low window the picture leaves room for what is asked below it.
+  const highest = useWindowDimensions().height * 0.42;
   return (
     <View style={styles.page}>
       <ScrollView
@@ -43,12 +45,15 @@ export const StepPage = ({
       >
         <Instruction text={trueBeginnerStr(slide, 'instructions', slide.trueBeginner)} />
         {!!image && (
-          <ImageRetry
-            key={image}
-            source={{ uri: image }}
-            resizeMode="cover"
-            style={[maxWidthBox, { height: mediaQueryValues()[imageSize] }]}
-          />
+          <ThemedView type="primaryLight">
+            <ImageRetry
+              key={image}
+              source={{ uri: image }}
+              // Cut off, a picture could lose what the student is asked about.
+              resizeMode="contain"
+              style={[maxWidthBox, { height: Math.min(mediaQueryValues()[imageSize], highest) }]}
+            />
+          </ThemedView>
         )}
         {children}
       </ScrollView>
@@ -67,5 +72,5 @@ export const Band = ({ children }: { children?: ReactNode }) => (
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 20 },
-  band: { paddingHorizontal: 15, paddingVertical: 8, minHeight: 24 },
+  band: { paddingHorizontal: 15, paddingVertical: 12, minHeight: 24 },
 });
