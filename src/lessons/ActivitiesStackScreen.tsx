@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ModalCloseButton } from '../ui';
+import { useTranslation } from 'react-i18next';
+import { NotThereYetScreen } from '../navigation/NotThereYetScreen';
+import { Colors, ModalCloseButton } from '../ui';
 import { LessonPlayerScreen } from './LessonPlayerScreen';
 import { PreviousLessonSlidesScreen } from './PreviousLessonSlidesScreen';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
@@ -7,18 +10,50 @@ import { ActivitiesRoute, type ActivitiesParams } from './routes';
 export const ActivitiesStack = createNativeStackNavigator<ActivitiesParams>();
 
 /** Every lesson and practice activity opens here, above the tabs. */
-export const ActivitiesStackScreen = () => (
-  <ActivitiesStack.Navigator
-    screenOptions={({ navigation }) => ({
-      title: '',
-      headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
-      headerShadowVisible: false,
-    })}
-  >
-    <ActivitiesStack.Screen
-      name={ActivitiesRoute.PREVIOUS_LESSON_SLIDES}
-      component={PreviousLessonSlidesScreen}
-    />
-    <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_PLAYER} component={LessonPlayerScreen} />
-  </ActivitiesStack.Navigator>
-);
+export const ActivitiesStackScreen = () => {
+  const { t } = useTranslation();
+  const root = useNavigation();
+  return (
+    <ActivitiesStack.Navigator
+      screenOptions={({ navigation }) => ({
+        title: '',
+        headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
+        headerShadowVisible: false,
+      })}
+    >
+      <ActivitiesStack.Screen name={ActivitiesRoute.LESSON} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen
+        name={ActivitiesRoute.PREVIOUS_LESSON_SLIDES}
+        component={PreviousLessonSlidesScreen}
+      />
+      <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_HELPER} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.IDIOMS} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.PRONUNCIATION} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.DAILY_NEWS} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen
+        name={ActivitiesRoute.DAILY_NEWS_ARTICLE}
+        component={NotThereYetScreen}
+      />
+      <ActivitiesStack.Screen name={ActivitiesRoute.ISC_PLAYER} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_PLAYER} component={LessonPlayerScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.UNIT_INDEX} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen
+        name={ActivitiesRoute.ACTIVITY_PLAYER_HELPER}
+        component={NotThereYetScreen}
+        options={{ headerShown: false }}
+      />
+      <ActivitiesStack.Screen
+        name={ActivitiesRoute.PRIVATE_CLASSES_LESSONS}
+        component={NotThereYetScreen}
+        options={{
+          title: t('vtapp.studybundle.pc.privateClasses'),
+          headerStyle: { backgroundColor: Colors.primary },
+          headerTintColor: Colors.background,
+          // Closes whatever else is open here as well.
+          headerLeft: () => <ModalCloseButton color={Colors.background} onPress={root.goBack} />,
+          headerRight: undefined,
+        }}
+      />
+    </ActivitiesStack.Navigator>
+  );
+};
