@@ -1,4 +1,5 @@
 const expo = require('eslint-config-expo/flat');
+const importCycles = require('./scripts/import-cycles');
 
 /** Who may import whom: a package sees only what stands before it here. */
 const layers = [
@@ -36,10 +37,14 @@ module.exports = [
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],
+    plugins: { talkvane: { rules: { 'import-cycles': importCycles } } },
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
-      'import/no-cycle': 'error',
-      // axios and i18next are used by their default export, whose members have named twins.
+      'talkvane/import-cycles': 'error',
+      // The compiler knows what a module exports, and doesn't parse every package anew for it.
+      'import/namespace': 'off',
+      'import/export': 'off',
+      'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
       // A table and the type of its values share a name; the compiler reports true repetitions.
       '@typescript-eslint/no-redeclare': 'off',

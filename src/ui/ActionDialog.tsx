@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from './Button';
+import { Button } from './Button';
 import { FontAwesomeProSolid, isGlyphName, type GlyphName } from './icons';
 import { useColors } from './palette';
 import { ThemedText } from './ThemedText';
