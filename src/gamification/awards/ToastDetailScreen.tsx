@@ -69,7 +69,7 @@ const Points = ({ points }: { points: number }) => {
       <ThemedText style={styles.label}>{t('game.badges.notification.justEarned')}:</ThemedText>
       <ThemedText style={styles.points}>{points}</ThemedText>
       <View style={styles.ticket}>
-        <Image source={ticket} style={StyleSheet.absoluteFill} resizeMode="stretch" aria-hidden />
+        <Image source={ticket} style={styles.ticketPicture} resizeMode="stretch" aria-hidden />
         <View style={styles.unitBox}>
           <ThemedText type="onBackgroundAlt" style={styles.unit}>
             {t('game.point.unit')}
@@ -158,6 +158,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   points: { fontSize: 24, lineHeight: 30, fontWeight: 'bold' },
   ticket: { minWidth: 88, height: 56, alignItems: 'center', justifyContent: 'center' },
+  ticketPicture: { position: 'absolute', width: '100%', height: '100%' },
   unitBox: {
     marginHorizontal: space.m,
     paddingHorizontal: 3,

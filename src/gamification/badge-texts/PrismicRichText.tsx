@@ -16,7 +16,7 @@ const textStyles: Partial<Record<Arguments[0], TextStyle>> = {
   [Element.heading4]: { ...bold, fontSize: 16 },
   [Element.heading5]: { ...bold, fontSize: 14 },
   [Element.heading6]: { ...bold, fontSize: 12 },
-  [Element.paragraph]: { marginVertical: 10 },
+  [Element.paragraph]: { marginVertical: 10, lineHeight: 21 },
   [Element.em]: { fontStyle: 'italic' },
   [Element.strong]: bold,
 };
