@@ -17,6 +17,8 @@ export const createWorld = (passwordHash: string) => ({
   privateClasses: createPrivateClasses(),
   /** The slides at which students go on, by person and course item. */
   bookmarks: new Map<string, number>(),
+  /** Practice that was begun or finished, by person and item. */
+  practice: new Map<string, 'ACTIVE' | 'COMPLETE'>(),
   /** Booked platform tours by contact id and language; the school's wall time. */
   tourReservations: new Map<string, number[]>(),
   /** Whom companies signed up through the HR portal. */

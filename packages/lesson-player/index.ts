@@ -49,3 +49,5 @@ export {
 export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
 export { AskATeacher } from './dialogs';
 export { ActivityContextTest } from './content/ActivityContextTest';
+export { formatMillisecondsToAudioTime, useSound, type SoundControls } from './sound';
+export { Slider } from './sound/Slider';

@@ -20,6 +20,7 @@ import { meetings } from './meetings';
 import { notifications } from './notifications';
 import { profile } from './profile';
 import { progress } from './progress';
+import { slides } from './slides';
 import { sso } from './sso';
 import { tools } from './tools';
 import { videos } from './videos';
@@ -47,6 +48,7 @@ export const services: Record<string, Hono<Env>> = {
   notifications,
   profile,
   progress,
+  slides,
   sso,
   tools,
   videos,

@@ -6,6 +6,7 @@ import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 import { addBookmarks } from './webapp-bookmarks';
 import { addLessonReports } from './webapp-lessons';
+import { addPracticeReports } from './webapp-practice';
 
 const root = '/lp2-kravel-webapp';
 
@@ -17,6 +18,7 @@ export const webapp = service('bearer', [
   `${root}/course/rate`,
 ]).basePath(root);
 addBookmarks(webapp);
+addPracticeReports(webapp);
 addLessonReports(webapp);
 
 webapp.get('/configurations', (c) =>

@@ -3,6 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { NotThereYetScreen } from '../navigation/NotThereYetScreen';
 import { Colors, ModalCloseButton } from '../ui';
+import { ActivityPlayerHelperScreen } from './helpers/ActivityPlayerHelperScreen';
+import { LessonHelperScreen } from './helpers/LessonHelperScreen';
+import { ISCPlayerScreen } from './ISCPlayerScreen';
 import { LessonPlayerScreen } from './LessonPlayerScreen';
 import { PreviousLessonSlidesScreen } from './PreviousLessonSlidesScreen';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
@@ -26,7 +29,7 @@ export const ActivitiesStackScreen = () => {
         name={ActivitiesRoute.PREVIOUS_LESSON_SLIDES}
         component={PreviousLessonSlidesScreen}
       />
-      <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_HELPER} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_HELPER} component={LessonHelperScreen} />
       <ActivitiesStack.Screen name={ActivitiesRoute.IDIOMS} component={NotThereYetScreen} />
       <ActivitiesStack.Screen name={ActivitiesRoute.PRONUNCIATION} component={NotThereYetScreen} />
       <ActivitiesStack.Screen name={ActivitiesRoute.DAILY_NEWS} component={NotThereYetScreen} />
@@ -34,12 +37,12 @@ export const ActivitiesStackScreen = () => {
         name={ActivitiesRoute.DAILY_NEWS_ARTICLE}
         component={NotThereYetScreen}
       />
-      <ActivitiesStack.Screen name={ActivitiesRoute.ISC_PLAYER} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.ISC_PLAYER} component={ISCPlayerScreen} />
       <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_PLAYER} component={LessonPlayerScreen} />
       <ActivitiesStack.Screen name={ActivitiesRoute.UNIT_INDEX} component={NotThereYetScreen} />
       <ActivitiesStack.Screen
         name={ActivitiesRoute.ACTIVITY_PLAYER_HELPER}
-        component={NotThereYetScreen}
+        component={ActivityPlayerHelperScreen}
         options={{ headerShown: false }}
       />
       <ActivitiesStack.Screen

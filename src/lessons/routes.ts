@@ -37,7 +37,11 @@ export type ActivitiesParams = {
     sharedName: string;
     finishArticleOnIndex: (index: number) => void;
   };
-  ISCPlayer: PracticeParams & { viewerType?: string };
+  ISCPlayer: {
+    item: { id: number | string; title?: string; mediaData?: string; status?: string };
+    reportActivityProgress?: (completed: boolean, seconds?: number) => unknown;
+    viewerType?: string;
+  };
   LessonPlayer: {
     item: CourseLesson;
     showUnitIndexButton?: boolean;

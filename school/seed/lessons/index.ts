@@ -3,6 +3,7 @@ import { animalFriends } from './animals';
 import { cafe, conversations, directions, order } from './conversations';
 import { inThePark } from './in-the-park';
 import { myDay } from './my-day';
+import { checkingIn, takingCalls } from './industry';
 import { project, type ContentRecord } from './record';
 import { weekendByTheSea } from './weekend-by-the-sea';
 
@@ -14,6 +15,8 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/5`]: myDay,
   [`${project}/7`]: weekendByTheSea,
   [`${project}/8`]: animalFriends,
+  [`${project}/9001`]: checkingIn,
+  [`${project}/9002`]: takingCalls,
   [`${project}/10`]: conversations(10),
   /** As long as a lesson gets. */
   [`${project}/200`]: conversations(200),

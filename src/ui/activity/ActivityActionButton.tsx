@@ -1,16 +1,29 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { ActionButton } from '../ActionButton';
+import { PillButton } from '@talkvane/components';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = {
   title: string;
-  onPress?: () => void;
+  onPress: () => void;
   disabled?: boolean;
   visible?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Checks an answer or leads on, at the end of an activity's page. */
-export const ActivityActionButton = ({ visible = true, ...button }: Props) =>
-  visible ? <ActionButton {...button} style={styles.button} /> : null;
+export const ActivityActionButton = ({
+  title,
+  onPress,
+  disabled = false,
+  visible = true,
+  containerStyle,
+}: Props) =>
+  visible ? (
+    <View style={[styles.container, containerStyle]}>
+      <PillButton title={title} onPress={onPress} disabled={disabled} style={styles.button} />
+    </View>
+  ) : null;
 
-const styles = StyleSheet.create({ button: { maxWidth: 350 } });
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 15, paddingBottom: 25 },
+  button: { width: '100%', maxWidth: 350, minHeight: 45 },
+});

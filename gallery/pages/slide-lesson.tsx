@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { orderingFood } from '../../school/seed/slide-lessons';
+import { LessonPlayer } from '../../src/lessons/slides';
+import { AppFrame } from '../../src/start/AppFrame';
+import { queryClient } from '../../src/start/queryClient';
+
+export const group = 'Lesson player';
+export const title = 'Lesson of the older format';
+export const isFullScreen = true;
+
+/** `?slide=4` before the "#" begins at the fourth slide. */
+const slide = Number(new URLSearchParams(window.location.search).get('slide') ?? 1);
+
+export const Page = () => (
+  <AppFrame queries={queryClient}>
+    <View style={styles.window}>
+      <LessonPlayer
+        isHelper
+        lesson={orderingFood}
+        bookmark={slide - 1}
+        bookmarkSlide={async () => {}}
+        setComplete={() => {}}
+      />
+    </View>
+  </AppFrame>
+);
+
+const styles = StyleSheet.create({ window: { flex: 1, backgroundColor: 'white' } });

@@ -1,0 +1,23 @@
+import { levels } from '../seed/courses';
+import { slideLessonFor } from '../seed/slide-lessons';
+import { refusal, service } from '../service';
+
+/** The content service of the older slide lessons. */
+export const slides = service('bearer').basePath('/lp2-content-services-webapp');
+
+type Place = { lesson: string; unit: string; level: string };
+
+const readPlace = (id: string): Partial<Place> => {
+  try {
+    return Object(JSON.parse(Buffer.from(id, 'base64').toString()));
+  } catch {
+    throw refusal(400, 'That is no lesson id');
+  }
+};
+
+slides.get('/lesson/slides/:id', (c) => {
+  const { lesson, unit, level } = readPlace(c.req.param('id'));
+  const place = levels[Number(level) - 1]?.units[Number(unit) - 1]?.lessons[Number(lesson) - 1];
+  if (!place) throw refusal(404, 'There is no such lesson');
+  return c.json(slideLessonFor({ lesson: `${lesson}` }));
+});

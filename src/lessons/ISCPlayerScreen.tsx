@@ -1,0 +1,87 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { VTText } from '@talkvane/components';
+import { PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { ModalButton, ModalCloseButton } from '../ui';
+import { ActivityPlayer } from './activity-player';
+import type { ActivitiesParams } from './routes';
+
+type Props = NativeStackScreenProps<ActivitiesParams, 'ISCPlayer'>;
+
+const useISCPlayerScreenOptions = (title: string, onListPress: () => void, goBack: () => void) =>
+  useMemo(
+    () => ({
+      headerTitle: () => (
+        <View style={styles.titleArea}>
+          <VTText
+            accessibilityRole="header"
+            fontFamily={secondaryFontFamily}
+            fontType="bold"
+            fontSize={16}
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {title}
+          </VTText>
+        </View>
+      ),
+      headerBackVisible: false,
+      headerLeft: () => <ModalCloseButton onPress={goBack} />,
+      headerRight: () => (
+        <View style={styles.buttons}>
+          <ModalButton
+            iconName="list"
+            size={20}
+            accessibilityLabel="Activities"
+            onPress={onListPress}
+          />
+        </View>
+      ),
+    }),
+    [title, onListPress, goBack],
+  );
+
+/** Plays practice of the student's industry and tells the home screen how it went. */
+export const ISCPlayerScreen = ({ navigation, route }: Props) => {
+  const { item, reportActivityProgress } = route.params;
+  const { toggleIndexVisibility } = useLessonContext();
+  const [openedAt] = useState(() => Date.now());
+  /** The last time that every slide was done. */
+  const completedAt = useRef(0);
+
+  const options = useISCPlayerScreenOptions(
+    item.title ?? '',
+    toggleIndexVisibility,
+    navigation.goBack,
+  );
+  useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (!completedAt.current) return;
+        reportActivityProgress?.(true, (completedAt.current - openedAt) / 1000);
+      }),
+    [navigation, reportActivityProgress, openedAt],
+  );
+
+  return (
+    <ActivityPlayer
+      item={item}
+      viewerType={PlayerViewerType.ISC}
+      onStart={() => reportActivityProgress?.(false)}
+      onActivityComplete={() => {
+        completedAt.current = Date.now();
+      }}
+      onFinish={() => navigation.goBack()}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  titleArea: { width: '100%', marginTop: Platform.OS === 'ios' ? 4 : 0 },
+  title: { width: '50%' },
+  buttons: { flexDirection: 'row' },
+});

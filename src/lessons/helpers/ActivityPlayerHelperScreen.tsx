@@ -1,0 +1,133 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { PageContent, VTTextInput } from '@talkvane/components';
+import { LessonPlayer, PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
+import { space } from '@talkvane/themes';
+import { useState } from 'react';
+import { SegmentedButtons } from 'react-native-paper';
+import { useConfigContext } from '../../config';
+import { useFetchPromise } from '../../session';
+import { ActionButton, ModalButton, ModalCloseButton, ThemedContainer } from '../../ui';
+import { useActivityPlayerApi } from '../activity-player';
+import type { ActivitiesParams } from '../routes';
+import { HelperBar } from './HelperBar';
+
+const lessonInfo = {
+  id: 1,
+  title: 'Mini Lesson',
+  subtitle: 'PART 1',
+  description: 'This is a mini lesson test activity',
+  titleType: 'Vocabulary',
+};
+
+const modes = [
+  { value: 'lesson', label: 'Lesson' },
+  { value: 'preview', label: 'Generator Preview' },
+];
+
+/** "12/1234": the project's id and the lesson's. */
+const isLessonId = (id: string) => /^[^/]+\/[^/]+$/.test(id);
+
+type Props = NativeStackScreenProps<ActivitiesParams, 'ActivityPlayerHelper'>;
+
+/** Lets the school's staff play any generated lesson, or one activity before it is published. */
+export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
+  const isISC = route.params?.viewerType === PlayerViewerType.ISC;
+  const { preferredLang } = useConfigContext();
+  const { toggleIndexVisibility } = useLessonContext();
+  const [isForm, setForm] = useState(true);
+  const [isPreview, setPreview] = useState(false);
+  const [id, setId] = useState('');
+  const [slide, setSlide] = useState('0');
+  const [language, setLanguage] = useState(preferredLang);
+  const [{ data: slides, loading }, load] = useFetchPromise(useActivityPlayerApi().fetchActivity);
+
+  const close = () => navigation.goBack();
+  const changeMode = (mode: string) => {
+    const next = mode === 'preview';
+    setPreview(next);
+    if (isLessonId(id) === next) setId('');
+    if (next) setSlide('0');
+  };
+  const submit = async () => {
+    if (id && (await load(id, language, isPreview))) setForm(false);
+  };
+  const cog = (
+    <ModalButton
+      iconName="cog"
+      accessibilityLabel="Form or lesson"
+      onPress={() => setForm(!isForm)}
+    />
+  );
+
+  if (isForm || !slides) {
+    return (
+      <ThemedContainer safeArea>
+        <HelperBar
+          title={isISC ? 'ISC Player Helper' : 'Mini Lessons Player Helper'}
+          onClose={close}
+        >
+          {slides && cog}
+        </HelperBar>
+        <PageContent contentContainerStyle={{ gap: space.s }}>
+          <SegmentedButtons
+            value={isPreview ? 'preview' : 'lesson'}
+            onValueChange={changeMode}
+            buttons={modes}
+            style={{ marginBottom: space.xs }}
+          />
+          <VTTextInput
+            label={isPreview ? 'Activity Id' : 'Lesson Id'}
+            placeholder={isPreview ? '123456' : '12/1234'}
+            keyboardType="numbers-and-punctuation"
+            value={id}
+            onChangeText={setId}
+          />
+          {!isPreview && (
+            <VTTextInput
+              label="Slide Number"
+              keyboardType="number-pad"
+              value={slide}
+              onChangeText={setSlide}
+            />
+          )}
+          <VTTextInput
+            label="Language"
+            placeholder="es"
+            autoCapitalize="none"
+            value={language}
+            onChangeText={(text) => setLanguage(text.toLowerCase())}
+          />
+          <ActionButton title="Submit" onPress={submit} loading={loading} />
+        </PageContent>
+      </ThemedContainer>
+    );
+  }
+  return (
+    <ThemedContainer>
+      {isISC && (
+        <HelperBar title="ISC Activity" onClose={close}>
+          <ModalButton
+            iconName="list"
+            accessibilityLabel="Slides"
+            onPress={toggleIndexVisibility}
+          />
+          {cog}
+        </HelperBar>
+      )}
+      <LessonPlayer
+        slides={slides}
+        viewerType={isISC ? PlayerViewerType.ISC : PlayerViewerType.LESSON}
+        bookmark={isPreview ? 0 : Math.floor(Number(slide)) || 0}
+        finishLesson={() => setForm(true)}
+        {...(!isISC && {
+          lessonInfo,
+          navHeader: {
+            title: 'Mini Lesson',
+            left: <ModalCloseButton onPress={close} />,
+            right: cog,
+          },
+        })}
+      />
+    </ThemedContainer>
+  );
+};

@@ -1,0 +1,29 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+/** A page's widest content and the gutter at each side of it. */
+const PAGE = 720;
+const GUTTER = 15;
+const GAP = 15;
+
+/** As many equal columns as have room for `itemWidth` each; one at least. */
+export const columnsFor = (windowWidth: number, itemWidth: number) => {
+  const room = Math.min(windowWidth - 2 * GUTTER, PAGE);
+  return Math.max(1, Math.floor((room + GAP) / (itemWidth + GAP)));
+};
+
+export const Grid = ({ itemWidth, children }: { itemWidth: number; children: ReactNode }) => {
+  const columns = columnsFor(useWindowDimensions().width, itemWidth);
+  return (
+    <View style={styles.grid}>
+      {Children.map(children, (child) => (
+        <View style={[styles.cell, { width: `${100 / columns}%` }]}>{child}</View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
+  cell: { padding: GAP / 2 },
+});

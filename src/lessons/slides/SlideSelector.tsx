@@ -1,0 +1,67 @@
+import { log } from '@talkvane/platform';
+import { createElement, useEffect, type ComponentType } from 'react';
+import { FillInTheBlankSlide } from './blanks/FillInTheBlankSlide';
+import { FillInTheBlankStoreProvider } from './blanks/store';
+import { FourSquareSlide } from './choices/FourSquareSlide';
+import { MultipleChoiceSlide } from './choices/MultipleChoiceSlide';
+import { DialogSlide } from './content/DialogSlide';
+import { LearningSlide } from './content/LearningSlide';
+import { NotFoundSlide } from './content/NotFoundSlide';
+import { TabSlide } from './content/TabSlide';
+import { TitleSlide } from './content/TitleSlide';
+import { WritingSlide } from './content/WritingSlide';
+import { LessonSlideType, type LessonSlide, type SlideLesson, type SlideProps } from './lesson';
+import { DragAndDropSlide } from './pictures/DragAndDropSlide';
+import { SentenceUnscrambleSlide } from './sentence/SentenceUnscrambleSlide';
+import { useS3 } from './useS3';
+
+const SlideWithWordMenus = (props: SlideProps) => (
+  <FillInTheBlankStoreProvider>
+    <FillInTheBlankSlide {...props} inputType="select" />
+  </FillInTheBlankStoreProvider>
+);
+
+const SlideWithFields = (props: SlideProps) => (
+  <FillInTheBlankStoreProvider>
+    <FillInTheBlankSlide {...props} inputType="text" />
+  </FillInTheBlankStoreProvider>
+);
+
+const UnknownSlide = (props: SlideProps) => {
+  const { type } = props.slide;
+  useEffect(() => {
+    log.error(`Slide type ${type} does not exist!`);
+  }, [type]);
+  return <NotFoundSlide {...props} />;
+};
+
+const componentByType = new Map<string, ComponentType<SlideProps & { image: string | null }>>([
+  [LessonSlideType.Title, TitleSlide],
+  [LessonSlideType.ReviewTitle, TitleSlide],
+  [LessonSlideType.Dialog, DialogSlide],
+  [LessonSlideType.MultipleChoice, MultipleChoiceSlide],
+  [LessonSlideType.Tab, TabSlide],
+  [LessonSlideType.DragInBlank, SlideWithWordMenus],
+  [LessonSlideType.TypeInBlank, SlideWithFields],
+  [LessonSlideType.DragAndDrop, DragAndDropSlide],
+  [LessonSlideType.Learning, LearningSlide],
+  [LessonSlideType.FourSquare, FourSquareSlide],
+  [LessonSlideType.SentenceUnscramble, SentenceUnscrambleSlide],
+  [LessonSlideType.Writing, WritingSlide],
+]);
+
+type Props = {
+  lesson?: SlideLesson | null;
+  slide?: LessonSlide;
+  onSlideComplete: SlideProps['completeSlide'];
+};
+
+export const SlideSelector = ({ lesson, slide, onSlideComplete }: Props) => {
+  const { s3Image } = useS3();
+  if (!lesson || !slide) return null;
+  return createElement(componentByType.get(slide.type) ?? UnknownSlide, {
+    slide,
+    completeSlide: onSlideComplete,
+    image: s3Image(lesson.background),
+  });
+};

@@ -1,0 +1,82 @@
+import { primaryFontFamily } from '@talkvane/themes';
+import { StyleSheet, TextInput } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { useColors } from '../../../ui';
+import { WordMenu } from '../pictures/WordMenu';
+import { useActions, useStore } from './store';
+
+type Props = {
+  type: 'select' | 'text';
+  /** Its place among the blanks, counted from 1. */
+  number: number;
+  id: number;
+  correctAnswer: string;
+  words: string[];
+  disabled: boolean;
+};
+
+const LEAST_WIDTH = 55;
+const LETTER_WIDTH = 10;
+
+export const FillInTheBlankInput = ({
+  type,
+  number,
+  id,
+  correctAnswer,
+  words,
+  disabled,
+}: Props) => {
+  const { gray, borderColor } = useColors();
+  const { userAnswers, areErrorsVisible } = useStore();
+  const { setAnswer } = useActions();
+  const { answer = '', correct } = userAnswers[id] ?? {};
+  const isWrong = areErrorsVisible && !correct;
+  const name = `Blank ${number}`;
+
+  if (type === 'select') {
+    return (
+      <WordMenu
+        name={name}
+        value={answer}
+        words={words}
+        onChoose={(word) => setAnswer(id, word, correctAnswer)}
+        color={isWrong ? MD2Colors.red200 : gray}
+        glowing={!answer}
+        animationDelay={2000}
+        disabled={disabled}
+      />
+    );
+  }
+  return (
+    <TextInput
+      accessibilityLabel={name}
+      aria-invalid={isWrong}
+      autoCapitalize="none"
+      autoComplete="off"
+      autoCorrect={false}
+      spellCheck={false}
+      readOnly={disabled}
+      value={answer}
+      onChangeText={(text) => setAnswer(id, text, correctAnswer)}
+      style={[
+        styles.field,
+        { borderColor, width: Math.max(LEAST_WIDTH, (answer.length + 1) * LETTER_WIDTH) },
+        isWrong && styles.wrong,
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    ...primaryFontFamily.regular,
+    minHeight: 28,
+    maxWidth: '100%',
+    paddingVertical: 2,
+    paddingHorizontal: 4,
+    borderBottomWidth: 2,
+    fontSize: 16,
+    textAlign: 'center',
+  },
+  wrong: { backgroundColor: MD2Colors.red200 },
+});

@@ -1,0 +1,118 @@
+import { HtmlView, type HtmlElement } from '@talkvane/components';
+import { shuffle, uniqueList } from '@talkvane/utils';
+import { useCallback, useMemo, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ThemedText, useColors } from '../../../ui';
+import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
+import { LessonSlideType, type SlideProps } from '../lesson';
+import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+import { FillInTheBlankInput } from './FillInTheBlankInput';
+import { useActions, useStore } from './store';
+import { readUnderlined } from './underlined';
+
+/** Of the phone's own, under the status bar. */
+const HEADER_HEIGHT = 44;
+
+const WordBank = ({ words }: { words: string[] }) => (
+  <View style={[styles.bank, { backgroundColor: useColors().primary }]}>
+    {words.map((word) => (
+      <ThemedText key={word} type="onPrimary" style={styles.word}>
+        {word}
+      </ThemedText>
+    ))}
+  </View>
+);
+
+type Props = SlideProps & { inputType?: 'select' | 'text' };
+
+/** Asks for the underlined words of a text, all at once. */
+export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }: Props) => {
+  const { playError } = useErrorEffect();
+  const { top } = useSafeAreaInsets();
+  const { userAnswers } = useStore();
+  const { setErrorsVisible } = useActions();
+  const [isSolved, setSolved] = useState(false);
+  const blanks = useMemo(() => readUnderlined(slide.text), [slide.text]);
+  const [words] = useState(() => shuffle(uniqueList(blanks.map(({ text }) => text))));
+
+  const drawBlank = useCallback(
+    ({ name, startIndex }: HtmlElement) => {
+      if (name !== 'u') return undefined;
+      const index = blanks.findIndex(({ id }) => id === startIndex);
+      if (index < 0) return null;
+      return (
+        <FillInTheBlankInput
+          type={inputType}
+          number={index + 1}
+          id={blanks[index].id}
+          correctAnswer={blanks[index].text}
+          words={words}
+          disabled={isSolved}
+        />
+      );
+    },
+    [blanks, inputType, words, isSolved],
+  );
+
+  const isAnswered = blanks.every(({ id }) => userAnswers[id]);
+  const checkAnswers = () => {
+    setErrorsVisible(true);
+    if (!blanks.every(({ id }) => userAnswers[id]?.correct)) return playError();
+    setSolved(true);
+    completeSlide();
+  };
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      keyboardVerticalOffset={top + HEADER_HEIGHT + 15}
+      style={styles.page}
+    >
+      <SlidePage
+        button={
+          <ActivityActionButton
+            title="Check Answers"
+            disabled={!isAnswered || isSolved}
+            onPress={checkAnswers}
+          />
+        }
+      >
+        <Instructions>
+          {slide.type === LessonSlideType.DragInBlank
+            ? 'Tap each blank and choose the correct word.'
+            : 'Tap each blank and type the correct word.'}
+        </Instructions>
+        <SlideMedia slide={slide} />
+        <SlideTitle>Words</SlideTitle>
+        <WordBank words={words} />
+        <View style={styles.text}>
+          <HtmlView html={slide.text ?? ''} renderElement={drawBlank} style={styles.words} />
+        </View>
+      </SlidePage>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bank: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    columnGap: 20,
+    rowGap: 5,
+    padding: 10,
+    borderRadius: 6,
+  },
+  word: { fontSize: 16, lineHeight: 24 },
+  text: {
+    marginTop: 15,
+    padding: 15,
+    borderWidth: 3,
+    borderRadius: 10,
+    borderColor: MD2Colors.grey200,
+  },
+  words: { fontSize: 18, lineHeight: 32 },
+});

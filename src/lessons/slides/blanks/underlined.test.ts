@@ -1,0 +1,24 @@
+import { isAnswerCorrect, readUnderlined } from './underlined';
+
+test.each([
+  ['<p>I <u>am</u> Ana and <u>you</u> are Leo.</p>', ['am', 'you']],
+  ['I <u>am</u> not in a paragraph', ['am']],
+  ['<ul><li>I <b><u>don&#39;t</u></b> know</li></ul>', ["don't"]],
+  ['<p><u>fish &amp;\n chips</u> <u>a <i>hot</i> meal</u></p>', ['fish & chips', 'a hot meal']],
+  ['<p><u></u><u> &nbsp;</u><u>left open', ['left open']],
+  [undefined, []],
+])('%s asks for %j', (html, words) => {
+  expect(readUnderlined(html).map(({ text }) => text)).toEqual(words);
+});
+
+test.each([
+  ['Menu ', 'menu', true],
+  ['don’t', "don't", true],
+  ['menu.', 'menu', false],
+  ['main  course', 'main course', false],
+  ['cafe', 'café', false],
+  ['', 'menu', false],
+  [undefined, undefined, false],
+])('%j for %j is right: %p', (answer, expected, isCorrect) => {
+  expect(isAnswerCorrect(answer, expected)).toBe(isCorrect);
+});

@@ -1,0 +1,19 @@
+import { elementsOf, textOf } from '@talkvane/components';
+
+/** An underlined run of a slide's text; `id` is its place in it, which no other has. */
+export type Underlined = { id: number; text: string };
+
+/** What a student reads and types: editors' line breaks and hard spaces are plain spaces. */
+const plain = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** In the order of the text, wherever they stand. Empty ones are slips of an editor. */
+export const readUnderlined = (html = ''): Underlined[] =>
+  elementsOf(html, 'u')
+    .map((element) => ({ id: element.startIndex ?? 0, text: plain(textOf(element)) }))
+    .filter(({ text }) => text);
+
+/** Phones type a round apostrophe by themselves. */
+const comparable = (answer: string) => answer.toLowerCase().trim().replace(/[‘’]/g, "'");
+
+export const isAnswerCorrect = (answer?: string, correctAnswer?: string) =>
+  !!answer && !!correctAnswer && comparable(answer) === comparable(correctAnswer);

@@ -1,0 +1,86 @@
+import { ImageRetry } from '@talkvane/components';
+import { shuffle } from '@talkvane/utils';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
+import type { SlidePicture, SlideProps } from '../lesson';
+import { Instructions, SlidePage, SlideTitle } from '../SlidePage';
+import { useS3 } from '../useS3';
+
+/** Asks which picture shows a word. */
+export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
+  const { s3Image } = useS3();
+  const { playError } = useErrorEffect();
+  const [pictures] = useState(() => shuffle(slide.images ?? []));
+  const [selected, setSelected] = useState<SlidePicture>();
+  const [areErrorsVisible, setErrorsVisible] = useState(false);
+  const [isSolved, setSolved] = useState(false);
+
+  const answerInput = (picture: SlidePicture) => {
+    if (isSolved) return;
+    setErrorsVisible(false);
+    setSelected(picture);
+  };
+  const checkAnswer = () => {
+    if (!selected || isSolved) return;
+    if (selected.correct === 'yes') {
+      setSolved(true);
+      completeSlide();
+    } else {
+      playError();
+      setErrorsVisible(true);
+    }
+  };
+
+  return (
+    <SlidePage
+      button={
+        <ActivityActionButton
+          title="Check Answer"
+          disabled={!selected || isSolved}
+          onPress={checkAnswer}
+        />
+      }
+    >
+      <Instructions>{slide.instructions}</Instructions>
+      <SlideTitle>{slide.word}</SlideTitle>
+      <View role="radiogroup" aria-label={slide.word} style={styles.grid}>
+        {pictures.map((picture, index) => {
+          const isSelected = picture.image === selected?.image;
+          return (
+            <View key={index} style={styles.cell}>
+              <Pressable
+                role="radio"
+                aria-checked={isSelected}
+                aria-label={`Picture ${index + 1}`}
+                onPress={() => answerInput(picture)}
+                style={({ pressed }) => [
+                  styles.tile,
+                  isSelected && (areErrorsVisible ? styles.wrong : styles.selected),
+                  pressed && styles.pressed,
+                ]}
+              >
+                <ImageRetry
+                  source={{ uri: s3Image(picture.image) ?? undefined }}
+                  resizeMode="cover"
+                  style={styles.picture}
+                />
+              </Pressable>
+            </View>
+          );
+        })}
+      </View>
+    </SlidePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -8 },
+  cell: { width: '50%', padding: 8 },
+  tile: { borderWidth: 4, borderRadius: 10, borderColor: MD2Colors.grey200, overflow: 'hidden' },
+  selected: { borderColor: MD2Colors.blue600 },
+  wrong: { borderColor: MD2Colors.red400 },
+  pressed: { backgroundColor: MD2Colors.blueGrey300, opacity: 0.8 },
+  picture: { width: '100%', aspectRatio: 1.5 },
+});

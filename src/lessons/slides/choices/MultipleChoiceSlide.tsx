@@ -1,0 +1,93 @@
+import { shuffle } from '@talkvane/utils';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { ActivityActionButton, ActivityQuestionAnswer, useErrorEffect } from '../../../ui/activity';
+import type { SlideAnswer, SlideProps } from '../lesson';
+import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+
+const isRight = ({ correct }: SlideAnswer) => correct === 'yes';
+
+type QuestionProps = {
+  question?: string;
+  possibleAnswers: SlideAnswer[];
+  userAnswerIndex?: number;
+  showResult: boolean;
+  answerQuestion: (index: number) => void;
+};
+
+const MultipleChoiceQuestion = ({
+  question,
+  possibleAnswers,
+  userAnswerIndex,
+  showResult,
+  answerQuestion,
+}: QuestionProps) => (
+  <View role="radiogroup" aria-label={question} style={styles.box}>
+    <SlideTitle>{question}</SlideTitle>
+    {possibleAnswers.map((answer, index) => (
+      <ActivityQuestionAnswer
+        key={index}
+        isCorrect={isRight(answer)}
+        text={answer.answer ?? ''}
+        index={index}
+        selected={userAnswerIndex === index}
+        setSelected={answerQuestion}
+        showResult={showResult}
+      />
+    ))}
+  </View>
+);
+
+export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
+  const { playError } = useErrorEffect();
+  const [possibleAnswers] = useState(() => shuffle(slide.answers ?? []));
+  const [userAnswerIndex, setUserAnswerIndex] = useState<number>();
+  const [showResult, setShowResult] = useState(false);
+  const chosen = userAnswerIndex === undefined ? undefined : possibleAnswers[userAnswerIndex];
+  const isSolved = showResult && !!chosen && isRight(chosen);
+
+  const answerQuestion = (index: number) => {
+    if (isSolved) return;
+    setShowResult(false);
+    setUserAnswerIndex(index);
+  };
+  const checkAnswer = () => {
+    if (!chosen || isSolved) return;
+    setShowResult(true);
+    if (isRight(chosen)) completeSlide();
+    else playError();
+  };
+
+  return (
+    <SlidePage
+      button={
+        <ActivityActionButton
+          title="Check Answer"
+          disabled={!chosen || isSolved}
+          onPress={checkAnswer}
+        />
+      }
+    >
+      <Instructions>{slide.instructions}</Instructions>
+      <SlideMedia slide={slide} />
+      <SlideTitle>Question</SlideTitle>
+      <MultipleChoiceQuestion
+        question={slide.question}
+        possibleAnswers={possibleAnswers}
+        userAnswerIndex={userAnswerIndex}
+        showResult={showResult}
+        answerQuestion={answerQuestion}
+      />
+    </SlidePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    paddingHorizontal: 15,
+    borderWidth: 3,
+    borderRadius: 20,
+    borderColor: MD2Colors.grey100,
+  },
+});

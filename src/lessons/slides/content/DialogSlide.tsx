@@ -1,0 +1,54 @@
+import { primaryFontFamily } from '@talkvane/themes';
+import { uniqueList } from '@talkvane/utils';
+import { StyleSheet, Text, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import type { DialogLine, SlideProps } from '../lesson';
+import { Instructions, Paragraph, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+import { useShownSlide } from './useShownSlide';
+
+/** Speakers take turns at the sides, in the order in which they first speak. */
+export const isOnTheRight = (dialog: DialogLine[]) => {
+  const speakers = uniqueList(dialog.map(({ speaker }) => speaker));
+  return ({ speaker }: DialogLine) => speakers.indexOf(speaker) % 2 === 1;
+};
+
+const Bubbles = ({ dialog }: { dialog: DialogLine[] }) => {
+  const isRight = isOnTheRight(dialog);
+  return dialog.map((line, index) => (
+    <View key={index} style={[styles.bubble, isRight(line) && styles.right]}>
+      <Paragraph>
+        <Text style={primaryFontFamily.bold}>{line.speaker}:</Text> {line.line}
+      </Paragraph>
+    </View>
+  ));
+};
+
+export const DialogSlide = (props: SlideProps) => {
+  useShownSlide(props);
+  const { slide } = props;
+  return (
+    <SlidePage>
+      <Instructions>{slide.instructions}</Instructions>
+      {!!slide.audio && <SlideMedia slide={slide} />}
+      {slide.dialog && (
+        <>
+          <SlideTitle>Dialog</SlideTitle>
+          <Bubbles dialog={slide.dialog} />
+        </>
+      )}
+    </SlidePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  bubble: {
+    width: '75%',
+    padding: 12,
+    marginBottom: 10,
+    borderWidth: 3,
+    borderRadius: 12,
+    borderColor: MD2Colors.grey200,
+    backgroundColor: 'white',
+  },
+  right: { alignSelf: 'flex-end', backgroundColor: MD2Colors.grey200 },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { ThemedContainer, ThemedText, Typography } from '../../../ui';
+import type { SlideProps } from '../lesson';
+import { useShownSlide } from './useShownSlide';
+
+/** Lets the student go on past a kind of slide that this version of the app doesn't know. */
+export const NotFoundSlide = (props: SlideProps) => {
+  useShownSlide(props);
+  return (
+    <ThemedContainer style={styles.page}>
+      <ThemedText style={[Typography.paragraph, Typography.centered]}>
+        It looks like the activity is not yet implemented.
+      </ThemedText>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', padding: 20 },
+});

@@ -1,0 +1,48 @@
+import { corner, shadow } from '@talkvane/themes';
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '../../../ui';
+import { Grid } from '../Grid';
+import type { SlideProps, WordCard } from '../lesson';
+import { Paragraph, SlidePage, SlideTitle } from '../SlidePage';
+import { AudioPlayer } from '../sound/AudioPlayer';
+import { useS3 } from '../useS3';
+import { useShownSlide } from './useShownSlide';
+
+const ItemCard = ({ card }: { card: WordCard }) => {
+  const { s3Audio, s3Image } = useS3();
+  return (
+    <View style={styles.card}>
+      <AudioPlayer isMini url={s3Audio(card.wordaudio)} imageUrl={s3Image(card.image)} />
+      <View style={styles.texts}>
+        <Heading level="section">{card.word}</Heading>
+        <Paragraph>{card.definition}</Paragraph>
+      </View>
+    </View>
+  );
+};
+
+/** New words with their pictures, which say them. */
+export const TabSlide = (props: SlideProps) => {
+  useShownSlide(props);
+  return (
+    <SlidePage>
+      <SlideTitle>Scroll to learn new words.</SlideTitle>
+      <Grid itemWidth={150}>
+        {props.slide.tabs?.map((card, index) => (
+          <ItemCard key={index} card={card} />
+        ))}
+      </Grid>
+    </SlidePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    borderRadius: corner.field,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+    ...shadow.card,
+  },
+  texts: { padding: 10, gap: 5 },
+});

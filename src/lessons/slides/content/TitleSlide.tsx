@@ -1,0 +1,40 @@
+import { HtmlView } from '@talkvane/components';
+import { primaryFontFamily } from '@talkvane/themes';
+import { StyleSheet, View } from 'react-native';
+import { BodyText, Heading } from '../../../ui';
+import type { SlideProps } from '../lesson';
+import { Paragraph, SlidePage, WidePicture } from '../SlidePage';
+import { useShownSlide } from './useShownSlide';
+
+const Vocabulary = ({ words }: { words?: string }) =>
+  words ? (
+    <View style={styles.vocabulary}>
+      <BodyText style={primaryFontFamily.bold}>Vocabulary</BodyText>
+      <Paragraph>{words.trim()}.</Paragraph>
+    </View>
+  ) : null;
+
+/** How a lesson or a review begins. */
+export const TitleSlide = ({ image, ...props }: SlideProps & { image: string | null }) => {
+  useShownSlide(props);
+  const { title, objective, summary, vocab } = props.slide;
+  return (
+    <SlidePage>
+      <Heading level="display" style={styles.title}>
+        {title}
+      </Heading>
+      <Paragraph>{objective}</Paragraph>
+      <WidePicture url={image} />
+      <View style={styles.summary}>
+        <HtmlView html={summary ?? ''} />
+      </View>
+      <Vocabulary words={vocab} />
+    </SlidePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { marginVertical: 15 },
+  summary: { marginVertical: 15 },
+  vocabulary: { marginVertical: 5 },
+});

@@ -1,0 +1,131 @@
+import { ImageRetry } from '@talkvane/components';
+import { shuffle, uniqueList } from '@talkvane/utils';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { useColors } from '../../../ui';
+import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
+import { Grid } from '../Grid';
+import type { SlideAnswer, SlideProps } from '../lesson';
+import { Instructions, SlidePage } from '../SlidePage';
+import { useS3 } from '../useS3';
+import { WordMenu } from './WordMenu';
+
+const WIDE_WINDOW = 600;
+
+type InputProps = {
+  name: string;
+  isCorrect: boolean;
+  image?: string;
+  value?: string;
+  possibleAnswers: string[];
+  answerInput: (word: string) => void;
+  areErrorsVisible: boolean;
+  glowing: boolean;
+};
+
+/** A picture and the place of its word. */
+const DragAndDropInput = ({
+  name,
+  isCorrect,
+  image,
+  value,
+  possibleAnswers,
+  answerInput,
+  areErrorsVisible,
+  glowing,
+}: InputProps) => {
+  const { gray } = useColors();
+  const { s3Image } = useS3();
+  const height = useWindowDimensions().width < WIDE_WINDOW ? 120 : 220;
+  return (
+    <View style={styles.card}>
+      <ImageRetry
+        source={{ uri: s3Image(image) ?? undefined }}
+        resizeMode="cover"
+        style={[styles.picture, { height }]}
+      />
+      <View style={styles.word}>
+        <WordMenu
+          name={name}
+          value={value}
+          words={possibleAnswers}
+          onChoose={answerInput}
+          color={areErrorsVisible && !isCorrect ? MD2Colors.red400 : gray}
+          glowing={glowing}
+        />
+      </View>
+    </View>
+  );
+};
+
+const isAnswered = ({ word }: SlideAnswer, answer?: string) => answer === word;
+
+export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
+  const { playError } = useErrorEffect();
+  const { width } = useWindowDimensions();
+  const cards = slide.answers?.filter(({ word }) => word) ?? [];
+  const [words] = useState(() => shuffle(uniqueList(cards.map(({ word }) => word!))));
+  const [answers, setAnswers] = useState<(string | undefined)[]>(() => cards.map(() => undefined));
+  const [areErrorsVisible, setErrorsVisible] = useState(false);
+  const [isSolved, setSolved] = useState(false);
+  const firstEmpty = answers.indexOf(undefined);
+
+  const answer = (chosen: number) => (word: string) => {
+    setErrorsVisible(false);
+    setAnswers((now) => now.map((old, index) => (index === chosen ? word : old)));
+  };
+  const checkAnswers = () => {
+    if (cards.every((card, index) => isAnswered(card, answers[index]))) {
+      setSolved(true);
+      completeSlide();
+    } else {
+      playError();
+      setErrorsVisible(true);
+    }
+  };
+
+  return (
+    <SlidePage
+      button={
+        <ActivityActionButton
+          title="Check Answers"
+          disabled={isSolved || firstEmpty >= 0}
+          onPress={checkAnswers}
+        />
+      }
+    >
+      <Instructions>{slide.instructions}</Instructions>
+      <View style={styles.cards}>
+        <Grid itemWidth={width < WIDE_WINDOW ? 140 : 300}>
+          {cards.map((card, index) => (
+            <DragAndDropInput
+              key={index}
+              name={`Word for picture ${index + 1}`}
+              isCorrect={isAnswered(card, answers[index])}
+              image={card.image}
+              value={answers[index]}
+              possibleAnswers={words}
+              answerInput={answer(index)}
+              areErrorsVisible={areErrorsVisible}
+              glowing={index === firstEmpty}
+            />
+          ))}
+        </Grid>
+      </View>
+    </SlidePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  cards: { marginTop: 15 },
+  card: {
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: MD2Colors.grey200,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+  },
+  picture: { width: '100%' },
+  word: { paddingVertical: 15, alignItems: 'center' },
+});

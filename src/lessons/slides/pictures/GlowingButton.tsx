@@ -1,0 +1,83 @@
+import { secondaryFontFamily } from '@talkvane/themes';
+import Color from 'color';
+import type { ReactNode } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { TouchableRipple } from 'react-native-paper';
+import { ThemedText } from '../../../ui';
+import { useAnimatedGlowColor } from './useAnimatedGlowColor';
+
+type Props = Pick<ViewProps, 'accessibilityLabel'> & {
+  /** Its own colour. */
+  color: string;
+  glowColor: string;
+  glowing?: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  animationDuration?: number;
+  animationDelay?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
+
+/** Shows the student where the next word goes. */
+export const GlowingButton = ({
+  color,
+  glowColor,
+  glowing = false,
+  onPress,
+  disabled = false,
+  animationDuration,
+  animationDelay,
+  containerStyle,
+  contentStyle,
+  textStyle,
+  accessibilityLabel,
+  children,
+}: Props) => {
+  const backgroundColor = useAnimatedGlowColor(
+    glowColor,
+    color,
+    glowing,
+    animationDuration,
+    animationDelay,
+  );
+  return (
+    <TouchableRipple
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      borderless
+      disabled={disabled}
+      hitSlop={7}
+      onPress={onPress}
+      rippleColor={Color(color).darken(0.5).string()}
+      style={[styles.touchArea, containerStyle]}
+    >
+      <Animated.View style={[styles.body, contentStyle, { backgroundColor }]}>
+        <ThemedText numberOfLines={1} style={[styles.label, textStyle]}>
+          {children}
+        </ThemedText>
+      </Animated.View>
+    </TouchableRipple>
+  );
+};
+
+const styles = StyleSheet.create({
+  touchArea: { borderRadius: 6 },
+  body: {
+    height: 30,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { ...secondaryFontFamily.semiBold, fontSize: 16 },
+});

@@ -1,0 +1,72 @@
+import { isWebPlatform } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
+import { useColors } from '../../../ui';
+import { ActivityActionButton } from '../../../ui/activity';
+
+type Props = {
+  isVisible?: boolean;
+  /** Below the slide and without a panel. */
+  simpleMode?: boolean;
+  onPress: () => void;
+  title?: string;
+};
+
+const edges: readonly Edge[] = ['bottom', 'left', 'right'];
+
+/** Springs up from the bottom edge. */
+const FullPanel = ({
+  isVisible,
+  onPress,
+  title,
+}: { isVisible: boolean } & Pick<Props, 'onPress'> & { title: string }) => {
+  const { primaryLight } = useColors();
+  const [height, setHeight] = useState(0);
+  const [hidden] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (!isVisible) return hidden.setValue(1);
+    const rising = Animated.timing(hidden, {
+      toValue: 0,
+      duration: 250,
+      easing: Easing.elastic(1),
+      useNativeDriver: !isWebPlatform,
+    });
+    rising.start();
+    return () => rising.stop();
+  }, [isVisible, hidden]);
+
+  const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, height] });
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.panel,
+        { backgroundColor: primaryLight, transform: [{ translateY }] },
+        // Until it has been measured nothing can hide it.
+        !height && styles.unseen,
+      ]}
+    >
+      <SafeAreaView edges={edges}>
+        <ActivityActionButton title={title} disabled={!isVisible} onPress={onPress} />
+      </SafeAreaView>
+    </Animated.View>
+  );
+};
+
+export const ContinueButton = ({ isVisible = false, simpleMode = true, onPress, title }: Props) => {
+  const label = title || 'Continue';
+  return simpleMode ? (
+    <SafeAreaView edges={edges}>
+      <ActivityActionButton title={label} visible={isVisible} onPress={onPress} />
+    </SafeAreaView>
+  ) : (
+    <FullPanel isVisible={isVisible} onPress={onPress} title={label} />
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: 20 },
+  unseen: { opacity: 0 },
+});

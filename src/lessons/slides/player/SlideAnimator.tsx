@@ -1,0 +1,78 @@
+import { isWebPlatform } from '@talkvane/themes';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { ContinueButton } from './ContinueButton';
+import { ContinueButtonType } from './continue-button-type';
+
+const useNativeDriver = !isWebPlatform;
+const SHIFT = 50;
+
+type Props = {
+  /** Another one with each slide that comes. */
+  visit: number;
+  nextSlide: () => void;
+  /** Whether the slide fades out before the next comes. */
+  isAnimated: boolean;
+  buttonState: ContinueButtonType;
+  buttonTitle?: string;
+  children: ReactNode;
+};
+
+export const SlideAnimator = ({
+  visit,
+  nextSlide,
+  isAnimated,
+  buttonState,
+  buttonTitle,
+  children,
+}: Props) => {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => new Animated.Value(0));
+  const isLeaving = useRef(false);
+
+  useEffect(() => {
+    isLeaving.current = false;
+    offset.setValue(1);
+    const entrance = Animated.sequence([
+      Animated.delay(150),
+      Animated.parallel([
+        Animated.timing(opacity, {
+          toValue: 1,
+          duration: 300,
+          easing: Easing.quad,
+          useNativeDriver,
+        }),
+        Animated.timing(offset, {
+          toValue: 0,
+          duration: 300,
+          easing: Easing.bezier(0.24, 0.43, 0.37, 1),
+          useNativeDriver,
+        }),
+      ]),
+    ]);
+    entrance.start();
+    return () => entrance.stop();
+  }, [visit, opacity, offset]);
+
+  const leave = () => {
+    if (!isAnimated) return nextSlide();
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver }).start(nextSlide);
+  };
+
+  const translateX = offset.interpolate({ inputRange: [0, 1], outputRange: [0, SHIFT] });
+  return (
+    <Animated.View style={[styles.area, { opacity, transform: [{ translateX }] }]}>
+      <View style={styles.area}>{children}</View>
+      <ContinueButton
+        simpleMode={buttonState === ContinueButtonType.SIMPLE}
+        isVisible={buttonState !== ContinueButtonType.NONE}
+        onPress={leave}
+        title={buttonTitle}
+      />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

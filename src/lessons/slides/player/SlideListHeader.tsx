@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { NavigationWithin } from '../../../navigation/routes';
+import { ModalButton } from '../../../ui';
+import { ActivitiesRoute, type ActivitiesParams } from '../../routes';
+import { LessonSlideTypeTitle, type LessonSlide } from '../lesson';
+import type { Place } from './place';
+
+type Props = {
+  slides: LessonSlide[];
+  place: Place;
+  /** Goes to a slide by its number, counted from 1. */
+  changeSlide: (slideNumber: number) => void;
+};
+
+/** Puts a button into the screen's header that leads to the list of slides. */
+export const SlideListHeader = ({ slides, place, changeSlide }: Props) => {
+  const navigation = useNavigation<NavigationWithin<ActivitiesParams>>();
+  const openList = useEffectEvent(() =>
+    navigation.navigate(ActivitiesRoute.PREVIOUS_LESSON_SLIDES, {
+      lessonPreviousSlides: slides.map(({ type }, index) => ({
+        slide: index + 1,
+        title: LessonSlideTypeTitle[type] ?? '',
+      })),
+      currentSlide: place.index,
+      bookmark: place.furthest,
+      changeSlide,
+    }),
+  );
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <View style={styles.buttons}>
+          <ModalButton iconName="list" size={20} accessibilityLabel="Slides" onPress={openList} />
+        </View>
+      ),
+    });
+  }, [navigation]);
+  return null;
+};
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

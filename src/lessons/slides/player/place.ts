@@ -1,0 +1,32 @@
+/** Where the student is in a lesson; slides count from 0. */
+export type Place = {
+  index: number;
+  /** The last slide reached so far. */
+  furthest: number;
+  /** Grows with each slide shown, so that what comes late is known to be late. */
+  visit: number;
+};
+
+/** At the bookmark, or at the first slide when it leads nowhere. */
+export const startAt = (bookmark: number, slideCount: number, visit = 0): Place => {
+  const wanted = Math.floor(bookmark);
+  const index = wanted > 0 && wanted < slideCount ? wanted : 0;
+  return { index, furthest: index, visit };
+};
+
+export const jumpTo = (place: Place, slideNumber: number): Place =>
+  place.index === slideNumber - 1
+    ? place
+    : { ...place, index: slideNumber - 1, visit: place.visit + 1 };
+
+/** To the next slide, once for each visit of one. */
+export const goOnFrom =
+  (visit: number) =>
+  (place: Place): Place =>
+    place.visit === visit
+      ? {
+          index: place.index + 1,
+          furthest: Math.max(place.furthest, place.index + 1),
+          visit: visit + 1,
+        }
+      : place;

@@ -1,0 +1,109 @@
+import { isWebPlatform } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { ThemedText, useColors } from '../../../ui';
+
+type ContainerProps = ViewProps & {
+  isCorrect?: boolean;
+  isResultVisible?: boolean;
+  /** Of the box around the row. */
+  style?: StyleProp<ViewStyle>;
+};
+
+const move = (value: Animated.Value, toValue: number, duration: number, bounciness = 1) =>
+  Animated.timing(value, {
+    toValue,
+    duration,
+    easing: Easing.elastic(bounciness),
+    useNativeDriver: !isWebPlatform,
+  });
+
+const grow = (scale: Animated.Value) =>
+  Animated.sequence([move(scale, 1.15, 600, 2), move(scale, 1, 250)]);
+
+const shake = (offset: Animated.Value) => {
+  const round = () => [move(offset, 1, 60), move(offset, -1, 120), move(offset, 0, 60)];
+  return Animated.sequence([...round(), ...round()]);
+};
+
+/** A row of words that grows at a right result and shakes at a wrong one. */
+export const FragmentContainer = ({
+  isCorrect = false,
+  isResultVisible = false,
+  style,
+  children,
+  ...row
+}: ContainerProps) => {
+  const [scale] = useState(() => new Animated.Value(1));
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isResultVisible) return;
+    const result = isCorrect ? grow(scale) : shake(offset);
+    result.start();
+    return () => {
+      result.stop();
+      scale.setValue(1);
+      offset.setValue(0);
+    };
+  }, [isCorrect, isResultVisible, scale, offset]);
+
+  const translateX = offset.interpolate({
+    inputRange: [-1, 1],
+    outputRange: [-10, 10],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={style}>
+      <Animated.View {...row} style={[styles.row, { transform: [{ scale }, { translateX }] }]}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+};
+
+export const Fragment = ({ text, onPress }: { text: string; onPress: () => void }) => {
+  const { background, borderColor } = useColors();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      onPress={onPress}
+      style={[styles.tile, { backgroundColor: background, borderColor }]}
+    >
+      <ThemedText style={styles.word}>{text}</ThemedText>
+    </TouchableOpacity>
+  );
+};
+
+export const PlaceholderFragment = () => (
+  <View style={[styles.placeholder, { borderColor: useColors().background }]} />
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 15,
+  },
+  tile: { padding: 8, borderWidth: 2, borderBottomWidth: 4, borderRadius: 6 },
+  word: { fontSize: 16, lineHeight: 22 },
+  placeholder: {
+    width: 55,
+    minHeight: 44,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderRadius: 6,
+    backgroundColor: 'rgba(255,255,255, 0.3)',
+  },
+});

@@ -1,0 +1,28 @@
+import { clearSentence, createSentence, isRight, placeWord, removeWord } from './sentence';
+
+const html = '<p><u>The</u> <u>more</u> <u>the</u> <u>more</u></p>';
+const order = (wanted: string[]) => {
+  let sentence = createSentence(html);
+  for (const text of wanted) {
+    const word = sentence.words.findIndex(
+      (one, at) => one === text && !sentence.slots.includes(at),
+    );
+    sentence = placeWord(sentence, word);
+  }
+  return sentence;
+};
+
+test('words that look alike take each other’s place', () => {
+  expect(isRight(order(['The', 'more', 'the', 'more']))).toBe(true);
+  expect(isRight(order(['the', 'more', 'The', 'more']))).toBe(false);
+  expect(isRight(order(['The', 'more', 'the']))).toBe(false);
+});
+
+test('a word goes to the first free place, once, and comes back out', () => {
+  const full = placeWord(placeWord(createSentence(html), 2), 0);
+  expect(full.slots).toEqual([2, 0, null, null]);
+  expect(placeWord(full, 2)).toBe(full);
+  const freed = removeWord(full, 0);
+  expect(placeWord(freed, 3).slots).toEqual([3, 0, null, null]);
+  expect(clearSentence(full).slots).toEqual([null, null, null, null]);
+});

@@ -1,0 +1,29 @@
+import { shuffle } from '@talkvane/utils';
+import { readUnderlined } from '../blanks/underlined';
+
+/** Words to order, mixed, and the places they go to. A place holds a position among the words. */
+export type Sentence = { right: string; words: string[]; slots: (number | null)[] };
+
+export const createSentence = (html?: string): Sentence => {
+  const words = readUnderlined(html).map(({ text }) => text);
+  return { right: words.join(' '), words: shuffle(words), slots: words.map(() => null) };
+};
+
+const change = (sentence: Sentence, slot: number, word: number | null): Sentence => ({
+  ...sentence,
+  slots: sentence.slots.map((old, index) => (index === slot ? word : old)),
+});
+
+/** The first free place takes the word, unless it has one. */
+export const placeWord = (sentence: Sentence, word: number) =>
+  sentence.slots.includes(word) ? sentence : change(sentence, sentence.slots.indexOf(null), word);
+
+export const removeWord = (sentence: Sentence, slot: number) => change(sentence, slot, null);
+
+export const clearSentence = (sentence: Sentence): Sentence => ({
+  ...sentence,
+  slots: sentence.slots.map(() => null),
+});
+
+export const isRight = ({ right, words, slots }: Sentence) =>
+  slots.map((word) => (word === null ? '' : words[word])).join(' ') === right;

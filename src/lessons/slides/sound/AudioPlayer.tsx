@@ -1,0 +1,33 @@
+import { useSound } from '@talkvane/lesson-player';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FullPlayer } from './FullPlayer';
+import { MiniPlayer } from './MiniPlayer';
+
+type Props = {
+  url: string | null;
+  imageUrl?: string | null;
+  /** Only the picture, which plays when it is touched. */
+  isMini?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const HEARD_AGAIN_MS = 200;
+
+const Player = ({ url, isMini = false, ...look }: Props) => {
+  const sound = useSound({ url: url ?? undefined });
+  const { status, duration } = sound;
+  const toggle = () => {
+    if (status.isPlaying) return sound.pause();
+    const from = Math.max(0, (status.positionMillis ?? 0) - HEARD_AGAIN_MS);
+    if (duration) sound.setProgress(from / duration);
+    void sound.play();
+  };
+  return isMini ? (
+    <MiniPlayer {...look} toggle={toggle} isPlaying={!!status.isPlaying} />
+  ) : (
+    <FullPlayer {...look} sound={sound} isDisabled={!url || !!status.error} toggle={toggle} />
+  );
+};
+
+/** Plays a slide's sound. Each address starts afresh, also after one that couldn't be played. */
+export const AudioPlayer = (props: Props) => <Player key={props.url} {...props} />;

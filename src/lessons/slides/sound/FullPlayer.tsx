@@ -1,0 +1,76 @@
+import { formatMillisecondsToAudioTime, Slider, type SoundControls } from '@talkvane/lesson-player';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { MD2Colors } from 'react-native-paper';
+import { FontAwesomeProSolid, ThemedText, useColors } from '../../../ui';
+import { PlayerButton } from './PlayerButton';
+import { PlayerImage } from './PlayerImage';
+
+type Props = {
+  imageUrl?: string | null;
+  sound: SoundControls;
+  isDisabled: boolean;
+  toggle: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const Time = ({ of }: { of?: number }) => (
+  <ThemedText style={styles.time}>
+    {of === undefined ? '--' : formatMillisecondsToAudioTime(of)}
+  </ThemedText>
+);
+
+export const FullPlayer = ({ imageUrl, sound, isDisabled, toggle, style }: Props) => {
+  const { t } = useTranslation();
+  const { primary } = useColors();
+  const { status, isSlow, isLoaded } = sound;
+  return (
+    <View style={[styles.frame, !!imageUrl && styles.withPicture, style]}>
+      <PlayerImage url={imageUrl} />
+      <View style={styles.row}>
+        <PlayerButton
+          loaded={isLoaded}
+          error={isDisabled}
+          playing={!!status.isPlaying}
+          toggle={toggle}
+        />
+        <View style={styles.progress}>
+          <Slider
+            value={sound.sliderValue}
+            onRelease={sound.setProgress}
+            disabled={isDisabled || !isLoaded}
+            accessibilityLabel={t('lp.audio.position')}
+            color={primary}
+            trackColor={MD2Colors.grey300}
+          />
+          {isLoaded && (
+            <View style={styles.times}>
+              <Time of={status.positionMillis} />
+              <Time of={status.durationMillis} />
+            </View>
+          )}
+        </View>
+        <Pressable
+          role="switch"
+          aria-checked={isSlow}
+          accessibilityLabel={t('lp.audio.slow')}
+          disabled={!isLoaded}
+          onPress={sound.toggleSlow}
+          style={styles.slow}
+        >
+          <FontAwesomeProSolid name="turtle" size={18} color={isSlow ? primary : 'black'} />
+        </Pressable>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { padding: 15, borderWidth: 3, borderRadius: 15, borderColor: MD2Colors.grey200 },
+  withPicture: { height: 300 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  progress: { flex: 1 },
+  times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -4 },
+  time: { fontSize: 14, fontVariant: ['tabular-nums'] },
+  slow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,69 @@
+import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+const COLORS = ['#0068E0', '#FFD43D', '#F2486B', '#00897F', '#FF7A1A', '#6A3FD0'];
+const PIECES = 60;
+const FALL_MS = 4500;
+
+/** Spreads values evenly without showing a pattern, the same at every drawing. */
+const scatter = (index: number, step: number) => (index * step) % 1;
+
+/** Falls once over all that lies below it, and lets touches through. */
+export const FullscreenConfeti = () => {
+  const { width, height } = useWindowDimensions();
+  const isStill = !useMotion().enter;
+  const [fall] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (isStill) return;
+    const falling = Animated.timing(fall, {
+      toValue: 1,
+      duration: FALL_MS,
+      easing: Easing.linear,
+      useNativeDriver: !isWebPlatform,
+    });
+    falling.start();
+    return () => falling.stop();
+  }, [fall, isStill]);
+
+  if (isStill) return null;
+  return (
+    <View aria-hidden style={styles.layer}>
+      {Array.from({ length: PIECES }, (_, index) => {
+        const start = scatter(index, 0.618) * 0.4;
+        const range = { inputRange: [start, start + 0.6], extrapolate: 'clamp' as const };
+        const drift = (scatter(index, 0.414) - 0.5) * 160;
+        const turns = 1 + scatter(index, 0.732) * 3;
+        return (
+          <Animated.View
+            key={index}
+            style={[
+              styles.piece,
+              {
+                left: scatter(index, 0.755) * width,
+                height: 8 + (index % 3) * 4,
+                borderRadius: index % 4 ? 2 : 6,
+                backgroundColor: COLORS[index % COLORS.length],
+                transform: [
+                  { translateY: fall.interpolate({ ...range, outputRange: [-30, height + 30] }) },
+                  { translateX: fall.interpolate({ ...range, outputRange: [0, drift] }) },
+                  {
+                    rotate: fall.interpolate({
+                      ...range,
+                      outputRange: ['0deg', `${turns * 360}deg`],
+                    }),
+                  },
+                ],
+              },
+            ]}
+          />
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  piece: { position: 'absolute', top: 0, width: 9 },
+});
