@@ -83,3 +83,17 @@ test('the log-in screen loads little', async () => {
   // screens need is imported at the start: see lazyScreen.
   assert.ok(sizes.reduce((sum, size) => sum + size) < 1_770_000, `${sizes}`);
 });
+
+test('a student whose browser keeps nothing gets in', async () => {
+  const page = await open();
+  await page.context().addInitScript({
+    content: `Object.defineProperty(window, 'localStorage', {
+      get() { throw new DOMException('Refused', 'SecurityError') },
+    })`,
+  });
+  await page.reload();
+  await page.getByLabel('Email').fill('maria');
+  await page.locator('input[type=password]').fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab').first().waitFor();
+});

@@ -1,5 +1,12 @@
 export { deliverReportsTo, log, reportError } from './report';
-export { cookieDomain, ENVIRONMENT, serviceUrl, settings, type Environment } from './settings';
+export {
+  cookieDomain,
+  ENVIRONMENT,
+  serviceUrl,
+  settings,
+  START_PATIENCE_MS,
+  type Environment,
+} from './settings';
 export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
 export { openClip } from './clip/clip';

@@ -12,6 +12,8 @@ export const deviceCountryQuery = queryOptions({
   queryKey: ['device-country-code'],
   queryFn: getDeviceCountry,
   staleTime: Infinity,
+  // A second try would hold the start as long again.
+  retry: false,
 });
 
 export const useGetDeviceCountryCode = () => {

@@ -1,5 +1,4 @@
 import {
-  findFocusedRoute,
   getStateFromPath,
   type LinkingOptions,
   type PathConfigMap,
@@ -34,7 +33,7 @@ const screens: PathConfigMap<AuthParams> = {
 };
 
 type Level = { path?: string; screens?: Record<string, Level | string> };
-type Route = { name: string; state?: State };
+type Route = { key?: string; name: string; state?: State };
 type State = { index?: number; routes: Route[] };
 
 /**
@@ -68,6 +67,8 @@ export const linkingConfig: LinkingOptions<AuthParams> = {
   },
 };
 
-/** The innermost focused route, such as "Home". */
-export const focusedRouteName = (state: Parameters<typeof findFocusedRoute>[0] | undefined) =>
-  state && findFocusedRoute(state)?.name;
+/** The focused routes from the outside in; the last is the screen that the student sees. */
+export const focusedRoutes = (state: State | undefined): Route[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route, ...focusedRoutes(route.state)] : [];
+};

@@ -1,3 +1,4 @@
+import { START_PATIENCE_MS } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import { useAtomValue } from 'jotai';
@@ -18,11 +19,13 @@ export const useIsBetaTester = (feature: BetaFeature) => {
       const { data } = await axios.get<{ enabled: boolean }>(
         `${config.kravelServiceUrl}/beta-testers`,
         // The start waits for the flags; it goes on without those that are late.
-        { params: { contactId, feature }, timeout: 5000 },
+        { params: { contactId, feature }, timeout: START_PATIENCE_MS },
       );
       return data;
     },
     enabled: !!contactId,
+    // A second try would hold the start as long again.
+    retry: false,
   });
 };
 

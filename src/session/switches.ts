@@ -1,17 +1,14 @@
-import type { Environment } from '@talkvane/platform';
+import { START_PATIENCE_MS, type Environment } from '@talkvane/platform';
 import { KravelConfigService } from '@talkvane/services';
 import { queryOptions } from '@tanstack/react-query';
 
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-/** The start waits for this answer; after a while it does without, and the next attempt follows. */
-const PATIENCE = 8000;
-
 const getKravelConfig = (environment: Environment) => {
   let timer: ReturnType<typeof setTimeout>;
   const lateness = new Promise<never>((_, refuse) => {
-    timer = setTimeout(refuse, PATIENCE, new Error('The switches are late'));
+    timer = setTimeout(refuse, START_PATIENCE_MS, new Error('The switches are late'));
   });
   return Promise.race([KravelConfigService.getKravelConfig(environment), lateness]).finally(() =>
     clearTimeout(timer),

@@ -1,15 +1,12 @@
-import { serviceUrl } from '../settings';
+import { serviceUrl, START_PATIENCE_MS } from '../settings';
 
 /** The school's stand-in, for browsers, of what phones get from outside providers. */
 const address = serviceUrl('prod', 'device');
 
-/** The start waits for some of these answers. */
-const PATIENCE_MS = 5000;
-
 /** Asks, or hands over a body whose arrival counts. */
 export const askDeviceService = async <T>(path: string, body?: object): Promise<T> => {
   const response = await fetch(address + path, {
-    signal: AbortSignal.timeout(PATIENCE_MS),
+    signal: AbortSignal.timeout(START_PATIENCE_MS),
     ...(body && {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },

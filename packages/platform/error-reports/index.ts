@@ -1,5 +1,6 @@
 import { createElement, Fragment } from 'react';
 import { deliverReportsTo } from '../report';
+import { withoutQueries, withoutQuery } from './addresses';
 import type { ErrorReports } from './contract';
 
 export type { ReportedUser } from './contract';
@@ -29,12 +30,15 @@ export const errorReports: ErrorReports = {
         event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
           ? null
           : event,
-      beforeBreadcrumb: (breadcrumb) => {
-        // A trail tells which requests ran, not what they asked for.
-        const url: unknown = breadcrumb.data?.url;
-        if (typeof url !== 'string') return breadcrumb;
-        return { ...breadcrumb, data: { ...breadcrumb.data, url: url.replace(/[?#].*/s, '') } };
-      },
+      beforeBreadcrumb: (breadcrumb) => ({
+        ...breadcrumb,
+        data: breadcrumb.data && withoutQueries(breadcrumb.data),
+      }),
+      beforeSendSpan: (span) => ({
+        ...span,
+        description: span.description && withoutQuery(span.description),
+        data: withoutQueries(span.data),
+      }),
     });
     deliverReportsTo((error, details) => {
       if (typeof error === 'string') provider.captureMessage(error, { extra: details });

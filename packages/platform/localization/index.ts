@@ -1,6 +1,7 @@
 import i18n, { type BackendModule } from 'i18next';
 import { initReactI18next, setDefaults } from 'react-i18next';
 import { reportError } from '../report';
+import { START_PATIENCE_MS } from '../settings';
 import { storage } from '../storage';
 import { textFormat } from './format';
 import { SETTLED } from './settled';
@@ -9,7 +10,6 @@ import { SETTLED } from './settled';
 setDefaults({ useSuspense: false, bindI18n: `languageChanged ${SETTLED}` });
 
 const CACHED_FOR_MS = 1_200_000;
-const PATIENCE_MS = 6000;
 const LONGEST_PAUSE_MS = 60_000;
 
 type Texts = Record<string, string>;
@@ -43,7 +43,7 @@ const parseEntry = (stored: string | null) => {
 
 const download = async (address: string): Promise<Texts> => {
   const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), PATIENCE_MS);
+  const timer = setTimeout(() => patience.abort(), START_PATIENCE_MS);
   try {
     const response = await fetch(address, { signal: patience.signal });
     if (!response.ok) throw new Error(`Texts failed with status code ${response.status}`);

@@ -1,3 +1,5 @@
+import { deploymentKeys } from './deployment-keys';
+
 /**
  * What a build decides. Every value has a default that points to the local school, so that a
  * fresh clone runs; `.env.example` lists them all. The bundler writes the values in, which is why
@@ -43,15 +45,8 @@ export const settings = {
   /** Where students tell others what they have learnt. */
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://twitter.com',
   stagingCoachChatLink: process.env.EXPO_PUBLIC_STAGING_COACH_CHAT_LINK || '',
-  /** Where over-the-air updates of the phones' code come from. */
-  deploymentKeys: {
-    prod: {
-      ios: process.env.EXPO_PUBLIC_IOS_DEPLOYMENT_KEY || '',
-      android: process.env.EXPO_PUBLIC_ANDROID_DEPLOYMENT_KEY || '',
-    },
-    stg: {
-      ios: process.env.EXPO_PUBLIC_IOS_STAGING_DEPLOYMENT_KEY || '',
-      android: process.env.EXPO_PUBLIC_ANDROID_STAGING_DEPLOYMENT_KEY || '',
-    },
-  },
+  deploymentKeys,
 };
+
+/** How long a start waits for an answer that it can do without. */
+export const START_PATIENCE_MS = 5000;

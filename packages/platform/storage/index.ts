@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { device } from './device';
 import { peek } from './peek';
 import { createQueue } from './queue';
 
@@ -9,10 +9,10 @@ const inOrder = createQueue();
  * issued before a write returns what was there before.
  */
 export const storage = {
-  getItem: (key: string) => inOrder(() => AsyncStorage.getItem(key)),
-  setItem: (key: string, value: string) => inOrder(() => AsyncStorage.setItem(key, value)),
-  removeItem: (key: string) => inOrder(() => AsyncStorage.removeItem(key)),
+  getItem: (key: string) => inOrder(() => device.getItem(key)),
+  setItem: (key: string, value: string) => inOrder(() => device.setItem(key, value)),
+  removeItem: (key: string) => inOrder(() => device.removeItem(key)),
   /** What is stored before the first request, where that can be had without waiting. */
   peek,
-  clear: () => inOrder(() => AsyncStorage.clear()),
+  clear: () => inOrder(() => device.clear()),
 };

@@ -1,0 +1,23 @@
+import { withoutQueries, withoutQuery } from './addresses';
+
+test.each([
+  ['GET https://sso.school.example/a/b?token=x#y', 'GET https://sso.school.example/a/b'],
+  ['GET https://a.example/?q=1 took long', 'GET https://a.example/ took long'],
+  ['/beta-testers?contactId=7', '/beta-testers'],
+  ['Is this a question?', 'Is this a question?'],
+])('of "%s" goes on: "%s"', (text, expected) => {
+  expect(withoutQuery(text)).toBe(expected);
+});
+
+test('a traced request tells no query under any name', () => {
+  const notes = {
+    url: 'https://a.example/b?email=maria',
+    'http.query': '?email=maria',
+    'http.fragment': '#maria',
+    'http.response.status_code': 200,
+  };
+  expect(withoutQueries(notes)).toEqual({
+    url: 'https://a.example/b',
+    'http.response.status_code': 200,
+  });
+});

@@ -1,0 +1,1 @@
+export { default as device } from '@react-native-async-storage/async-storage';
