@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
 const webapp = '/lp2-kravel-webapp';
+/** A lesson of three short activities, so that its end is near. */
+beforeEach(() => [2023, 2024, 2055].forEach((id) => school.world.prod.contents.set(id, '12/1')));
 
 const signIn = async (username: string) => {
   const page = await open();

@@ -15,6 +15,8 @@ export const createWorld = (passwordHash: string) => ({
   games: createGames(),
   notifications: createNotifications(),
   privateClasses: createPrivateClasses(),
+  /** Generated lessons that take the place of the usual ones, by the id of the course's lesson. */
+  contents: new Map<number, string>(),
   /** The slides at which students go on, by person and course item. */
   bookmarks: new Map<string, number>(),
   /** Practice that was begun or finished, by person and item. */

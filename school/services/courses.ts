@@ -1,6 +1,7 @@
 import { languagesFor } from '../languages';
 import { currentLessons } from '../progress';
 import { levels, type Lesson } from '../seed/courses';
+import { contentFor } from '../seed/lessons';
 import { referralBonuses } from '../seed/places';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 import type { Student } from '../world';
@@ -42,8 +43,7 @@ const lessonFor = (
   img: `${addressOf(c, 'lessons')}/commons/resources/images/${lesson.picture}.jpg`,
   type: lesson.type,
   status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',
-  // One generated lesson serves them all.
-  mediaData: '12/1',
+  mediaData: c.get('world').contents.get(lesson.id) ?? contentFor(lesson.focus),
   url: `${addressOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
 });
 

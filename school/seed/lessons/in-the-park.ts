@@ -9,6 +9,26 @@ const park = (type: string, name: string, record: object): ContentRecord => ({
   ...record,
 });
 
+const title = park('TITLE', 'In the park', {
+  title: 'In the park',
+  image: 'picnic.jpg',
+  ...told(
+    'objective',
+    'Learn to say what people are doing and what the weather is like.',
+    'Aprende a decir qué está haciendo la gente y cómo está el clima.',
+    'Aprenda a dizer o que as pessoas estão fazendo e como está o tempo.',
+    'İnsanların ne yaptığını ve havanın nasıl olduğunu söylemeyi öğren.',
+  ),
+  ...told(
+    'summary',
+    '<p>Ana, Tom and their dog spend <b>a Sunday outside</b>. What are they doing? Look, read and listen!</p>',
+    '<p>Ana, Tom y su perra pasan <b>un domingo al aire libre</b>. ¿Qué están haciendo? ¡Mira, lee y escucha!</p>',
+    '<p>Ana, Tom e a cachorra deles passam <b>um domingo ao ar livre</b>. O que eles estão fazendo? Olhe, leia e ouça!</p>',
+    '<p>Ana, Tom ve köpekleri <b>pazar gününü dışarıda</b> geçiriyor. Ne yapıyorlar? Bak, oku ve dinle!</p>',
+  ),
+  vocabulary: 'run, ride a bike, have lunch, sunny, rainy',
+});
+
 const sunday = park('ComprehensionChoose', 'A Sunday in the park', {
   ...told(
     'instructions',
@@ -144,4 +164,4 @@ const theWay = park('ComprehensionVideo', 'Where is the station?', {
   feedbackTitle_2: 'Well done!',
 });
 
-export const inThePark = [weatherWords, sunday, happening, whichPicture, theWay];
+export const inThePark = [title, sunday, happening, whichPicture, weatherWords, theWay];

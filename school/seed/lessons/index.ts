@@ -10,8 +10,8 @@ import { weekendByTheSea } from './weekend-by-the-sea';
 /** The slides of each lesson, by project and lesson id. Every family of slides has a file here. */
 export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/1`]: [cafe, order, directions],
-  [`${project}/2`]: inThePark,
-  [`${project}/4`]: atTheMarket,
+  [`${project}/2`]: [...inThePark, directions],
+  [`${project}/4`]: [...atTheMarket, cafe],
   [`${project}/5`]: myDay,
   [`${project}/7`]: weekendByTheSea,
   [`${project}/8`]: animalFriends,
@@ -21,3 +21,13 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   /** As long as a lesson gets. */
   [`${project}/200`]: conversations(200),
 };
+
+/** What the parts of each unit play, by what they train; a unit's quiz trains nothing new. */
+const lessonsByFocus: Record<string, string | undefined> = {
+  Vocabulary: `${project}/4`,
+  Grammar: `${project}/5`,
+  Listening: `${project}/7`,
+  Speaking: `${project}/2`,
+};
+
+export const contentFor = (focus = '') => lessonsByFocus[focus] ?? `${project}/8`;

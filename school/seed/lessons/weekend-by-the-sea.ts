@@ -240,7 +240,7 @@ const film = sea('VocabularyVideo', 'A short conversation', {
     'Veja dois amigos conversando. Como eles se cumprimentam?',
     'İki arkadaşın sohbetini izle. Nasıl selamlaşıyorlar?',
   ),
-  url: 'http://videos.school.localhost:4700/video/dialogue',
+  url: '/video/dialogue',
 });
 
 export const weekendByTheSea = [

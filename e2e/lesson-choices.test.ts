@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+const lesson = 2023;
+const index = '/content_generator_v2/12/lessons/2/index.json';
+const bookmark = () => school.world.prod.bookmarks.get(`1001/${lesson}`);
+beforeEach(() => {
+  school.world.prod.contents.set(lesson, '12/2');
+});
+
+/** Opens the lesson that the student has begun, at a slide counted from 0. */
+const play = async (slide: number) => {
+  school.world.prod.bookmarks.set(`1001/${lesson}`, slide);
+  const page = await open();
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('button', { name: /Part 3/ }).click();
+  return page;
+};
+const shows = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a begun lesson goes on where it was left, and each slide moves its place on', async () => {
+  const page = await play(1);
+  for (const [question, answer] of [
+    ['What are Ana and Tom doing?', 'They are playing football.'],
+    ['What fruit do they have?', 'Apples'],
+    ['Who is Coco?', 'Their dog'],
+    ['What are Ana and Tom doing?', 'They are having lunch.'],
+  ]) {
+    await shows(page, question);
+    assert.equal(bookmark(), 1);
+    await button(page, answer).click();
+    await button(page, 'Next').click();
+  }
+  await shows(page, 'Look at the picture. Which sentence is true?');
+  assert.equal(bookmark(), 2);
+  const starts = school.arrivals.filter(({ path }) => path.includes('/progress/init/'));
+  assert.deepEqual(starts, []);
+});
+
+test('a lesson stays as it is while the student looks at another tab', async () => {
+  const page = await play(1);
+  await button(page, 'They are having lunch.').click();
+  await button(page, 'Next').click();
+  await shows(page, 'What fruit do they have?');
+  // Meanwhile the same student was further on another device.
+  school.world.prod.bookmarks.set(`1001/${lesson}`, 4);
+  const other = await page.context().newPage();
+  await other.bringToFront();
+  await page.bringToFront();
+  await page.evaluate(() => {
+    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    window.dispatchEvent(new Event('focus'));
+    window.dispatchEvent(new Event('online'));
+  });
+  await page.waitForTimeout(1500);
+  await shows(page, 'What fruit do they have?');
+});
+
+test('content that fails once is asked for again, and twice is told', async () => {
+  const fail = () => school.plan({ service: 'activities', path: index, status: 500 });
+  fail();
+  const page = await play(1);
+  await shows(page, 'What are Ana and Tom doing?');
+  await page.close();
+
+  fail();
+  fail();
+  const failed = await play(1);
+  await shows(failed, 'Oops');
+  await shows(failed, 'There has been an error retrieving the activity');
+  await button(failed, 'Close').click();
+  await failed.getByRole('button', { name: /Part 3/ }).waitFor();
+});
