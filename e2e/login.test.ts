@@ -16,7 +16,10 @@ const requests = (path: string) => school.arrivals.filter((a) => a.path.endsWith
 
 test('a student logs in with the keyboard alone, stays signed in and signs out', async () => {
   const page = await open();
+  school.plan({ service: 'sso', path: '/sso-tokens', delayMs: 300 });
   await logIn(page, 'maria');
+  // A hasty hand signs in once.
+  await page.keyboard.press('Enter');
   await page.getByRole('tab', { name: 'Notifications, unread: 3' }).waitFor();
   assert.equal(await tabs(page).count(), 6);
 

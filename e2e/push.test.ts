@@ -38,7 +38,13 @@ test('the second push opens when the first is left', async () => {
 
 test('pushes that name no notification lead home, and the next still opens', async () => {
   const page = await signIn();
-  const odd = [{}, { NOTIFICATION_ID: 'soon' }, { NOTIFICATION_ID: 0 }, { aps: null }];
+  const odd = [
+    {},
+    { NOTIFICATION_ID: { id: 1 }, ctaText: {} },
+    { NOTIFICATION_ID: 'soon' },
+    { NOTIFICATION_ID: 0 },
+    { aps: null },
+  ];
   for (const payload of odd) {
     await page.getByRole('tab', { name: 'Profile' }).click();
     send('Hello', payload);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Response } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
@@ -41,10 +42,10 @@ test('a signed-in student gets in when the flags are late', async () => {
   await page.getByRole('tab').first().waitFor();
 });
 
-test('texts that were missing at first are reported, and appear by themselves', async () => {
-  school.plan({ service: 'tools', path: '/v1/nls/en/messages', status: 503 });
-  const page = await open();
-  await page.getByRole('button', { name: 'Log in' }).waitFor();
+test('a school without texts is reported, and the log-in has its own', async () => {
+  school.plan({ service: 'tools', path: '/v1/nls/*', status: 503, times: 99 });
+  const page = await open('/', { locale: 'es-MX' });
+  await page.getByRole('button', { name: 'Iniciar sesión' }).waitFor();
   const [report] = school.world.prod.device.reports;
   assert.equal(report.message, 'Texts failed with status code 503');
   assert.deepEqual(report.tags, { environment: 'prod' });
@@ -71,13 +72,14 @@ test('a stored choice of staging keeps production out', async () => {
 
 test('the log-in screen loads little', async () => {
   const page = await open();
-  const scripts: Promise<Buffer>[] = [];
+  const scripts: Response[] = [];
   page.on('response', (response) => {
-    if (response.url().endsWith('.js')) scripts.push(response.body());
+    if (response.url().endsWith('.js')) scripts.push(response);
   });
   await page.reload();
   await page.locator('input[type=password]').waitFor();
-  const sizes = (await Promise.all(scripts)).map((script) => script.length);
+  const bodies = await Promise.all(scripts.map((script) => script.body()));
+  const sizes = bodies.map((script) => script.length);
   assert.ok(sizes.length > 0);
   // A quarter more than a bare page with the same libraries. Past it, something that only other
   // screens need is imported at the start: see lazyScreen.
