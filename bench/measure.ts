@@ -149,6 +149,82 @@ const compareLessons = async (browser: Browser, school: School) => {
   }
 };
 
+/** Fills the first blank of a text, and types on in it; tells what each letter costs. */
+const typeIntoText = async (browser: Browser, school: School, blanks: number) => {
+  const text = 'I [[think]] so. '.repeat(blanks);
+  school.plan({
+    service: 'activities',
+    path: '/content_generator_v2/12/lessons/1/index.json',
+    status: 200,
+    body: { slides: [{ templateName: 'TIB', text }] },
+  });
+  const page = await newPage(browser, PHONE);
+  await page.addInitScript(countDrawnComponents);
+  const busyMs = await watchWork(page);
+  await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
+  await page.getByRole('textbox').first().fill('t');
+  // The explanation of the keys has come and gone by then.
+  await page.waitForTimeout(3000);
+  const letters = await perLoad(MOVES, async () => {
+    const before = { components: await drawn(page), ms: await busyMs() };
+    await page.keyboard.type('h');
+    await page.waitForTimeout(200);
+    return {
+      components: (await drawn(page)) - before.components,
+      ms: (await busyMs()) - before.ms,
+    };
+  });
+  await page.context().close();
+  return {
+    components: median(letters.map((letter) => letter.components)),
+    ms: median(letters.map((letter) => letter.ms)),
+  };
+};
+
+/** Picks a word for the first blank of a text whose blanks all have the same three answers. */
+const pickInText = async (browser: Browser, school: School, blanks: number) => {
+  const text = 'I [[am]], you [[are]], he [[is]]. '.repeat(blanks / 3);
+  school.plan({
+    service: 'activities',
+    path: '/content_generator_v2/12/lessons/1/index.json',
+    status: 200,
+    body: { slides: [{ templateName: 'DIB', text }] },
+  });
+  const page = await newPage(browser, PHONE);
+  await page.addInitScript(countDrawnComponents);
+  const busyMs = await watchWork(page);
+  await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
+  await page.getByRole('button', { name: 'Blank 1', exact: true }).waitFor();
+  await page.waitForTimeout(3000);
+  const before = { components: await drawn(page), ms: await busyMs() };
+  await page.getByRole('button', { name: 'Blank 1', exact: true }).click();
+  await page.getByRole('menuitem', { name: 'am', exact: true }).click();
+  await page.waitForTimeout(1500);
+  const after = { components: await drawn(page), ms: await busyMs() };
+  await page.context().close();
+  return { components: after.components - before.components, ms: after.ms - before.ms };
+};
+
+const compareTexts = async (browser: Browser, school: School) => {
+  for (const [what, answer, least] of [
+    ['A letter in a text', typeIntoText, 1],
+    ['A word picked in a text', pickInText, 3],
+  ] as const) {
+    const runs = await perLoad(5, async () => ({
+      long: await answer(browser, school, 30),
+      short: await answer(browser, school, least),
+    }));
+    for (const [value, unit] of [
+      ['components', 'components drawn'],
+      ['ms', 'ms of work'],
+    ] as const) {
+      const of = (length: 'long' | 'short') => median(runs.map((run) => run[length][value]));
+      const title = `${what} of 30 blanks against ${least}`;
+      compare(title, unit, of('long'), of('short'), 1.5);
+    }
+  }
+};
+
 const main = async () => {
   const school = new School(PASSWORD);
   const server = await listen(school, 0, process.env.DIST);
@@ -156,6 +232,7 @@ const main = async () => {
   try {
     await compareFirstVisits(browser);
     await compareLessons(browser, school);
+    await compareTexts(browser, school);
   } finally {
     await browser.close();
     server.close();

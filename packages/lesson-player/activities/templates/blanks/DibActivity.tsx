@@ -198,6 +198,6 @@ const styles = StyleSheet.create({
   content: { padding: 15, gap: 15 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
   word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  card: { padding: 15, gap: 10 },
+  card: { padding: 15, paddingBottom: 5, gap: 5 },
   text: { fontSize: 20, lineHeight: isWebPlatform ? 46 : 34, textAlign: 'center' },
 });

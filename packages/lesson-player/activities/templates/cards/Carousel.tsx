@@ -76,15 +76,12 @@ export const Carousel = <T,>({
   if (!items.length) return null;
   const end = <View style={{ width: endSpace(dimensions, isWebPlatform) }} />;
   const margin = sideMargin(dimensions, isWebPlatform);
-  const isBeside = margin > 0;
+  /** Next to the dots, where there is no room beside the cards. */
+  const below = margin ? undefined : cardHeight + 12;
   return (
     <View style={[styles.container, { minHeight: cardHeight + 100 }]}>
       {showPrevNextButtons && (
-        <CarouselLeftArrowButton
-          isBeside={isBeside}
-          disabled={currentIndex === 0}
-          onPress={goBack}
-        />
+        <CarouselLeftArrowButton below={below} disabled={currentIndex === 0} onPress={goBack} />
       )}
       <AnimatedList
         ref={list}
@@ -114,11 +111,7 @@ export const Carousel = <T,>({
       />
       <CarouselIndicator itemCount={items.length} currentIndex={currentIndex} />
       {showPrevNextButtons && (
-        <CarouselRightArrowButton
-          isBeside={isBeside}
-          disabled={currentIndex === last}
-          onPress={goOn}
-        />
+        <CarouselRightArrowButton below={below} disabled={currentIndex === last} onPress={goOn} />
       )}
     </View>
   );

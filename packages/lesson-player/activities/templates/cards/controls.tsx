@@ -7,13 +7,13 @@ import { useColors } from '../../../provider';
 type ArrowProps = {
   disabled: boolean;
   onPress: () => void;
-  /** Next to the cards, where there is room, or else next to the dots. */
-  isBeside: boolean;
+  /** How far down, when it can't stand beside the cards. */
+  below?: number;
 };
 
 const Arrow = ({
   side,
-  isBeside,
+  below,
   ...props
 }: ArrowProps & { side: 'left' | 'right'; accessibilityLabel: string }) => (
   <IconButton
@@ -21,7 +21,7 @@ const Arrow = ({
     icon={`chevron-${side}`}
     size={48}
     iconColor={useColors().gray}
-    style={[styles.arrow, isBeside ? { top: '30%', [side]: 70 } : { bottom: -8, [side]: 8 }]}
+    style={[styles.arrow, below ? { top: below, [side]: 8 } : { top: '30%', [side]: 70 }]}
   />
 );
 

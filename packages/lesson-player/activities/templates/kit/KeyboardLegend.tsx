@@ -88,12 +88,19 @@ const WebLegend = ({
     outputRange: [-100, 0, -100],
     extrapolate: 'clamp',
   });
+  /** One that is too high to be parked below the edge is not seen there either. */
+  const opacity = position.interpolate({
+    inputRange: [0, 0.01, 1.99, 2],
+    outputRange: [0, 1, 1, 0],
+    extrapolate: 'clamp',
+  });
   return (
-    <Animated.View aria-hidden style={[styles.strip, { bottom }]}>
-      <View
+    <View aria-hidden style={styles.strip}>
+      <Animated.View
         style={[
           styles.legend,
           { backgroundColor: colors.background, borderColor: colors.borderColor },
+          { bottom, opacity },
         ]}
       >
         <ThemedText2 fontSize={14} fontWeightStyle="bold" style={styles.caption}>
@@ -111,8 +118,8 @@ const WebLegend = ({
             </KeyboardIndicator>
           ))}
         </View>
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </View>
   );
 };
 
@@ -132,11 +139,16 @@ export const KeyboardIndicator = ({ children }: PropsWithChildren) => {
 export const KeyboardLegendPadding = () => (isWebPlatform ? <View style={styles.padding} /> : null);
 
 const styles = StyleSheet.create({
+  /** Holds what is parked below the edge, or browsers would scroll the page to it. */
   strip: {
     position: 'absolute',
     left: 0,
     right: 0,
+    bottom: 0,
+    height: 160,
+    overflow: 'hidden',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
   legend: {

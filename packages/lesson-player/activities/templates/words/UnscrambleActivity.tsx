@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import { maxWidthBox, ThemedText2, ThemedView } from '../../../atoms';
@@ -24,7 +24,11 @@ import { AnswerContainer } from './AnswerContainer';
 import { emptyBoard, fill, firstEmpty, isFull, place, takeBack, toOptions } from './board';
 
 const ERROR_MS = 2000;
-const WORD_ROOM = 110;
+const MARGINS = 16;
+
+/** Three stand beside each other on the narrowest phone. */
+const wordRoom = () =>
+  Math.min(110, Math.floor((Dimensions.get('window').width - MARGINS) / 3) - MARGINS);
 
 /** The words of a sentence between their pool and the slots of the answer. */
 const useSentence = (text?: string) => {
@@ -101,6 +105,9 @@ export const UnscrambleActivity = () => {
     checkAnswer,
     giveHint,
   } = useSentence(text);
+  const room = wordRoom();
+  /** With its margins as wide as an empty place, so that the others stay where they are. */
+  const wordStyle = { minWidth: isWebPlatform ? room - MARGINS : room };
   /** Keeps the place of the tiles, so that the page stays where it is when the sentence stands. */
   const [answerHeight, setAnswerHeight] = useState(0);
 
@@ -158,8 +165,8 @@ export const UnscrambleActivity = () => {
                   type="answer-primary"
                   option={option}
                   onPress={remove}
-                  placeholderStyle={styles.placeholder}
-                  fragmentStyle={styles.word}
+                  placeholderStyle={{ width: room }}
+                  fragmentStyle={wordStyle}
                 />
               ))
             )}
@@ -178,8 +185,8 @@ export const UnscrambleActivity = () => {
                 key={key}
                 option={option}
                 onPress={pick}
-                placeholderStyle={styles.placeholder}
-                fragmentStyle={styles.word}
+                placeholderStyle={{ width: room }}
+                fragmentStyle={wordStyle}
               />
             ))}
           </View>
@@ -215,7 +222,4 @@ const styles = StyleSheet.create({
     maxWidth: 1400,
     paddingHorizontal: 8,
   },
-  placeholder: { width: WORD_ROOM },
-  /** With its wider margins as wide as an empty place, so that the others stay where they are. */
-  word: { minWidth: isWebPlatform ? WORD_ROOM - 16 : WORD_ROOM },
 });

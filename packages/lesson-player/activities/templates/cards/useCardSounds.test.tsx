@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { SoundControls } from '../../../sound';
+import { useCardSounds } from './useCardSounds';
+
+jest.useFakeTimers();
+
+const soundOf = (name: string, duration: number, played: string[]) => ({
+  isLoaded: true,
+  duration,
+  status: { isLoaded: true },
+  play: async () => played.push(name) > 0,
+  stop: jest.fn(),
+});
+
+const start = (hasDefinition = true) => {
+  const played: string[] = [];
+  const word = soundOf('word', 1200, played) as unknown as SoundControls;
+  const definition = soundOf('definition', 3000, played) as unknown as SoundControls;
+  const { result, rerender } = renderHook(
+    (active: boolean) => useCardSounds({ word, definition, hasDefinition, active }),
+    { initialProps: true },
+  );
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  return { played, result, rerender, wait };
+};
+
+test('a card says its word, then its meaning, and is done when both were heard', async () => {
+  const { played, result, wait } = start();
+  await wait(999);
+  expect(played).toEqual([]);
+  await wait(1);
+  expect(played).toEqual(['word']);
+  await wait(1699);
+  expect(played).toEqual(['word']);
+  await wait(1);
+  expect(played).toEqual(['word', 'definition']);
+  await wait(3099);
+  expect(result.current.isDone).toBe(false);
+  await wait(1);
+  expect(result.current.isDone).toBe(true);
+});
+
+test('left during the word it starts over, left during the meaning it is done all the same', async () => {
+  const { played, result, rerender, wait } = start();
+  await wait(1500);
+  rerender(false);
+  await wait(9000);
+  expect(played).toEqual(['word']);
+  rerender(true);
+  await wait(2700);
+  expect(played).toEqual(['word', 'word', 'definition']);
+  rerender(false);
+  await wait(3100);
+  expect(result.current.isDone).toBe(true);
+  rerender(true);
+  await wait(9000);
+  expect(played).toHaveLength(3);
+});
+
+test('without a meaning the word is all', async () => {
+  const { result, wait } = start(false);
+  await wait(1000);
+  expect(result.current.isDone).toBe(true);
+});
