@@ -1,4 +1,6 @@
-import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core';
+import axe from 'axe-core';
+import assert from 'node:assert/strict';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { after, before, beforeEach } from 'node:test';
 import { execFileSync } from 'node:child_process';
 import { listen } from '../school/listen';
@@ -56,4 +58,20 @@ export const startSchool = () => {
   const openGallery = (name: string, options?: BrowserContextOptions) =>
     open(`/#${name}`, options, 'gallery.localhost');
   return { school, open, openGallery };
+};
+
+/** Fails on what keeps students out who use a keyboard or a screen reader. */
+export const checkAccess = async (page: Page) => {
+  await page.evaluate(axe.source);
+  const { violations } = await page.evaluate(() =>
+    (window as unknown as { axe: typeof axe }).axe.run({
+      // Some colours are the school's own and fixed.
+      rules: { 'color-contrast': { enabled: false } },
+    }),
+  );
+  const grave = violations.filter(({ impact }) => impact === 'critical' || impact === 'serious');
+  assert.deepEqual(
+    grave.map(({ id, help, nodes }) => ({ id, help, where: nodes.map(({ html }) => html) })),
+    [],
+  );
 };

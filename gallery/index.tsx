@@ -33,6 +33,9 @@ const open = (address: string) => {
 /** A true link, which the keyboard and the browser's own menu know; the toolkit's types don't. */
 const linkTo = (address: string): object => ({ role: 'link', href: `#${address}` });
 
+/** Pages without buttons are scrolled by the arrow keys. */
+const readByKeys: object = { tabIndex: 0, role: 'region', 'aria-label': 'Page' };
+
 const Contents = ({ current }: { current?: Entry }) => (
   <ScrollView contentContainerStyle={styles.contents}>
     <TalkvaneLogo accessibilityLabel="Talkvane gallery" />
@@ -90,6 +93,7 @@ export function Gallery() {
         {page && (
           <ScrollView
             key={page.address}
+            {...readByKeys}
             style={styles.main}
             contentContainerStyle={[styles.page, isMediumSize && styles.narrowPage]}
           >

@@ -54,6 +54,8 @@ export const Page = () => {
               onPress={() => setPart(name)}
             />
           ))}
+        </View>
+        <View style={styles.row}>
           <NavLink label="Help" color={color.primary} onPress={() => setPart('none')} />
           <NavLink label="Not yet" color={color.dark3} />
         </View>

@@ -3,6 +3,7 @@ import './start';
 export { ArrowButton } from './base/ArrowButton';
 export { BackButton } from './base/BackButton';
 export { BodyText, type BodyTextProps } from './base/BodyText';
+export { ButtonSpinner } from './base/ButtonSpinner';
 export { CenteredPanel } from './base/CenteredPanel';
 export { Heading, type HeadingProps } from './base/Heading';
 export { Loading } from './base/Loading';

@@ -1,7 +1,8 @@
+import { Loading } from '@talkvane/components';
 import { lazyPart } from '@talkvane/utils';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ActivityIndicator, MD2Colors } from 'react-native-paper';
+import { MD2Colors } from 'react-native-paper';
 import { FailedState, ThemedText, Typography } from '../ui';
 import { useLocalTranslation } from './useLocalTranslation';
 import { useLocationPopularCountries } from './useLocationPopularCountries';
@@ -11,7 +12,7 @@ const PickerFailed = ({ tryAgain }: { tryAgain: () => void }) => <FailedState on
 // The log-in screen needs no country yet.
 const CountryPicker = lazyPart(
   () => import('./CountryPicker').then((module) => module.CountryPicker),
-  { waiting: <ActivityIndicator size="small" />, Failed: PickerFailed },
+  { waiting: <Loading size="small" />, Failed: PickerFailed },
 );
 
 type Item = { phone: string; name: string };
@@ -46,7 +47,7 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 
-  if (isLoading) return <ActivityIndicator size="small" style={styles.spinner} />;
+  if (isLoading) return <Loading size="small" style={styles.spinner} />;
   if (!items) return null;
   const title = lt('mobile.help.selectCountry');
   return (

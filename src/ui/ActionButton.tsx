@@ -1,4 +1,4 @@
-import { wrappingLabel } from '@talkvane/components';
+import { ButtonSpinner, wrappingLabel } from '@talkvane/components';
 import { corner, secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from 'react-native-paper';
@@ -28,7 +28,8 @@ export function ActionButton({
       <Button
         mode="contained"
         uppercase={false}
-        loading={loading}
+        icon={loading ? ButtonSpinner : undefined}
+        aria-busy={loading}
         disabled={loading || disabled}
         onPress={onPress}
         style={[styles.button, loading && styles.busy, style]}

@@ -40,7 +40,7 @@ export const PopupNotification = ({
         <ThemedText type="onBackgroundAlt" style={styles.description}>
           {description}
         </ThemedText>
-        <Pressable accessibilityRole="link" hitSlop={5} onPress={navigateToDetails}>
+        <Pressable accessibilityRole="button" hitSlop={5} onPress={navigateToDetails}>
           <ThemedText type="secondary" style={styles.more}>
             {learnMoreText} »
           </ThemedText>

@@ -1,12 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  StyleSheet,
-  TouchableHighlight,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableHighlight, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ButtonSpinner } from '@talkvane/components';
 import { useColors } from './palette';
 
 export type PureButtonProps = {
@@ -66,7 +60,7 @@ export function PureButton({
           ]}
         >
           {loading && (
-            <ActivityIndicator size="small" color={colors.onPrimary} style={styles.spinner} />
+            <ButtonSpinner size="small" color={colors.onPrimary} style={styles.spinner} />
           )}
           {children}
         </View>

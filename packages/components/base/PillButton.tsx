@@ -1,15 +1,9 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  StyleSheet,
-  Text,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { corner, space, textStyles, useToolkitTheme } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import type { GlyphName } from '../icons/glyphs';
 import { Icon } from '../icons/Icon';
+import { ButtonSpinner } from './ButtonSpinner';
 
 export type PillButtonProps = {
   title: string;
@@ -62,7 +56,7 @@ export const PillButton = ({
       ]}
       testID={testID}
     >
-      {isBusy && <ActivityIndicator size={18} color={writing} />}
+      {isBusy && <ButtonSpinner color={writing} />}
       {!!icon && !isBusy && <Icon name={icon} size={18} color={writing} />}
       <Text style={[textStyles.row, styles.title, { color: writing }]}>{title}</Text>
     </Pressable>

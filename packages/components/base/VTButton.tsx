@@ -4,6 +4,7 @@ import { Button, type ButtonProps } from 'react-native-paper';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { wrappingLabel } from './wrapping-label';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
+import { ButtonSpinner } from './ButtonSpinner';
 import { TestId } from './test-ids';
 
 const labelSizes = { small: 12, regular: 14, large: 16, huge: 20 };
@@ -22,6 +23,7 @@ export const VTButton = ({
   uppercase = false,
   icon,
   IconRight,
+  loading,
   disabled,
   testID = TestId.VT_BUTTON,
   style,
@@ -38,7 +40,9 @@ export const VTButton = ({
       uppercase={uppercase}
       // The toolkit lifts its contained buttons off the page; ours lie flat.
       mode={mode === 'outlined' ? mode : 'text'}
-      icon={icon}
+      // The toolkit's own spinner has no name for screen readers.
+      icon={loading ? ButtonSpinner : icon}
+      aria-busy={loading}
       textColor={colors.labelColor}
       labelStyle={[
         secondaryFontFamily.medium,
@@ -53,7 +57,7 @@ export const VTButton = ({
         wrappingLabel,
         labelStyle,
       ]}
-      contentStyle={[!!icon && { marginLeft: fontSize - 12 }, contentStyle]}
+      contentStyle={[!!icon && !loading && { marginLeft: fontSize - 12 }, contentStyle]}
       style={[
         styles.pill,
         (ghost || mode === 'outlined') && styles.framed,

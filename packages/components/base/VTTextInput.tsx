@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { TextInput, type TextInputProps } from 'react-native-paper';
-import { useStyledTheme } from '@talkvane/themes';
+import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
 import { TestId } from './test-ids';
 
 export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComplete'> & {
@@ -9,6 +9,14 @@ export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComple
   secure?: boolean;
   /** The platform's kinds, and "name-family", which is Android's alone. */
   autoComplete?: TextInputProps['autoComplete'] | 'name-family';
+};
+
+/** What browsers call the kinds that only phones know. */
+const browserNames: Record<string, TextInputProps['autoComplete']> = {
+  password: 'current-password',
+  'password-new': 'new-password',
+  'name-family': 'family-name',
+  'name-given': 'given-name',
 };
 
 /** The kit's text field. A form can route all its fields through one handler by their names. */
@@ -27,7 +35,10 @@ export const VTTextInput = ({
     <TextInput
       mode="outlined"
       accessibilityLabel={typeof label === 'string' ? label : rest.placeholder}
-      autoComplete={autoComplete as TextInputProps['autoComplete']}
+      autoComplete={
+        (isWebPlatform && browserNames[autoComplete]) ||
+        (autoComplete as TextInputProps['autoComplete'])
+      }
       label={label}
       onChangeText={(text) => onChangeText(text, name)}
       outlineColor={color.black}

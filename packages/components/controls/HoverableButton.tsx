@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useHover } from '@talkvane/themes';
+import { pressedByEnter, pressedBySpace } from './pressed-by-space';
 
 export type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   onHoverIn?: () => void;
@@ -30,9 +31,15 @@ export const HoverableButton = memo(function HoverableButton({
     else onHoverOut?.();
   }, [isHovered, onHoverIn, onHoverOut]);
 
+  // The handler of a press reads nothing of its event.
+  const press = button.disabled ? undefined : (button.onPress as (() => void) | undefined);
+  const keys = {
+    ...(button.accessibilityRole === 'link' && pressedByEnter(press)),
+    ...(button.accessibilityRole === 'tab' && pressedBySpace(press)),
+  };
   return (
     <View ref={container} style={containerStyle}>
-      <TouchableOpacity accessibilityRole="button" {...button}>
+      <TouchableOpacity accessibilityRole="button" {...keys} {...button}>
         {children(isHovered)}
       </TouchableOpacity>
     </View>

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useStyledTheme } from '@talkvane/themes';
+import { ButtonSpinner } from '../base/ButtonSpinner';
 import { Icon } from '../icons/Icon';
 
 type HeightRange = [lowest: number, highest: number];
@@ -77,7 +78,7 @@ export const RecordButton = ({
         style={[styles.button, { backgroundColor: color.primary, borderColor: color.primaryDark }]}
       >
         {isLoading ? (
-          <ActivityIndicator color={color.white} />
+          <ButtonSpinner size={20} color={color.white} />
         ) : (
           <Icon name={glyph} type="solid" size={20} color={color.white} />
         )}

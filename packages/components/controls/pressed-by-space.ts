@@ -1,11 +1,16 @@
 import { isWebPlatform } from '@talkvane/themes';
 
-/** In the browser only buttons hear the space bar, which check boxes and radio buttons need too. */
-export const pressedBySpace = (onPress: (() => void) | undefined) =>
+const pressedBy = (key: string) => (onPress: (() => void) | undefined) =>
   isWebPlatform && {
     onKeyDownCapture: (event: { key: string; repeat?: boolean; preventDefault: () => void }) => {
-      if (event.key !== ' ') return;
+      if (event.key !== key) return;
       event.preventDefault();
       if (!event.repeat) onPress?.();
     },
   };
+
+/** In the browser only buttons hear the space bar, which check boxes, radio buttons and tabs need. */
+export const pressedBySpace = pressedBy(' ');
+
+/** A link that no address stands behind is deaf to the key that opens links. */
+export const pressedByEnter = pressedBy('Enter');

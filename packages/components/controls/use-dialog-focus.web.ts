@@ -14,6 +14,25 @@ const hiddenAround = (dialog: Element) => {
   return found.filter((element) => !element.hasAttribute('inert'));
 };
 
+const canTakeFocus =
+  'a[href],button,input,select,textarea,iframe,[tabindex]:not([tabindex="-1"]),[role=button]:not([tabindex="-1"])';
+
+/** Open dialogs, the one in front last. */
+const opened: HTMLElement[] = [];
+
+/** Leads the Tab key from the last thing in a dialog to the first, and back. */
+const stayInside = (dialog: HTMLElement, event: KeyboardEvent) => {
+  const stops = Array.from(dialog.querySelectorAll<HTMLElement>(canTakeFocus)).filter(
+    (stop) => !stop.matches(':disabled,[aria-disabled=true]') && stop.checkVisibility(),
+  );
+  const [first, last] = [stops[0], stops.at(-1)];
+  const at = document.activeElement;
+  const isAtEnd = at === (event.shiftKey ? first : last) || (event.shiftKey && at === dialog);
+  if (dialog.contains(at) && !isAtEnd) return;
+  event.preventDefault();
+  (event.shiftKey ? last : first)?.focus();
+};
+
 /**
  * The keyboard follows what is in front: it enters the dialog when that opens, can't wander to the
  * screen below, closes it with Escape and returns to where it was.
@@ -33,12 +52,15 @@ export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true, clo
     if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
     const hidden = hiddenAround(dialog);
     hidden.forEach((element) => element.setAttribute('inert', ''));
-    const closeByKey = (event: KeyboardEvent) => {
+    opened.push(dialog);
+    const followKeys = (event: KeyboardEvent) => {
       if (event.key === 'Escape') latestClose.current();
+      if (event.key === 'Tab' && opened.at(-1) === dialog) stayInside(dialog, event);
     };
-    document.addEventListener('keydown', closeByKey);
+    document.addEventListener('keydown', followKeys);
     return () => {
-      document.removeEventListener('keydown', closeByKey);
+      document.removeEventListener('keydown', followKeys);
+      opened.splice(opened.indexOf(dialog), 1);
       hidden.forEach((element) => element.removeAttribute('inert'));
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };

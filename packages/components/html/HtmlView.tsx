@@ -1,6 +1,7 @@
 import { memo, useMemo, type ReactNode } from 'react';
-import { Image, Linking, StyleSheet, Text, View, type TextStyle } from 'react-native';
+import { Image, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { primaryFontFamily, styledTheme } from '@talkvane/themes';
+import { linkTo } from '../controls/link-to';
 import { HtmlTable } from './HtmlTable';
 import { LINE_BREAK, tidySpaces, toWords, type Piece } from './line';
 import {
@@ -88,11 +89,7 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
     if (!('text' in piece)) return <View key={key}>{piece.element}</View>;
     const { text, style, href } = piece;
     return (
-      <Text
-        key={key}
-        style={style}
-        {...(href && { role: 'link', onPress: () => void Linking.openURL(href).catch(() => {}) })}
-      >
+      <Text key={key} style={style} {...(href && linkTo(href))}>
         {text}
       </Text>
     );

@@ -13,6 +13,8 @@ const iconSet = (family: string, file: string) => {
 
   const IconSet = ({ name, size = 12, color, style, ...rest }: IconSetProps) => (
     <Text
+      // Readers would spell out the font's own characters.
+      aria-hidden={!rest.accessibilityLabel && !rest['aria-label']}
       {...rest}
       selectable={false}
       style={[
@@ -21,7 +23,7 @@ const iconSet = (family: string, file: string) => {
         { fontFamily: family, fontWeight: 'normal', fontStyle: 'normal' },
       ]}
     >
-      {String.fromCodePoint(glyphs[name])}
+      {glyphs[name] ? String.fromCodePoint(glyphs[name]) : ''}
     </Text>
   );
   return Object.assign(IconSet, { glyphMap: glyphs });

@@ -2,6 +2,7 @@ import { Children, isValidElement, useState, type ReactElement, type ReactNode }
 import { Pressable, StyleSheet, View } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
+import { pressedBySpace } from '../controls/pressed-by-space';
 
 type Id = string | number;
 
@@ -40,13 +41,20 @@ const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) =>
     if (isOwned) onChange?.(id);
     else setOwnId(id);
   };
+  if (!tabs.length) return null;
   return (
     <View>
       <View role="tablist" style={[styles.titles, { borderColor: color.lightPrimary }]}>
         {tabs.map(({ props: { id, title } }) => {
           const isSelected = id === selectedId;
           return (
-            <Pressable key={id} role="tab" aria-selected={isSelected} onPress={() => press(id)}>
+            <Pressable
+              key={id}
+              role="tab"
+              aria-selected={isSelected}
+              onPress={() => press(id)}
+              {...pressedBySpace(() => press(id))}
+            >
               <VTText
                 fontFamily={secondaryFontFamily}
                 fontType={isSelected ? 'semiBold' : 'regular'}

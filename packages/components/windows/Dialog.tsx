@@ -9,7 +9,8 @@ export type DialogProps = {
   isOpen: boolean;
   /** Asks the owner to clear `isOpen`. */
   onClose: () => void;
-  title: string;
+  /** Without it the text names the dialog, and its buttons close it. */
+  title?: string;
   text?: string;
   /** Its buttons, the main one first. */
   children?: ReactNode;
@@ -19,13 +20,13 @@ export type DialogProps = {
 export const Dialog = ({ isOpen, onClose, title, text, children }: DialogProps) => {
   const { color } = useStyledTheme();
   return (
-    <Overlay isOpen={isOpen} onClose={onClose} label={title} place={styles.place}>
+    <Overlay isOpen={isOpen} onClose={onClose} label={title ?? text ?? ''} place={styles.place}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={[styles.card, { backgroundColor: color.background }]}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, !title && styles.untitled]}
       >
-        <WindowHeader title={title} onClose={onClose} />
+        {!!title && <WindowHeader title={title} onClose={onClose} />}
         {!!text && <BodyText>{text}</BodyText>}
         {children}
       </ScrollView>
@@ -42,5 +43,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     ...shadow.raised,
   },
+  untitled: { paddingTop: space.l },
   content: { padding: space.l, paddingTop: space.s, gap: space.m },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -9,13 +9,24 @@ import {
 } from 'react-native';
 import { useMotion, useToolkitTheme } from '@talkvane/themes';
 import { OutOfToastReach } from '../toasts/reach';
+import { useFirstFocus } from './use-first-focus';
 
 type OverlayProps = {
   isOpen: boolean;
   onClose: () => void;
   label: string;
-  place: Pick<ViewStyle, 'alignItems' | 'justifyContent' | 'padding'>;
+  place: Pick<ViewStyle, 'alignItems' | 'justifyContent' | 'padding' | 'paddingTop'>;
   children: ReactNode;
+};
+
+const Content = ({ children }: { children: ReactNode }) => {
+  const box = useRef<View>(null);
+  useFirstFocus(box);
+  return (
+    <View ref={box} pointerEvents="box-none" style={styles.content}>
+      <OutOfToastReach>{children}</OutOfToastReach>
+    </View>
+  );
 };
 
 /**
@@ -45,10 +56,13 @@ export const Overlay = ({ isOpen, onClose, label, place, children }: OverlayProp
           onResponderRelease={onClose}
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
         />
-        <OutOfToastReach>{children}</OutOfToastReach>
+        <Content>{children}</Content>
       </KeyboardAvoidingView>
     </Modal>
   );
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { width: '100%', maxHeight: '100%', alignItems: 'center' },
+});

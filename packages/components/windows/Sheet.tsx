@@ -32,12 +32,11 @@ export const Sheet = ({ isOpen, onClose, title, children }: SheetProps) => {
 };
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', justifyContent: 'flex-end' },
+  place: { alignItems: 'center', justifyContent: 'flex-end', paddingTop: 60 },
   sheet: {
     flexGrow: 0,
     width: '100%',
     maxWidth: 560,
-    maxHeight: '88%',
     borderTopLeftRadius: corner.sheet,
     borderTopRightRadius: corner.sheet,
     ...shadow.raised,

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -8,6 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { ButtonSpinner } from '@talkvane/components';
 import { useColors, useFont } from '../provider';
 import { Icon } from './Icon';
 import { mediaQueryValues } from './sizes';
@@ -71,7 +71,7 @@ export const Button = ({
         ]}
       >
         {loading && (
-          <ActivityIndicator
+          <ButtonSpinner
             color={colors.onPrimary}
             size={StyleSheet.flatten(textStyle)?.fontSize ?? 'small'}
             style={styles.spinner}

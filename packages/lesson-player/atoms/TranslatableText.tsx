@@ -46,7 +46,7 @@ export const TranslatableText = ({
         <TouchableOpacity
           accessibilityRole="switch"
           accessibilityLabel={t('nav.translation')}
-          accessibilityState={{ checked: isTranslated }}
+          aria-checked={isTranslated}
           onPress={() => setShown(isTranslated ? undefined : translation)}
           style={styles.button}
         >

@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { HoverableButton } from '@talkvane/components';
 import { settings } from '@talkvane/platform';
 import { Icon } from '../atoms';
 import { useColors } from '../provider';
@@ -22,14 +23,14 @@ export const ShareButton = () => {
     openURL(`${settings.twitterUrl}/intent/tweet?text=${text}`);
   };
   return (
-    <TouchableOpacity
+    <HoverableButton
       accessibilityRole="link"
       accessibilityLabel={t('sectionComplete.share')}
       onPress={share}
       style={styles.button}
     >
-      <Icon name="twitter" type="brand" size={16} color={colors.primary} />
-    </TouchableOpacity>
+      {() => <Icon name="twitter" type="brand" size={16} color={colors.primary} />}
+    </HoverableButton>
   );
 };
 

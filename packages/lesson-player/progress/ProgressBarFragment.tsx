@@ -50,7 +50,8 @@ export const ProgressBarFragment = memo(function ProgressBarFragment({
 
   const shift = {
     transform: [
-      { translateX: fill.interpolate({ inputRange: [0, 100], outputRange: [-width, 0] }) },
+      // A point more than its width: a track's width is rarely whole, and a blue line would stay.
+      { translateX: fill.interpolate({ inputRange: [0, 100], outputRange: [-width - 1, 0] }) },
     ],
   };
   return (

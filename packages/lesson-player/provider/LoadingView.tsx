@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@talkvane/components';
 import { Colors } from './colors';
 
 /** Shown before there are contexts to ask for colours. */
 export const LoadingView = () => (
   <View style={styles.view}>
-    <ActivityIndicator size="large" color={Colors.primary} />
+    <Loading size="large" color={Colors.primary} />
   </View>
 );
 

@@ -1,11 +1,6 @@
-import {
-  ActivityIndicator,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type TouchableOpacityProps,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { Loading } from '@talkvane/components';
 import { Icon } from '../atoms';
 import { useColors } from '../provider';
 import { useSoundContext } from './useSound';
@@ -30,7 +25,7 @@ export const PlayerButton = ({
   if (isLoading) {
     return (
       <View style={[styles.button, style]}>
-        <ActivityIndicator size="small" color={color} />
+        <Loading size="small" color={color} />
       </View>
     );
   }
@@ -67,7 +62,7 @@ export const SlowButton = ({
     <TouchableOpacity
       accessibilityRole="switch"
       accessibilityLabel={t('lp.audio.slow')}
-      accessibilityState={{ checked: isSlow }}
+      aria-checked={isSlow}
       disabled={disabled || !isLoaded}
       onPress={toggleSlow}
       style={[styles.button, style]}

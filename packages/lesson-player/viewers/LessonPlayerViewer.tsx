@@ -43,12 +43,9 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
         containerStyle={styles.band}
         style={styles.header}
       >
-        {isWide && !!(navHeader?.breadcrumbTitle || navHeader?.left) && (
+        {isWide && !!navHeader?.breadcrumbTitle && (
           <Section style={side}>
-            {navHeader.left}
-            <ThemedText2 fontSize={14} style={styles.breadcrumb}>
-              {navHeader.breadcrumbTitle}
-            </ThemedText2>
+            <ThemedText2 fontSize={14}>{navHeader.breadcrumbTitle}</ThemedText2>
           </Section>
         )}
         <Section style={[styles.centre, { gap: mediaQueryValues().small }]}>
@@ -67,7 +64,6 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
             <LessonSwitches
               titlePlacement={header.width < SizeBreakpoint.LG ? 'bottom' : 'right'}
             />
-            {navHeader?.right}
           </Section>
         )}
       </ProgressBarHeader>
@@ -87,7 +83,6 @@ const styles = StyleSheet.create({
   header: { maxWidth: 1140, alignItems: 'center' },
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' },
   side: { flex: 1, borderLeftWidth: 1, borderRightWidth: 1 },
-  breadcrumb: { flexShrink: 1 },
   centre: { flex: 2 },
   switches: { justifyContent: 'space-evenly', paddingVertical: 0 },
 });

@@ -131,6 +131,7 @@ export const DevPanel = ({ visible, onDismiss }: DevPanelProps) => (
   <Modal
     visible={visible}
     onDismiss={onDismiss}
+    overlayAccessibilityLabel="Close the developer panel"
     theme={{ colors: { backdrop: 'rgba(0, 0, 0, 0.5)' } }}
     style={styles.bottom}
   >

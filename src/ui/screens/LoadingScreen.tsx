@@ -4,6 +4,6 @@ import { ThemedContainer } from '../ThemedContainer';
 
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>
-    <ActivityIndicator size="large" animating />
+    <ActivityIndicator aria-label="Talkvane" size="large" animating />
   </ThemedContainer>
 );

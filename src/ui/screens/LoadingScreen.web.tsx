@@ -6,6 +6,10 @@ import { ThemedContainer } from '../ThemedContainer';
 /** The browser turns this one by itself, while the app has its hands full. */
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>
-    <ActivityIndicator size="large" color={useToolkitTheme().colors.primary} />
+    <ActivityIndicator
+      aria-label="Talkvane"
+      size="large"
+      color={useToolkitTheme().colors.primary}
+    />
   </ThemedContainer>
 );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, Linking, StyleSheet, Text, View, type TextStyle } from 'react-native';
+import { Image, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { Element, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
 import { primaryFontFamily, styledTheme, useStyledTheme } from '@talkvane/themes';
+import { linkTo } from '../../controls/link-to';
 
 type Serialize = RichTextFunctionSerializer<ReactNode>;
 type Arguments = Parameters<Serialize>;
@@ -82,7 +83,7 @@ export const htmlSerializer = (
 const link = (key: string, address: string | undefined, children: ReactNode) => {
   if (!address || !/^(https?|mailto):/i.test(address)) return text(key, {}, children);
   return (
-    <Text key={key} role="link" style={styles.link} onPress={() => Linking.openURL(address)}>
+    <Text key={key} {...linkTo(address)} style={styles.link}>
       {children}
     </Text>
   );

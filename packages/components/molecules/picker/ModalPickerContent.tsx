@@ -53,15 +53,23 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
 };
 
 /** Offers the items above the page. Its owner closes it after a choice. */
-export const ModalPickerContent = (props: ChooserProps) => (
-  <Portal>
-    <ThemeProvider theme={VtDefaultTheme}>
-      <Modal visible={props.visible} onDismiss={props.onClose} contentContainerStyle={styles.flat}>
-        <Content {...props} />
-      </Modal>
-    </ThemeProvider>
-  </Portal>
-);
+export const ModalPickerContent = (props: ChooserProps) => {
+  const { t } = useTranslation();
+  return (
+    <Portal>
+      <ThemeProvider theme={VtDefaultTheme}>
+        <Modal
+          visible={props.visible}
+          onDismiss={props.onClose}
+          overlayAccessibilityLabel={t('vtapp.shell.close')}
+          contentContainerStyle={styles.flat}
+        >
+          <Content {...props} />
+        </Modal>
+      </ThemeProvider>
+    </Portal>
+  );
+};
 
 const styles = StyleSheet.create({
   // The toolkit would shade the whole width behind the box.

@@ -17,6 +17,7 @@ import { ArrowButton } from '../../base/ArrowButton';
 import { Loading } from '../../base/Loading';
 import { VTText } from '../../base/VTText';
 import { calendarLocales } from '../../molecules/calendar-locales';
+import { WeekdayNames } from './WeekdayNames';
 
 XDate.locales = calendarLocales;
 
@@ -110,8 +111,7 @@ export const Calendar = memo(function Calendar({
             minDate="2000-01-01"
             maxDate={dateToStandardString(endOfMonth(currentMonth))}
             firstDay={1}
-            hideArrows
-            renderHeader={() => null}
+            customHeader={WeekdayNames}
             disableMonthChange
             disableAllTouchEventsForDisabledDays
             markingType="custom"

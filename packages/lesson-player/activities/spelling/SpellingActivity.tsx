@@ -57,7 +57,6 @@ const SpellingActivity = ({
           ) : (
             <InputText
               key={currentStepIndex}
-              autoFocus={spelling.keepsWriting}
               value={typed}
               feedback={feedback}
               onChangeText={type}

@@ -1,0 +1,18 @@
+import {
+  ActivityIndicator,
+  View,
+  type ActivityIndicatorProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+type ButtonSpinnerProps = Pick<ActivityIndicatorProps, 'size' | 'color'> & {
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Turns inside a button; the button itself says that it is busy. */
+export const ButtonSpinner = ({ size = 18, color, style }: ButtonSpinnerProps) => (
+  <View aria-hidden style={style}>
+    <ActivityIndicator size={size} color={color} />
+  </View>
+);

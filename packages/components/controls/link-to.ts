@@ -1,0 +1,8 @@
+import { Linking, type TextProps } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+
+/** Makes a text a link: a true one in the browser, which the keyboard and its own menu know. */
+export const linkTo = (address: string): TextProps =>
+  isWebPlatform
+    ? ({ href: address, hrefAttrs: { target: '_blank', rel: 'noopener' } } as object)
+    : { role: 'link', onPress: () => void Linking.openURL(address).catch(() => {}) };
