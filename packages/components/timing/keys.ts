@@ -23,8 +23,9 @@ export const useKeyPressWithHandler = (handler: (event: KeyboardEvent) => void) 
 const isShortcut = ({ key, target, repeat, defaultPrevented }: KeyboardEvent) => {
   if (repeat || defaultPrevented || document.querySelector('[aria-modal="true"]')) return false;
   const owners = ['textarea', '[contenteditable="true"]'];
-  // A bar that was pulled to a place keeps the focus, but knows only arrows, Home, End and the like.
+  // A bar that was pulled to a place keeps the focus, but knows no letters.
   if (key.length === 1) owners.push('input:not([type="range"])');
+  if (/^(Arrow|Home|End|Page)/.test(key)) owners.push('input');
   if (key === 'Enter' || key === SPACE_KEY)
     owners.push('button', 'a', '[role="button"]', '[role="link"]');
   return !(target instanceof Element && target.closest(owners.join()));

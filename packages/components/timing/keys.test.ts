@@ -1,0 +1,24 @@
+/** @jest-environment jsdom */
+import { renderHook } from '@testing-library/react-native';
+import { useShortcut } from './keys';
+
+test.each([
+  ['input type="range"', '1', true],
+  ['input type="range"', ' ', true],
+  ['input type="range"', 'ArrowRight', false],
+  ['input type="text"', '1', false],
+  ['button', '1', true],
+  ['button', ' ', false],
+])(
+  'the page hears of a key with <%s> in focus only if that has no use for it: %s',
+  (tag, key, isHeard) => {
+    const onPress = jest.fn();
+    const { unmount } = renderHook(() => useShortcut(key, onPress));
+    document.body.innerHTML = `<${tag}>`;
+    document.body.firstElementChild!.dispatchEvent(
+      new KeyboardEvent('keydown', { key, bubbles: true }),
+    );
+    unmount();
+    expect(onPress).toHaveBeenCalledTimes(isHeard ? 1 : 0);
+  },
+);
