@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { NotThereYetScreen } from '../navigation/NotThereYetScreen';
+import { ToolboxMenu } from '../tools/ToolboxMenu';
 import { Colors, ModalCloseButton } from '../ui';
 import { ActivityPlayerHelperScreen } from './helpers/ActivityPlayerHelperScreen';
 import { LessonHelperScreen } from './helpers/LessonHelperScreen';
@@ -21,6 +22,7 @@ export const ActivitiesStackScreen = () => {
       screenOptions={({ navigation }) => ({
         title: '',
         headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
+        headerRight: () => <ToolboxMenu />,
         headerShadowVisible: false,
       })}
     >

@@ -4,6 +4,7 @@ import { PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { ToolboxMenu } from '../tools/ToolboxMenu';
 import { ModalButton, ModalCloseButton } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import type { ActivitiesParams } from './routes';
@@ -37,6 +38,7 @@ const useISCPlayerScreenOptions = (title: string, onListPress: () => void, goBac
             accessibilityLabel="Activities"
             onPress={onListPress}
           />
+          <ToolboxMenu />
         </View>
       ),
     }),

@@ -7,6 +7,7 @@ import { useTranslation } from 'react-i18next';
 import { useToast } from '../gamification';
 import { useNavigateToReferralsPage, useReferralProgram } from '../referral';
 import { useUserProgressContext } from '../session';
+import { ToolboxMenu } from '../tools/ToolboxMenu';
 import { ModalCloseButton } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import { getCourseTitleParts } from './course-lesson';
@@ -95,6 +96,7 @@ export const LessonPlayerScreen = () => {
         title,
         breadcrumbTitle: breadcrumb,
         left: <ModalCloseButton onPress={navigation.goBack} />,
+        right: <ToolboxMenu />,
       }}
       lessonInfo={{
         id: lesson.id,

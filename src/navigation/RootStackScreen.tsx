@@ -4,6 +4,7 @@ import { useUnsentLessons } from '../lessons/useUnsentLessons';
 import { PushNotificationProvider } from '../notifications/PushNotificationProvider';
 import { useHandleNotifications } from '../notifications/useHandleNotifications';
 import { useRegisterNotifications } from '../notifications/useRegisterNotifications';
+import { ToolsStackScreen } from '../tools/ToolsStackScreen';
 import { WebViewScreen } from '../ui';
 import { lazyScreen } from './lazyScreen';
 import { NotThereYetScreen } from './NotThereYetScreen';
@@ -43,7 +44,7 @@ export const RootStackScreen = () => (
     <Stack.Screen name={RootRoute.GAME_RULES} component={NotThereYetScreen} />
     <Stack.Screen name={RootRoute.CHAT_BOT} component={NotThereYetScreen} />
     <Stack.Screen name={RootRoute.ACTIVITIES} component={ActivitiesStackScreen} options={bare} />
-    <Stack.Screen name={RootRoute.TOOLS} component={NotThereYetScreen} options={bare} />
+    <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />
     <Stack.Screen
       name={RootRoute.NOTIFICATION}
       component={NotThereYetScreen}

@@ -19,6 +19,7 @@ export { IconBadgeWrapper } from './IconBadgeWrapper';
 export { ModalButton } from './ModalButton';
 export { CardText, ModalCard } from './ModalCard';
 export { ModalCloseButton } from './ModalCloseButton';
+export { ModalLeftArrowButton } from './ModalLeftArrowButton';
 export { PopupNotification, type PopupNotificationProps } from './PopupNotification';
 export { PureButton } from './PureButton';
 export { ErrorScreen } from './screens/ErrorScreen';

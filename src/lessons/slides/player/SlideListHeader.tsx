@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavigationWithin } from '../../../navigation/routes';
+import { ToolboxMenu } from '../../../tools/ToolboxMenu';
 import { ModalButton } from '../../../ui';
 import { ActivitiesRoute, type ActivitiesParams } from '../../routes';
 import { LessonSlideTypeTitle, type LessonSlide } from '../lesson';
@@ -33,6 +34,7 @@ export const SlideListHeader = ({ slides, place, changeSlide }: Props) => {
       headerRight: () => (
         <View style={styles.buttons}>
           <ModalButton iconName="list" size={20} accessibilityLabel="Slides" onPress={openList} />
+          <ToolboxMenu />
         </View>
       ),
     });

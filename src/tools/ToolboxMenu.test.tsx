@@ -1,0 +1,19 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../navigation/navigationRef';
+import { ActivitiesRoute, RootRoute, ToolsRoute } from '../navigation/routes';
+import { openApp } from '../testing';
+
+test('a tool opens above the activity, and back leads to it with its menu closed', async () => {
+  const { place } = await openApp({
+    as: 'maria',
+    at: [RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX],
+  });
+  fireEvent.press(await screen.findByRole('button', { name: 'Tools' }));
+  fireEvent.press(await screen.findByText('Grammar guide'));
+  await waitFor(() =>
+    expect(place().slice(-2)).toEqual([RootRoute.TOOLS, ToolsRoute.GRAMMAR_GUIDE]),
+  );
+  act(() => navigationRef.goBack());
+  expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
+  await waitFor(() => expect(screen.queryByText('Grammar guide')).toBeNull());
+});

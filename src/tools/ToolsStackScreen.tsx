@@ -1,0 +1,29 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTranslation } from 'react-i18next';
+import { ModalLeftArrowButton } from '../ui';
+import type { ToolsParams } from './routes';
+import { tools } from './tools';
+
+const Stack = createNativeStackNavigator<ToolsParams>();
+
+/** Holds every tool in every country: only the menus leave some out. */
+export const ToolsStackScreen = () => {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator
+      screenOptions={({ navigation }) => ({
+        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+        headerShadowVisible: false,
+      })}
+    >
+      {tools.map(({ title, route, screen, options }) => (
+        <Stack.Screen
+          key={route}
+          name={route}
+          component={screen}
+          options={{ title: t(title), ...options }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};

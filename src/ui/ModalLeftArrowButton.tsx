@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ModalButton } from './ModalButton';
+
+type Props = Omit<ComponentProps<typeof ModalButton>, 'iconName'> & { iconName?: string };
+
+export const ModalLeftArrowButton = (props: Props) => {
+  const { t } = useTranslation();
+  return (
+    <ModalButton accessibilityLabel={t('vtapp.notThereYet.back')} {...props} iconName="arrowLeft" />
+  );
+};
