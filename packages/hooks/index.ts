@@ -14,6 +14,7 @@ export * from './hr-portal';
 export * from './languages';
 export * from './levels';
 export * from './persons';
+export * from './private-classes';
 export * from './referral-metadata';
 export * from './translator';
 export * from './useEventEmmiter';

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 /**
  * The same record for as long as its fields are the same, so that the readers of a context are drawn
@@ -7,3 +7,24 @@ import { useMemo } from 'react';
 export const useSteady = <Fields extends object>(fields: Fields): Fields =>
   // eslint-disable-next-line react-hooks/exhaustive-deps, react-hooks/use-memo -- each field is one
   useMemo(() => fields, Object.values(fields));
+
+type Actions = Record<string, (...args: never[]) => unknown>;
+
+/** Functions that stay the same for the component's life, and do what the latest draw gave. */
+export const useSteadyActions = <Given extends Actions>(actions: Given): Given => {
+  const latest = useRef(actions);
+  useLayoutEffect(() => {
+    latest.current = actions;
+  });
+  const [steady] = useState(
+    // eslint-disable-next-line react-hooks/refs -- read when called, never while drawing
+    () =>
+      Object.fromEntries(
+        Object.keys(actions).map((name) => [
+          name,
+          (...args: never[]) => latest.current[name](...args),
+        ]),
+      ) as Given,
+  );
+  return steady;
+};

@@ -21,6 +21,7 @@ const entry = (environment: Environment) => ({
   vtActivityContentUrl: `${serviceUrl('prod', 'activities')}/content_generator_v2`,
   vtActivityGeneratorPreviewUrl: serviceUrl('prod', 'generator'),
   prismicUrl: `${serviceUrl('prod', 'cms')}/api/v2`,
+  classroomMeetingHost: new URL(serviceUrl(environment, 'meetings')).host,
   zoomTestLink: `${serviceUrl('prod', 'meetings')}/test/prejoin2`,
   thirdpartyService: `${serviceUrl(environment, 'tools')}/v1`,
   referralsUrl: `${serviceUrl('prod', 'lessons')}/production/private-classes/assets`,

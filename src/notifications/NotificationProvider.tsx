@@ -2,6 +2,7 @@ import { useOnAppResume } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import constate from 'constate';
+import { path } from '@talkvane/services';
 import { useSteady } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
@@ -34,6 +35,8 @@ export const useNotificationApi = () => {
         unreadCount: data.unreadCnt,
       };
     },
+    setDeleteFlag: (id: number) =>
+      axios.put(config.kravelServiceUrl + path('/notifications/delete', id, user?.id ?? '')),
   };
 };
 

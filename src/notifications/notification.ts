@@ -1,5 +1,4 @@
-/** Year, month from 1, day, and optionally the time to the millisecond, as New York's clocks show. */
-type ServiceDate = number[];
+import type { ServiceDate } from './service-date';
 
 export type UserNotification = {
   id: number;

@@ -1,14 +1,48 @@
+import { NativeModules } from 'react-native';
+import { openPage } from '../open-page';
 import { serviceUrl } from '../settings';
+import type { MeetingEntry } from './contract';
+
+export type { MeetingEntry } from './contract';
+
+/** What the meeting provider's published package adds to a build that holds it. */
+type NativeMeetings = {
+  isInitialized: () => Promise<boolean>;
+  initSDK: (settings: { jwtToken: string; domain: string; enableLog: boolean }) => Promise<boolean>;
+  joinMeeting: (entry: {
+    userName: string;
+    meetingNumber: string;
+    password: string;
+  }) => Promise<number>;
+};
+
+const inBuild = () => NativeModules.RNZoomSDK as NativeMeetings | undefined;
 
 /**
- * Makes the app known to the video-meeting service, before a class is joined. This is the local
- * school's stand-in, so it hands over no secret.
+ * Makes the app known to the provider. The school's server signs for it, for a short time: a key in
+ * the app would be everyone's.
  */
 export const startMeetings = async () => {
-  const response = await fetch(`${serviceUrl('prod', 'meetings')}/sessions`, {
+  const meetings = inBuild();
+  if (!meetings || (await meetings.isInitialized())) return;
+  const response = await fetch(`${serviceUrl('prod', 'liveclasses')}/meeting-signatures`, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ clientKey: process.env.EXPO_PUBLIC_MEETING_CLIENT_KEY }),
   });
-  if (!response.ok) throw new Error(`The meeting service answered ${response.status}`);
+  if (!response.ok) throw new Error(`The school answered ${response.status}`);
+  const { signature }: { signature: string } = await response.json();
+  await meetings.initSDK({ jwtToken: signature, domain: 'zoom.us', enableLog: false });
+};
+
+/** Enters within the app; a build without the provider's package opens the meeting's own page. */
+export const joinMeeting = async ({
+  meetingUrl,
+  meetingNumber,
+  password,
+  userName,
+}: MeetingEntry) => {
+  const meetings = inBuild();
+  if (!meetings) return openPage(meetingUrl);
+  // It may have failed at the start of the app.
+  await startMeetings();
+  await meetings.joinMeeting({ userName, meetingNumber: `${meetingNumber}`, password });
 };

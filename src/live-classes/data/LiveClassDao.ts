@@ -1,0 +1,62 @@
+import axios from 'axios';
+import { asList, path } from '@talkvane/services';
+import type { HostsConfig } from '../../config';
+import type { ServedLiveClass } from './live-class';
+
+export type PrivateSignup = { studentId: number; liveClassId: number; lessonId: number };
+
+/** One day of the week's group classes. */
+export type LiveClassScheduleDay = {
+  date?: number[] | null;
+  liveclasses?: ServedLiveClass[] | null;
+};
+
+/** Whoever waits for a class mustn't wait for an answer that was lost. */
+const PATIENCE_MS = 20_000;
+
+const fetchList = async (address: string, personId: number) =>
+  asList(
+    (await axios.get<ServedLiveClass[]>(address, { params: { personId }, timeout: PATIENCE_MS }))
+      .data,
+  );
+
+const signUpAt = async (address: string, body?: object): Promise<string> =>
+  (await axios.post(address, body, { responseType: 'text' })).data;
+
+export class LiveClassDao {
+  static fetchNextLiveClasses({ kravelServiceUrl }: HostsConfig, personId: number) {
+    return fetchList(`${kravelServiceUrl}/liveclasses/next`, personId);
+  }
+
+  static fetchCurrentLiveClasses({ kravelServiceUrl }: HostsConfig, personId: number) {
+    return fetchList(`${kravelServiceUrl}/liveclasses`, personId);
+  }
+
+  static fetchInProgressLiveClasses({ kravelServiceUrl }: HostsConfig, personId: number) {
+    return fetchList(`${kravelServiceUrl}/liveclasses/in-progress`, personId);
+  }
+
+  static async fetchSchedule({ kravelServiceUrl }: HostsConfig, personId: number) {
+    const address = kravelServiceUrl + path('/course/liveclasses/week', personId);
+    return asList((await axios.get<LiveClassScheduleDay[]>(address)).data);
+  }
+
+  static signupToPrivateClass({ kravelServiceUrl }: HostsConfig, request: PrivateSignup) {
+    return signUpAt(`${kravelServiceUrl}/liveclasses/requestliveclasses/`, {
+      studentId: request.studentId,
+      liveClassScheduleId: request.liveClassId,
+      lcLessonId: request.lessonId,
+    });
+  }
+
+  static signupToGroupLiveClass(
+    { kravelServiceUrl }: HostsConfig,
+    personId: number,
+    liveClassId: number,
+    courseId: number,
+  ) {
+    return signUpAt(
+      kravelServiceUrl + path('/liveclasses/requestliveclasses', personId, liveClassId, courseId),
+    );
+  }
+}

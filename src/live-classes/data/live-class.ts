@@ -1,0 +1,115 @@
+import { convertArrayToDate } from '../../notifications/service-date';
+
+export const LiveClassStatusType = {
+  /** These two exist on the device only, while the student signs up. */
+  SIGNUP_CONFIRM: 'SIGNUP_CONFIRM',
+  SIGNUP_LESSON_SELECTION: 'SIGNUP_LESSON_SELECTION',
+  LOCKED: 'LOCKED',
+  /** The class is booked, and waits for its teacher. */
+  SIGNED_UP: 'SIGNED_UP',
+  READY: 'READY',
+  JOINED: 'JOINED',
+  COMPLETE: 'COMPLETE',
+} as const;
+export type LiveClassStatusType = (typeof LiveClassStatusType)[keyof typeof LiveClassStatusType];
+
+/** Where the student stands with all live classes together. */
+export const LiveClassesStatus = {
+  WAITING_FOR_CLASS: 'waiting-for-next-class',
+  SIGNUP_AVAILABLE: 'signup-available',
+  SIGNED_UP: 'signed-up',
+  CLASS_READY: 'class-ready',
+  JOINED: 'joined',
+  /** Of placeholder cards. */
+  LOADING: 'loading',
+} as const;
+export type LiveClassesStatus = (typeof LiveClassesStatus)[keyof typeof LiveClassesStatus];
+
+/** In the order in which the classes are shown. */
+export const LiveClassSubType = {
+  CLASSIC: 'Classic Instruction',
+  CASUAL: 'Casual Conversation',
+  PRIVATE: 'Private Classes',
+} as const;
+export type LiveClassSubType = (typeof LiveClassSubType)[keyof typeof LiveClassSubType];
+
+const PRIVATE_TYPE = 'Private Class';
+
+type ClassWith<When> = {
+  /** Of the class in the school's schedule. */
+  id: number;
+  courseId: number;
+  title: string;
+  description: string;
+  img: string;
+  type: string;
+  subType?: string | null;
+  liveClassStatus?: LiveClassStatusType | null;
+  classBegin?: When;
+  classEnd?: When;
+  /** Counted from the answer, so that no clock of the device takes part. */
+  msToClassBegin: number;
+  classroomUrl?: string | null;
+  documentLink?: string | null;
+  /** The notification that reminds of the class. */
+  reminderId?: number | null;
+};
+export type LiveClass = ClassWith<Date>;
+/** As the school sends it: dates are lists of numbers, in New York's time. */
+export type ServedLiveClass = ClassWith<number[] | null>;
+
+const TEN_MINUTES_MS = 600_000;
+
+/** Classes begin at full ten minutes; the way of the answer took its time. */
+export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
+  Math.round((now + ms) / TEN_MINUTES_MS) * TEN_MINUTES_MS;
+
+const ranks: string[] = Object.values(LiveClassSubType);
+const byRank = ({ subType: a }: LiveClass, { subType: b }: LiveClass) => {
+  const [first, second] = [ranks.indexOf(a ?? ''), ranks.indexOf(b ?? '')];
+  return first < 0 || second < 0 ? 0 : first - second;
+};
+
+/**
+ * One class of each kind, a later list's before an earlier one's. The time is the begin of the class
+ * that lies furthest ahead, also when another took its place.
+ */
+export const combineLiveClassesByType = (
+  lists: ServedLiveClass[][] | undefined,
+  now = Date.now(),
+) => {
+  if (!lists?.length) return { liveClasses: [], msToClassBegin: 0 };
+  const kept = new Map<ServedLiveClass['subType'], LiveClass>();
+  let furthest = 0;
+  for (const served of lists.flat()) {
+    furthest = Math.max(furthest, served.msToClassBegin || 0);
+    kept.set(served.subType, {
+      ...served,
+      classBegin: convertArrayToDate(served.classBegin),
+      classEnd: convertArrayToDate(served.classEnd),
+    });
+  }
+  return {
+    liveClasses: [...kept.values()].sort(byRank),
+    msToClassBegin: getEpochTimeFromMilliseconds(furthest, now),
+  };
+};
+
+export const splitPrivateAndGroupClasses = (list: LiveClass[] | null | undefined) => ({
+  groupClasses: (list ?? []).filter(({ type }) => type !== PRIVATE_TYPE),
+  privateClasses: (list ?? []).filter(({ type }) => type === PRIVATE_TYPE),
+});
+
+export const isSomeClassOnStatus = (
+  list: LiveClass[] | null | undefined,
+  status: LiveClassStatusType,
+) => list?.some(({ liveClassStatus }) => liveClassStatus === status);
+
+export const updateLiveClassesStatus = (
+  list: LiveClass[] | null | undefined,
+  id: number,
+  status: LiveClassStatusType | null,
+) =>
+  list?.map((liveClass) =>
+    liveClass.id === id ? { ...liveClass, liveClassStatus: status } : liveClass,
+  ) ?? null;

@@ -1,0 +1,15 @@
+import { usePrivateClassLessons } from '@talkvane/hooks';
+import { usePrivateClassTrack } from '../../private-classes/usePrivateClassTrack';
+import { useProfileContext } from '../../session';
+
+/** What a private class can be about: the lessons of the student's track, or a topic of their own. */
+export const useLessonsWithFreeTopic = () => {
+  const { contactId } = useProfileContext().profile;
+  const { data: track } = usePrivateClassTrack();
+  const { data: lessonsWithFreeTopic, refetch } = usePrivateClassLessons({
+    contactId,
+    lessonTrackUuid: track?.uuid,
+    showFreeFormLesson: true,
+  });
+  return { lessonsWithFreeTopic, refetch };
+};

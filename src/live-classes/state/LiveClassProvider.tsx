@@ -1,0 +1,133 @@
+import { isAxiosError } from 'axios';
+import constate from 'constate';
+import { useSetAtom } from 'jotai';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { reportError } from '@talkvane/platform';
+import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
+import { useOnce, useSteady, useSteadyActions } from '@talkvane/utils';
+import { AnalyticsEvent, useAnalytics } from '../../analytics';
+import { useConfigContext } from '../../config';
+import { useNotificationApi } from '../../notifications/NotificationProvider';
+import {
+  isSomeClassOnStatus,
+  LiveClassStatusType,
+  splitPrivateAndGroupClasses,
+  type LiveClass,
+} from '../data/live-class';
+import type { PrivateSignup } from '../data/LiveClassDao';
+import { useLessonsWithFreeTopic } from '../data/useLessonsWithFreeTopic';
+import { useLiveClassApi } from '../data/useLiveClassApi';
+import { parseLiveClassUserAndURL } from '../meeting/classroom';
+import { useZoom } from '../meeting/useZoom';
+import { liveClassesDispatchAtom, liveClassesStateAtom } from './cells';
+import { useClassList } from './useClassList';
+
+/** So long the chosen lesson is seen to be chosen. */
+const CHOICE_SHOWN_MS = 1000;
+
+const useLiveClasses = () => {
+  const { classroomMeetingHost } = useConfigContext().config;
+  const api = useLiveClassApi();
+  const { state, list } = useClassList(api);
+  const { liveClasses } = state;
+  const { setDeleteFlag } = useNotificationApi();
+  const { joinMeeting } = useZoom();
+  const { logLFA } = useAnalytics();
+  const { lessonsWithFreeTopic, refetch: refetchLessons } = useLessonsWithFreeTopic();
+  const [selectedPrivateClassLessonId, setLessonId] = useState<number | null>(null);
+  const choiceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(choiceTimer.current), []);
+
+  const classOf = (id: number) => liveClasses?.find((liveClass) => liveClass.id === id);
+  const enter = async (liveClass: LiveClass | undefined) =>
+    joinMeeting(parseLiveClassUserAndURL(liveClass, classroomMeetingHost));
+
+  /** One request at a time: two presses are one booking. */
+  const [book] = useOnce(async (liveClassId: number, send: () => Promise<unknown>) => {
+    try {
+      await send();
+    } catch (error) {
+      // The request may have arrived, and only its answer been lost. The school knows.
+      if (isAxiosError(error) && !error.response) list.loadSoon();
+      throw error;
+    }
+    list.settle(liveClassId, LiveClassStatusType.SIGNED_UP);
+  });
+
+  const actions = useSteadyActions({
+    fetchLiveClasses: list.load,
+
+    signupToPrivateClass: (request: PrivateSignup) => {
+      book(request.liveClassId, () => api.signupToPrivateClass(request)).catch(reportError);
+    },
+    signupToGroupLiveClass: (liveClassId: number, courseId: number) =>
+      book(liveClassId, () => api.signupToGroupLiveClass(liveClassId, courseId)),
+
+    joinLiveClass: async (liveClassId: number) => {
+      const liveClass = classOf(liveClassId);
+      if (!liveClass) throw new Error('Live class does not exist');
+      if (liveClass.reminderId) await setDeleteFlag(liveClass.reminderId);
+      list.settle(liveClassId, LiveClassStatusType.JOINED);
+      logLFA(AnalyticsEvent.LFA_PC_JOINED);
+      return enter(liveClass);
+    },
+    rejoinLiveClass: (liveClassId: number) => enter(classOf(liveClassId)),
+
+    showConfirmSignupWithLiveClassId: (liveClassId: number) =>
+      list.show(liveClassId, LiveClassStatusType.SIGNUP_CONFIRM),
+    hideConfirmSignupWithLiveClassId: (liveClassId: number) => list.show(liveClassId, null),
+
+    startLessonSelection: (liveClassId: number) => {
+      const lessons = lessonsWithFreeTopic?.filter(({ uuid }) => uuid !== FREE_FORM_LESSON_UUID);
+      const onlyLesson = lessons?.length === 1 ? lessons[0] : undefined;
+      setLessonId(onlyLesson?.id ?? null);
+      list.show(
+        liveClassId,
+        onlyLesson
+          ? LiveClassStatusType.SIGNUP_CONFIRM
+          : LiveClassStatusType.SIGNUP_LESSON_SELECTION,
+      );
+    },
+    selectPrivateClassLesson: (lessonId: number, liveClassId: number) => {
+      setLessonId(lessonId);
+      clearTimeout(choiceTimer.current);
+      choiceTimer.current = setTimeout(
+        list.show,
+        CHOICE_SHOWN_MS,
+        liveClassId,
+        LiveClassStatusType.SIGNUP_CONFIRM,
+      );
+    },
+    cancelSignupWithLiveClassId: (liveClassId: number) => {
+      list.show(liveClassId, null);
+      refetchLessons();
+    },
+  });
+
+  const publishState = useSetAtom(liveClassesStateAtom);
+  const publishActions = useSetAtom(liveClassesDispatchAtom);
+  useEffect(() => publishState({ state }), [state, publishState]);
+  useEffect(() => {
+    const { joinLiveClass, rejoinLiveClass } = actions;
+    publishActions({ joinLiveClass, rejoinLiveClass });
+  }, [actions, publishActions]);
+
+  const { groupClasses, privateClasses } = useMemo(
+    () => splitPrivateAndGroupClasses(liveClasses),
+    [liveClasses],
+  );
+  return useSteady({
+    state,
+    groupClasses,
+    privateClasses,
+    hasConfirmationSignup: !!isSomeClassOnStatus(liveClasses, LiveClassStatusType.SIGNUP_CONFIRM),
+    selectedPrivateClassLessonId,
+    ...actions,
+  });
+};
+
+/**
+ * The student's live classes, from the sign-up to the meeting. Mounted by the home's section alone;
+ * other screens reach it through the cells beside this file.
+ */
+export const [LiveClassProvider, useLiveClassContext] = constate(useLiveClasses);

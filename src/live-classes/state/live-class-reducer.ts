@@ -1,0 +1,129 @@
+import {
+  isSomeClassOnStatus,
+  LiveClassesStatus,
+  LiveClassStatusType,
+  updateLiveClassesStatus,
+  type LiveClass,
+} from '../data/live-class';
+
+export type LiveClassState = {
+  status: LiveClassesStatus;
+  /** What the countdown runs to, in the device's time; 0 for nothing. */
+  beginTime: number;
+  needsNewClasses: boolean;
+  /** Whether the wanted classes include those after the current ones. */
+  getNextClasses: boolean;
+  /** A student is signed in. */
+  active: boolean;
+  /** Null until the first list has come. */
+  liveClasses: LiveClass[] | null;
+};
+
+export const initialLiveClassState: LiveClassState = {
+  status: LiveClassesStatus.WAITING_FOR_CLASS,
+  beginTime: 0,
+  needsNewClasses: false,
+  getNextClasses: false,
+  active: false,
+  liveClasses: null,
+};
+
+export enum LiveClassReducerActionType {
+  ACTIVATE = 'ACTIVATE',
+  DEACTIVATE = 'DEACTIVATE',
+  UPDATE_CLASSES = 'UPDATE_CLASSES',
+  UPDATE_LIVE_CLASS_STATUS = 'UPDATE_LIVE_CLASS_STATUS',
+  UPDATE_STATUS = 'UPDATE_STATUS',
+  NEEDS_NEW_CLASSES = 'NEEDS_NEW_CLASSES',
+}
+
+export type LiveClassAction =
+  | { type: LiveClassReducerActionType.ACTIVATE | LiveClassReducerActionType.DEACTIVATE }
+  | {
+      type: LiveClassReducerActionType.UPDATE_CLASSES;
+      liveClasses: LiveClass[];
+      beginTime: number;
+    }
+  | {
+      type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS;
+      id: number;
+      status: LiveClassStatusType | null;
+    }
+  | { type: LiveClassReducerActionType.UPDATE_STATUS; status: LiveClassesStatus }
+  | { type: LiveClassReducerActionType.NEEDS_NEW_CLASSES; getNextClasses: boolean };
+
+/** The class that the student is furthest with speaks for all. */
+const statusOf = (liveClasses: LiveClass[] | null) => {
+  const some = (status: LiveClassStatusType) => isSomeClassOnStatus(liveClasses, status);
+  if (some(LiveClassStatusType.JOINED)) return LiveClassesStatus.JOINED;
+  if (some(LiveClassStatusType.READY)) return LiveClassesStatus.CLASS_READY;
+  if (some(LiveClassStatusType.SIGNED_UP)) return LiveClassesStatus.SIGNED_UP;
+  return LiveClassesStatus.WAITING_FOR_CLASS;
+};
+
+export const liveClassReducer = (
+  state: LiveClassState,
+  action: LiveClassAction,
+): LiveClassState => {
+  switch (action.type) {
+    case LiveClassReducerActionType.ACTIVATE:
+      return { ...state, needsNewClasses: true, active: true };
+    case LiveClassReducerActionType.DEACTIVATE:
+      return {
+        ...state,
+        active: false,
+        beginTime: 0,
+        liveClasses: null,
+        status: LiveClassesStatus.WAITING_FOR_CLASS,
+      };
+    case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
+      const { getNextClasses } = action;
+      // The clock asks every second.
+      if (state.needsNewClasses && state.getNextClasses === getNextClasses) return state;
+      return { ...state, needsNewClasses: true, getNextClasses };
+    }
+    case LiveClassReducerActionType.UPDATE_STATUS:
+      return { ...state, status: action.status };
+    case LiveClassReducerActionType.UPDATE_CLASSES: {
+      const { liveClasses, beginTime } = action;
+      const status = statusOf(liveClasses);
+      return { ...state, liveClasses, beginTime, status, needsNewClasses: false };
+    }
+    case LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS: {
+      const liveClasses = updateLiveClassesStatus(state.liveClasses, action.id, action.status);
+      return { ...state, liveClasses, status: statusOf(liveClasses) };
+    }
+  }
+};
+
+/** In seconds before the class begins. */
+export type SignupWindow = { signupStartWindowSeconds: number; signupEndWindowSeconds: number };
+
+export const secondsUntil = (time: number, now: number) =>
+  Math.max(0, Math.floor((time - now) / 1000));
+
+/** What the countdowns show: the time to the opening of the sign-up, then to its close. */
+export const shownSeconds = (
+  secondsLeft: number,
+  { signupStartWindowSeconds, signupEndWindowSeconds }: SignupWindow,
+) =>
+  secondsLeft > signupStartWindowSeconds
+    ? secondsLeft - signupStartWindowSeconds
+    : Math.max(0, secondsLeft - signupEndWindowSeconds);
+
+/** What the clock changes, so many seconds before the class begins. */
+export const dueAction = (
+  { active, status }: LiveClassState,
+  secondsLeft: number,
+  { signupStartWindowSeconds, signupEndWindowSeconds }: SignupWindow,
+): LiveClassAction | undefined => {
+  if (!active || secondsLeft <= 0 || secondsLeft > signupStartWindowSeconds) return undefined;
+  if (secondsLeft <= signupEndWindowSeconds) {
+    return { type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: true };
+  }
+  if (status !== LiveClassesStatus.WAITING_FOR_CLASS) return undefined;
+  return {
+    type: LiveClassReducerActionType.UPDATE_STATUS,
+    status: LiveClassesStatus.SIGNUP_AVAILABLE,
+  };
+};

@@ -1,0 +1,94 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { useSteadyActions } from '@talkvane/utils';
+import { useLoginContext } from '../../session';
+import { LiveClassesStatus, type LiveClassStatusType } from '../data/live-class';
+import type { useLiveClassApi } from '../data/useLiveClassApi';
+import { homeScreenRefreshAtom } from './cells';
+import {
+  initialLiveClassState,
+  liveClassReducer,
+  LiveClassReducerActionType,
+} from './live-class-reducer';
+import { useLiveClassTimer } from './useLiveClassTimer';
+
+const POLL_MS = 10_000;
+/** Without it a school that is down, or has no further class today, would be asked without end. */
+const PAUSE_MS = 5000;
+
+type Api = Pick<ReturnType<typeof useLiveClassApi>, 'fetchLiveClasses' | 'liveClassesLoading'>;
+
+/** Keeps the classes of the signed-in student as the school has them. */
+export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
+  const userId = useLoginContext().user?.id;
+  const isHomeRefreshing = useAtomValue(homeScreenRefreshAtom);
+  const [state, dispatch] = useReducer(liveClassReducer, initialLiveClassState);
+  useLiveClassTimer(state, dispatch);
+  const { needsNewClasses, getNextClasses } = state;
+
+  /** Raised by what makes answers that are under way outdated: another student, a booking. */
+  const generation = useRef(0);
+  const askedAt = useRef(0);
+
+  const list = useSteadyActions({
+    load: async (withNext: boolean) => {
+      const started = generation.current;
+      const result = await fetchLiveClasses(withNext);
+      if (result && started === generation.current) {
+        dispatch({
+          type: LiveClassReducerActionType.UPDATE_CLASSES,
+          liveClasses: result.liveClasses,
+          beginTime: result.msToClassBegin,
+        });
+      }
+      return result;
+    },
+    loadSoon: () =>
+      dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses }),
+    /** A step that the student takes on the device. */
+    show: (id: number, status: LiveClassStatusType | null) =>
+      dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status }),
+    /** What the school has accepted. */
+    settle: (id: number, status: LiveClassStatusType) => {
+      generation.current += 1;
+      dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status });
+    },
+  });
+
+  useEffect(() => {
+    if (!userId) return;
+    dispatch({ type: LiveClassReducerActionType.ACTIVATE });
+    return () => {
+      generation.current += 1;
+      dispatch({ type: LiveClassReducerActionType.DEACTIVATE });
+    };
+  }, [userId]);
+
+  useEffect(() => {
+    if (!needsNewClasses || liveClassesLoading) return;
+    const since = Math.abs(Date.now() - askedAt.current);
+    const timer = setTimeout(
+      () => {
+        askedAt.current = Date.now();
+        list.load(getNextClasses);
+      },
+      Math.max(0, PAUSE_MS - since),
+    );
+    return () => clearTimeout(timer);
+  }, [needsNewClasses, getNextClasses, liveClassesLoading, list]);
+
+  useEffect(() => {
+    if (isHomeRefreshing) list.load(false);
+  }, [isHomeRefreshing, list]);
+
+  const waitsForTeacher = state.status === LiveClassesStatus.SIGNED_UP;
+  const poll = useEffectEvent(() => void list.load(false));
+  useEffect(() => {
+    if (!waitsForTeacher) return;
+    poll();
+    const timer = setInterval(poll, POLL_MS);
+    return () => clearInterval(timer);
+  }, [waitsForTeacher]);
+
+  return { state, list };
+};

@@ -1,0 +1,67 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent, useLayoutEffect, useState, type Dispatch } from 'react';
+import { useOnAppResume } from '@talkvane/platform';
+import { useConfigContext } from '../../config';
+import { liveClassCountdownAtom } from './cells';
+import {
+  dueAction,
+  LiveClassReducerActionType,
+  secondsUntil,
+  shownSeconds,
+  type LiveClassAction,
+  type LiveClassState,
+} from './live-class-reducer';
+
+/** Browsers let hidden pages look at the clock once a minute. */
+const LONGEST_PAUSE_MS = 120_000;
+
+/**
+ * Whole seconds to a time, read off the clock at each of its seconds. `onLeap` is called when the
+ * clock was set, or the device slept.
+ */
+export const useLiveClassCountdown = (time: number, onLeap: () => void) => {
+  const [now, setNow] = useState(Date.now);
+  const leap = useEffectEvent(onLeap);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const look = (expected: number) => {
+      const found = Date.now();
+      setNow(found);
+      if (Math.abs(found - expected) > LONGEST_PAUSE_MS) leap();
+      const untilNext = 1000 - (found % 1000);
+      if (found < time) timer = setTimeout(look, untilNext, found + untilNext);
+    };
+    look(Date.now());
+    return () => clearTimeout(timer);
+  }, [time]);
+  return secondsUntil(time, now);
+};
+
+/** Opens the sign-up in time, and has the classes loaded again when it closes. */
+export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<LiveClassAction>) => {
+  const { liveclass } = useConfigContext().config;
+  const setCountdown = useSetAtom(liveClassCountdownAtom);
+  const { active, status, beginTime } = state;
+
+  const loadAgain = () => {
+    if (!active) return;
+    dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: true });
+  };
+  // Whoever was away for a moment is still in the middle of a sign-up.
+  useOnAppResume(() => {
+    if (Date.now() >= beginTime) loadAgain();
+  });
+  const secondsLeft = useLiveClassCountdown(beginTime, loadAgain);
+
+  useEffect(() => {
+    setCountdown(shownSeconds(secondsLeft, liveclass));
+  }, [secondsLeft, liveclass, setCountdown]);
+
+  const follow = useEffectEvent(() => {
+    const action = dueAction(state, secondsLeft, liveclass);
+    if (action) dispatch(action);
+  });
+  // Before the screen shows the change: a class that asks for confirmation makes the rest wait, and
+  // an open sign-up would seem to close for a moment.
+  useLayoutEffect(() => follow(), [secondsLeft, active, status]);
+};

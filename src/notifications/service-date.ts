@@ -1,0 +1,14 @@
+import { dateArrayToUtc } from '@talkvane/utils';
+
+/** Year, month from 1, day, and optionally the time to the millisecond, as the school's clocks show. */
+export type ServiceDate = readonly number[];
+
+/** The instant that a service means; nothing for what is no date. */
+export const convertArrayToDate = (
+  parts: ServiceDate | null | undefined,
+  timeZone = 'America/New_York',
+) => {
+  if (!parts || parts.length < 3 || parts.length > 7) return undefined;
+  const [, , , , , second = 0, millisecond = 0] = parts;
+  return new Date(dateArrayToUtc(parts, timeZone).getTime() + second * 1000 + millisecond);
+};
