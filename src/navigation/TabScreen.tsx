@@ -15,8 +15,8 @@ import { lazyScreen } from './lazyScreen';
 import { NotThereYetScreen } from './NotThereYetScreen';
 import { TabRoute, type TabParams } from './routes';
 
-const LessonListScreen = lazyScreen(() =>
-  import('../lessons/LessonListScreen').then((module) => module.LessonListScreen),
+const HomeStackScreen = lazyScreen(() =>
+  import('../home/HomeStackScreen').then((module) => module.HomeStackScreen),
 );
 const ToolBoxStackScreen = lazyScreen(() =>
   import('../tools/ToolBoxStackScreen').then((module) => module.ToolBoxStackScreen),
@@ -60,7 +60,7 @@ export const TabScreen = () => {
     >
       <Tab.Screen
         name={TabRoute.HOME_STACK}
-        component={LessonListScreen}
+        component={HomeStackScreen}
         options={tab('home', t('vtapp.tabs.home'))}
       />
       <Tab.Screen

@@ -21,6 +21,7 @@ export { CardText, ModalCard } from './ModalCard';
 export { ModalCloseButton } from './ModalCloseButton';
 export { ModalLeftArrowButton } from './ModalLeftArrowButton';
 export { PopupNotification, type PopupNotificationProps } from './PopupNotification';
+export { PullToRefresh } from './PullToRefresh';
 export { PureButton } from './PureButton';
 export { ErrorScreen } from './screens/ErrorScreen';
 export { LoadingScreen } from './screens/LoadingScreen';

@@ -1,0 +1,68 @@
+import { useScrollToTop, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { memo, useEffect, useRef } from 'react';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { useProfileContext } from '../session';
+import { PullToRefresh, ThemedContainer, useColors } from '../ui';
+import type { HomeParams } from './routes';
+import { homeSections } from './sections';
+import { useHomeRefresh } from './useHomeRefresh';
+import { useHomeScroll } from './useHomeScroll';
+
+/** Sections go on reporting their places for a while after the first drawing. */
+const PLACES_SETTLE_MS = 500;
+
+// The home is drawn again with each place that a section reports; the sections aren't.
+const sections = homeSections.map(({ Section, plan }) => ({ Section: memo(Section), plan }));
+
+type Props = {
+  route: RouteProp<HomeParams, 'Home'>;
+  navigation: NativeStackNavigationProp<HomeParams, 'Home'>;
+};
+
+export const HomeScreen = ({ route, navigation }: Props) => {
+  const scrollView = useRef<ScrollView>(null);
+  const { barStyle } = useColors();
+  const { lfa } = useProfileContext().profile;
+  const { isRefreshing, refresh } = useHomeRefresh();
+  const { scrollToSection, updateSectionY, onInactiveTicketActionPress } =
+    useHomeScroll(scrollView);
+  const { goToSection } = route.params ?? {};
+  useScrollToTop(scrollView);
+
+  useEffect(() => {
+    if (goToSection) scrollToSection(goToSection);
+  }, [goToSection, scrollToSection]);
+
+  useEffect(() => {
+    if (!goToSection) return;
+    const timer = setTimeout(() => navigation.setParams({ goToSection: null }), PLACES_SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [goToSection, navigation]);
+
+  return (
+    <ThemedContainer safeArea edges={['top', 'right', 'left']}>
+      <StatusBar barStyle={barStyle} />
+      <ScrollView
+        ref={scrollView}
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      >
+        {sections.map(
+          ({ Section, plan }, index) =>
+            (!plan || plan === (lfa ? 'free' : 'full')) && (
+              <Section
+                key={index}
+                updateSectionY={updateSectionY}
+                onInactiveTicketActionPress={onInactiveTicketActionPress}
+              />
+            ),
+        )}
+      </ScrollView>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 1080, alignSelf: 'center', paddingBottom: 100 },
+});

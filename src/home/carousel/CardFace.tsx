@@ -1,0 +1,97 @@
+import { corner, textStyles } from '@talkvane/themes';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type ColorValue } from 'react-native';
+import { getCourseTitleParts } from '../../lessons/course-lesson';
+import { ThemedText, useColors, type ColorName } from '../../ui';
+
+type LabelProps = { children: string; color: ColorValue; borderColor?: ColorValue };
+
+/** The strip across the top of a card that says how far the student is. */
+export const StatusLabel = ({ children, color, borderColor = color }: LabelProps) => (
+  <View style={[styles.label, { backgroundColor: color, borderColor }]}>
+    <ThemedText type="onPrimary" style={styles.labelText}>
+      {children}
+    </ThemedText>
+  </View>
+);
+
+/** A picture that fills its area from the top; grey until there is one. */
+export const CardPicture = ({
+  uri,
+  width,
+  height,
+}: {
+  uri?: string;
+  width: number;
+  height: number;
+}) =>
+  uri ? (
+    <Image source={{ uri }} resizeMode="cover" style={{ width, height }} aria-hidden />
+  ) : (
+    <View style={[styles.filler, { height }]} />
+  );
+
+type TextProps = {
+  title?: string;
+  description?: string;
+  /** In the place of an empty title. */
+  noTitle?: string;
+  tagColor?: ColorName;
+  typeColor?: ColorName;
+  children?: ReactNode;
+};
+
+/** A lesson's name, part and kind, and what it is about. */
+export const CardTexts = ({
+  title,
+  description,
+  noTitle = '',
+  tagColor = 'primaryLight',
+  typeColor = 'primary',
+}: TextProps) => {
+  const colors = useColors();
+  const [name, part, kind] = getCourseTitleParts(title);
+  return (
+    <>
+      <ThemedText style={styles.title}>{name || noTitle}</ThemedText>
+      {!!part && (
+        <View style={[styles.tag, { backgroundColor: colors[tagColor] }]}>
+          <ThemedText style={styles.tagText}>{part}</ThemedText>
+        </View>
+      )}
+      {!!kind && (
+        <ThemedText type={typeColor} style={styles.kind}>
+          {kind}
+        </ThemedText>
+      )}
+      {!!description && (
+        <ThemedText type="onBackgroundAlt" style={styles.description}>
+          {description}
+        </ThemedText>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: {
+    padding: 6,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+  labelText: { ...textStyles.small, fontWeight: 'bold', textAlign: 'center' },
+  filler: { width: '100%', backgroundColor: '#ededed' },
+  title: textStyles.row,
+  tag: {
+    alignSelf: 'flex-start',
+    marginTop: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: corner.chip,
+  },
+  tagText: { ...textStyles.caption, textTransform: 'uppercase' },
+  kind: { ...textStyles.small, marginTop: 6 },
+  description: { ...textStyles.small, marginTop: 6 },
+});

@@ -1,0 +1,109 @@
+import { CircleIconButton } from '@talkvane/components';
+import { corner, shadow, useDimension } from '@talkvane/themes';
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+type Props<Item> = Pick<
+  FlatListProps<Item>,
+  | 'data'
+  | 'renderItem'
+  | 'decelerationRate'
+  | 'snapToInterval'
+  | 'snapToOffsets'
+  | 'initialNumToRender'
+  | 'maxToRenderPerBatch'
+  | 'onEndReached'
+  | 'removeClippedSubviews'
+> & {
+  cardWidth: number;
+  ref?: Ref<CardListHandle>;
+};
+
+export type CardListHandle = { scrollTo: (offset: number, animated: boolean) => void };
+
+const keyOf = (item: { id: number | string }) => `${item.id}`;
+
+/** A row of cards. In wide windows arrows move it, since a mouse has no way to push it. */
+export const CardList = <Item extends { id: number | string }>({
+  cardWidth,
+  ref,
+  ...list
+}: Props<Item>) => {
+  const { isMobile } = useDimension();
+  const row = useRef<FlatList<Item>>(null);
+  const offset = useRef(0);
+  const [width, setWidth] = useState(0);
+  const [ends, setEnds] = useState({ isAtStart: true, isAtEnd: false });
+
+  const scrollTo = useCallback(
+    (to: number, animated: boolean) => row.current?.scrollToOffset({ offset: to, animated }),
+    [],
+  );
+  useImperativeHandle(ref, () => ({ scrollTo }), [scrollTo]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    offset.current = contentOffset.x;
+    const isAtStart = contentOffset.x < 5;
+    const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 5;
+    if (isAtStart !== ends.isAtStart || isAtEnd !== ends.isAtEnd) setEnds({ isAtStart, isAtEnd });
+  };
+  const turn = (direction: 1 | -1) => {
+    const step = Math.max(1, Math.floor(width / cardWidth) - 1) * cardWidth;
+    const next = Math.round((offset.current + direction * step) / cardWidth) * cardWidth;
+    scrollTo(Math.max(0, next), true);
+  };
+
+  const hasArrows = !isMobile && width > 0 && (list.data?.length ?? 0) * cardWidth > width;
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <FlatList
+        {...list}
+        ref={row}
+        horizontal
+        keyExtractor={keyOf}
+        getItemLayout={(_, index) => ({ length: cardWidth, offset: cardWidth * index, index })}
+        windowSize={5}
+        showsHorizontalScrollIndicator={false}
+        onScroll={follow}
+        scrollEventThrottle={50}
+      />
+      {hasArrows && !ends.isAtStart && (
+        <View style={[styles.arrow, styles.back]}>
+          <CircleIconButton
+            name="chevron-left"
+            size={44}
+            iconSize={16}
+            onPress={() => turn(-1)}
+            style={styles.disc}
+          />
+        </View>
+      )}
+      {hasArrows && !ends.isAtEnd && (
+        <View style={[styles.arrow, styles.forward]}>
+          <CircleIconButton
+            name="chevron-right"
+            size={44}
+            iconSize={16}
+            onPress={() => turn(1)}
+            style={styles.disc}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  arrow: { position: 'absolute', top: 0, bottom: 10, justifyContent: 'center' },
+  back: { left: 6 },
+  forward: { right: 6 },
+  disc: { ...shadow.raised, borderRadius: corner.pill },
+});

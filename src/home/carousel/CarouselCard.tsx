@@ -1,0 +1,123 @@
+import { textStyles } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { CardPicture, CardTexts, StatusLabel } from './CardFace';
+
+type Props = {
+  title?: string;
+  description?: string;
+  image?: string;
+  /** Of its place in the list; the card leaves a gap on both sides. */
+  cardWidth?: number;
+  imageHeight?: number;
+  imageRatio?: number;
+  isInProgress?: boolean;
+  isComplete?: boolean;
+  onPress?: () => void;
+  isLocked?: boolean;
+  lockedMessage?: string;
+  isLoading?: boolean;
+  isOverDarkColor?: boolean;
+};
+
+const LockedView = ({ message }: { message?: string }) => (
+  <View style={styles.veil}>
+    <FontAwesomeProSolid name="lock" size={30} color="white" />
+    {!!message && (
+      <ThemedText type="onPrimary" style={styles.locked}>
+        {message}
+      </ThemedText>
+    )}
+  </View>
+);
+
+const LoadingView = () => (
+  <View style={styles.veil}>
+    <ActivityIndicator size="large" color="white" />
+  </View>
+);
+
+/** One lesson or practice activity in a carousel; without anything to show, the place of one. */
+export default function CarouselCard({
+  title = '',
+  description,
+  image,
+  cardWidth = 270,
+  imageHeight = 195,
+  imageRatio = 1.7,
+  isInProgress = false,
+  isComplete = false,
+  onPress,
+  isLocked = false,
+  lockedMessage,
+  isLoading = false,
+  isOverDarkColor = false,
+}: Props) {
+  const { t } = useTranslation();
+  const { primary, success, background } = useColors();
+  return (
+    <View style={{ width: cardWidth }}>
+      <Pressable
+        accessibilityRole={onPress ? 'button' : undefined}
+        disabled={!onPress}
+        aria-busy={isLoading}
+        onPress={onPress}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <View style={[styles.picture, { height: imageHeight }]}>
+          {isInProgress && (
+            <StatusLabel color={primary} borderColor={isOverDarkColor ? background : primary}>
+              {t('studybundle.tile.inProgress')}
+            </StatusLabel>
+          )}
+          {isComplete && (
+            <StatusLabel color={success} borderColor="rgba(255,255,255,0.7)">
+              {t('studybundle.tile.complete')}
+            </StatusLabel>
+          )}
+          <View style={image ? styles.anchored : undefined}>
+            <CardPicture uri={image} width={imageHeight * imageRatio} height={imageHeight} />
+          </View>
+        </View>
+        <View style={[styles.texts, { backgroundColor: background }]}>
+          <CardTexts title={title} description={description} noTitle="--" />
+        </View>
+        {isLocked && <LockedView message={lockedMessage} />}
+        {isLoading && <LoadingView />}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    marginHorizontal: 10,
+    marginBottom: 10,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.8 },
+  picture: { overflow: 'hidden' },
+  // The right side of a wide picture is the one that shows.
+  anchored: { alignSelf: 'flex-end' },
+  texts: {
+    flex: 1,
+    padding: 15,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: 'rgba(0,0,0,0.15)',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 15,
+    backgroundColor: 'rgba(103,178,231,.9)',
+  },
+  locked: { ...textStyles.row, fontWeight: 'bold', textAlign: 'center' },
+});

@@ -1,0 +1,8 @@
+import { LayoutAnimation } from 'react-native';
+
+/** Lets the cards move to their new places; called just before a carousel's list changes. */
+export const animateCarouselCard = () =>
+  LayoutAnimation.configureNext({
+    duration: 400,
+    update: { type: LayoutAnimation.Types.easeInEaseOut, delay: 100, springDamping: 0.7 },
+  });

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { theme as appTheme } from '../../ui';
+
+type Props = {
+  /** A fraction; 1 is full. */
+  progress: number;
+  style?: StyleProp<ViewStyle>;
+  theme?: { colors: { primary: string } };
+  /** Tells how far the fill has come, for what stands at its end. */
+  onAnimatedViewLayout?: (event: LayoutChangeEvent) => void;
+};
+
+const PAUSE_MS = 300;
+
+/** Fills from where it is to where the student is. */
+export default function ProgressBar({
+  progress,
+  style,
+  theme = appTheme,
+  onAnimatedViewLayout,
+}: Props) {
+  const [filled] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (Number.isNaN(progress)) return;
+    const filling = Animated.sequence([
+      Animated.delay(PAUSE_MS),
+      Animated.timing(filled, { toValue: Math.min(progress, 1), useNativeDriver: false }),
+    ]);
+    filling.start();
+    return () => filling.stop();
+  }, [progress, filled]);
+
+  const width = filled.interpolate({
+    inputRange: [0, 1],
+    outputRange: ['0%', '100%'],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={[styles.track, style]}>
+      <Animated.View
+        onLayout={onAnimatedViewLayout}
+        style={[styles.fill, { width, backgroundColor: theme.colors.primary }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: 5, borderRadius: 8, backgroundColor: '#e9ecef' },
+  fill: { height: '100%', borderRadius: 8 },
+});

@@ -1,0 +1,57 @@
+import { textStyles } from '@talkvane/themes';
+import { memo } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GamificationPoints } from '../../gamification/GamificationPoints';
+import type { GamificationActivityType } from '../../gamification/game';
+import { ThemedText } from '../../ui';
+import StudyBundleProgress from './StudyBundleProgress';
+
+type Progress = { title?: string; isSecondary?: boolean; taken?: number; required?: number };
+
+type Props = {
+  title: string;
+  /** One row each; give the same list as long as nothing changes. */
+  progress?: Progress | Progress[];
+  style?: StyleProp<ViewStyle>;
+  progressBarStyle?: StyleProp<ViewStyle>;
+  /** Ends the block with what one such activity earns. */
+  gamificationPointsType?: GamificationActivityType | '';
+};
+
+/** What every section of the home opens with. */
+export const SectionHeader = memo(function SectionHeader({
+  title,
+  progress = [],
+  style,
+  progressBarStyle,
+  gamificationPointsType,
+}: Props) {
+  return (
+    <View style={[styles.block, style]}>
+      <ThemedText role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </ThemedText>
+      {[progress].flat().map((row, index) => (
+        <StudyBundleProgress
+          key={index}
+          current={row.taken ?? 0}
+          required={row.required ?? 0}
+          title={row.title}
+          isSecondary={row.isSecondary}
+          style={styles.row}
+          progressBarStyle={progressBarStyle}
+        />
+      ))}
+      {!!gamificationPointsType && (
+        <GamificationPoints type={gamificationPointsType} containerStyle={styles.points} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 10 },
+  title: { ...textStyles.title, marginVertical: 8, marginHorizontal: 16 },
+  row: { marginHorizontal: 16, marginBottom: 14 },
+  points: { marginHorizontal: 16 },
+});

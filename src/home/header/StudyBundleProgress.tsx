@@ -1,0 +1,42 @@
+import { secondaryFontFamily } from '@talkvane/themes';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ThemedText } from '../../ui';
+import ProgressBar from './ProgressBar';
+
+type Props = {
+  current: number;
+  required: number;
+  title?: string;
+  isSecondary?: boolean;
+  style?: StyleProp<ViewStyle>;
+  progressBarStyle?: StyleProp<ViewStyle>;
+};
+
+/** How much is done of what the level asks for, in numbers and as a bar. */
+export default function StudyBundleProgress({
+  current,
+  required,
+  title,
+  isSecondary,
+  style,
+  progressBarStyle,
+}: Props) {
+  const fontSize = isSecondary ? 14 : 16;
+  return (
+    <View style={[styles.row, style]}>
+      {!!title && <ThemedText style={[styles.title, { fontSize }]}>{title}</ThemedText>}
+      <ThemedText style={[styles.count, { fontSize }]}>{`${current} / ${required}`}</ThemedText>
+      <ProgressBar
+        progress={current && required ? current / required : 0}
+        style={[styles.bar, progressBarStyle]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 3 },
+  title: { ...secondaryFontFamily.bold, color: '#444444', marginRight: 5 },
+  count: { ...secondaryFontFamily.bold, color: '#899FB5' },
+  bar: { flex: 1, marginLeft: 10 },
+});

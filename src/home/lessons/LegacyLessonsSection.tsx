@@ -1,0 +1,51 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useLessons } from '../../lessons/useLessons';
+import { useUserProgressContext } from '../../session';
+import { useColors } from '../../ui';
+import { SectionHeader } from '../header/SectionHeader';
+import LessonCarousel from './LessonCarousel';
+import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
+
+/** The lessons still to do, for students who don't have the mini lessons. */
+export const LegacyLessonsSection = () => {
+  const { t } = useTranslation();
+  const { primaryLight, separatorOnBackground } = useColors();
+  const { lessonsError } = useLessons();
+  const { userProgress } = useUserProgressContext();
+  const { unitTaken, unitRequired, lessonTaken, lessonRequired } = userProgress ?? {};
+  const progress = useMemo(
+    () => [
+      { title: t('Unit'), taken: unitTaken, required: unitRequired },
+      {
+        title: t('courseType.Lesson'),
+        taken: lessonTaken,
+        required: lessonRequired,
+        isSecondary: true,
+      },
+    ],
+    [t, unitTaken, unitRequired, lessonTaken, lessonRequired],
+  );
+  const barStyle = useMemo(
+    () => ({ backgroundColor: separatorOnBackground }),
+    [separatorOnBackground],
+  );
+
+  if (lessonsError) return <LessonEmptyView type={LessonEmptyType.ERROR} />;
+  if (userProgress && unitTaken === unitRequired && lessonTaken === lessonRequired) {
+    return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
+  }
+  return (
+    <View style={[styles.section, { backgroundColor: primaryLight }]}>
+      <SectionHeader
+        title={t('studybundle.lessons.title')}
+        progress={progress}
+        progressBarStyle={barStyle}
+      />
+      <LessonCarousel />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ section: { marginTop: 15, paddingBottom: 10 } });

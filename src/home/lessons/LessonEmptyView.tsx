@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { rgba, shadow, textStyles } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { ActivitiesRoute } from '../../lessons/routes';
+import { useLessons } from '../../lessons/useLessons';
+import { PillButton, ThemedText, useColors } from '../../ui';
+import EmptyCarousel from '../carousel/EmptyCarousel';
+import { splitAtLink } from './split-at-link';
+
+export const LessonEmptyType = { ERROR: 'ERROR', COMPLETED: 'COMPLETED' } as const;
+export type LessonEmptyType = keyof typeof LessonEmptyType;
+
+const Picture = ({ source }: { source: ImageSourcePropType }) => (
+  <Image source={source} resizeMode="contain" style={styles.picture} aria-hidden />
+);
+
+const NoLessons = () => {
+  const { t } = useTranslation();
+  const { getLessons } = useLessons();
+  return (
+    <>
+      <Picture source={require('../../assets/images/mini-lessons/icon-fail-conection.png')} />
+      <ThemedText style={styles.text}>{t('studybundle.lessons.serviceDown')}</ThemedText>
+      <PillButton kind="text" title={t('RETRY')} onPress={getLessons} />
+    </>
+  );
+};
+
+const AllLessonsDone = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { before, hasLink, after } = splitAtLink(t('studybundle.lessons.goToUnitIndex'));
+  const goToUnitIndex = () =>
+    navigation.navigate('Activities', { screen: ActivitiesRoute.UNIT_INDEX });
+  return (
+    <>
+      <Picture source={require('../../assets/images/mini-lessons/icon-completed-lessons.png')} />
+      <ThemedText style={[styles.text, styles.bold]}>
+        {t('studybundle.lessons.completedUnitsTitle')}
+      </ThemedText>
+      <ThemedText style={styles.text}>
+        {t('studybundle.lessons.completedUnitsDescription')}
+      </ThemedText>
+      <ThemedText style={styles.text}>
+        {before}
+        {hasLink && (
+          <ThemedText role="link" type="primary" style={styles.link} onPress={goToUnitIndex}>
+            {t('activation.student_info.errors.phone_number.valid.here')}
+          </ThemedText>
+        )}
+        {after}
+      </ThemedText>
+    </>
+  );
+};
+
+/** What stands in the place of the lessons when there are none to show. */
+export default function LessonEmptyView({ type }: { type: LessonEmptyType }) {
+  const { primary, primaryLight, background } = useColors();
+  const bar = { height: 14, backgroundColor: rgba(primary, 0.1) };
+  return (
+    <View style={[styles.section, { backgroundColor: primaryLight }]}>
+      <View style={[bar, { width: '60%', height: 24 }]} />
+      <View style={styles.subtitle}>
+        <View style={[bar, { width: 80 }]} />
+        <View style={[bar, { flex: 1 }]} />
+      </View>
+      <EmptyCarousel>
+        <View style={styles.overlay}>
+          <View style={[styles.box, { backgroundColor: background }]}>
+            {type === LessonEmptyType.ERROR ? <NoLessons /> : <AllLessonsDone />}
+          </View>
+        </View>
+      </EmptyCarousel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 24, paddingHorizontal: 15, paddingVertical: 24 },
+  subtitle: { flexDirection: 'row', gap: 10, marginTop: 12 },
+  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    ...shadow.card,
+    alignItems: 'center',
+    gap: 16,
+    width: '90%',
+    maxWidth: 480,
+    padding: 32,
+    borderRadius: 16,
+  },
+  picture: { width: 72, height: 72 },
+  text: { ...textStyles.body, textAlign: 'center' },
+  bold: { fontWeight: 'bold' },
+  link: { ...textStyles.body, textDecorationLine: 'underline' },
+});

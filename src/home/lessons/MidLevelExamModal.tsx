@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { textStyles } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Modal, Portal } from 'react-native-paper';
+import { useMidlevelDialog } from '../../lessons/useMidlevelDialog';
+import { useProfileContext } from '../../session';
+import { Box, PillButton, ThemedText, useColors } from '../../ui';
+
+/** Asks the student into the test in the middle of the level; only its buttons close it. */
+export default function MidLevelExamModal() {
+  const { t } = useTranslation();
+  const { primary, background } = useColors();
+  // Read out here: the portal's content doesn't lie inside the navigation.
+  const navigation = useNavigation();
+  const { levelId, levelNum } = useProfileContext().profile;
+  const { showLessonMidLevelDialog, hideLessonMidLevelDialog } = useMidlevelDialog();
+
+  const startMidLevelTest = () => {
+    navigation.navigate('MidLevelExam', { levelId: Number(levelId), levelNum: Number(levelNum) });
+    hideLessonMidLevelDialog();
+  };
+  return (
+    <Portal>
+      <Modal
+        visible={showLessonMidLevelDialog}
+        dismissable={false}
+        onDismiss={hideLessonMidLevelDialog}
+        contentContainerStyle={styles.place}
+      >
+        <View
+          role="dialog"
+          aria-modal
+          aria-label={t('midLevelExamReady.congratulations')}
+          style={[Box.roundedBox, styles.box, { backgroundColor: primary }]}
+        >
+          <ThemedText type="onPrimary" role="heading" style={styles.title}>
+            {t('midLevelExamReady.congratulations')}
+          </ThemedText>
+          <ScrollView style={{ backgroundColor: background }} contentContainerStyle={styles.inner}>
+            <ThemedText style={styles.text}>{t('midLevelExamReady.congrats')}</ThemedText>
+            <ThemedText style={styles.text}>{t('midLevelExamReady.levelCompleted')}</ThemedText>
+            <ThemedText style={styles.text}>
+              {t('midLevelExamReady.levelCompletedReminder')}
+            </ThemedText>
+            <View style={styles.buttons}>
+              <PillButton
+                kind="outlined"
+                title={t('midLevelExamReady.skipButton')}
+                onPress={hideLessonMidLevelDialog}
+              />
+              <PillButton title={t('midLevelExamReady.startButton')} onPress={startMidLevelTest} />
+            </View>
+          </ScrollView>
+        </View>
+      </Modal>
+    </Portal>
+  );
+}
+
+/** While the school has asked for the test. */
+export const MidLevelDialogWhenDue = () =>
+  useMidlevelDialog().showLessonMidLevelDialog ? <MidLevelExamModal /> : null;
+
+const styles = StyleSheet.create({
+  place: { margin: 10, alignItems: 'center' },
+  box: { width: '100%', maxWidth: 480, maxHeight: '100%', overflow: 'hidden' },
+  title: { ...textStyles.section, fontSize: 22, textAlign: 'center', margin: 20 },
+  inner: { padding: 10 },
+  text: { ...textStyles.body, marginVertical: 6, marginHorizontal: 10 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 10,
+    marginVertical: 15,
+    marginHorizontal: 2,
+  },
+});

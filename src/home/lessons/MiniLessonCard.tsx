@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useColors } from '../../ui';
+import { CardPicture, CardTexts, StatusLabel } from '../carousel/CardFace';
+
+export type MiniLessonCardProps = {
+  title?: string;
+  description?: string;
+  image?: string;
+  /** Of its place in the list, of which the card leaves a margin free on both sides. */
+  cardWidth: number;
+  cardMarginHorizontal: number;
+  /** The picture's height for its width. */
+  imageRatio?: number;
+  isInProgress?: boolean;
+  isComplete?: boolean;
+};
+
+/** A lesson that can be opened. */
+export default function MiniLessonCard({
+  title,
+  description,
+  image,
+  cardWidth,
+  cardMarginHorizontal,
+  imageRatio = 1,
+  isInProgress = false,
+  isComplete = false,
+  onPress,
+}: MiniLessonCardProps & { onPress?: () => void }) {
+  const { t } = useTranslation();
+  const { primary, success, background, borderColor } = useColors();
+  const width = cardWidth - 2 * cardMarginHorizontal;
+  const height = width * imageRatio;
+  return (
+    <View style={{ width: cardWidth }}>
+      <Pressable
+        accessibilityRole={onPress ? 'button' : undefined}
+        disabled={!onPress}
+        onPress={onPress}
+        style={({ pressed }) => [
+          styles.card,
+          {
+            width,
+            marginHorizontal: cardMarginHorizontal,
+            borderColor: isInProgress ? primary : borderColor,
+          },
+          pressed && styles.pressed,
+        ]}
+      >
+        <View style={[styles.picture, { height }]}>
+          {isInProgress && (
+            <StatusLabel color={primary}>{t('studybundle.tile.inProgress')}</StatusLabel>
+          )}
+          {isComplete && (
+            <StatusLabel color={success}>{t('studybundle.tile.complete')}</StatusLabel>
+          )}
+          <CardPicture uri={image} width={width} height={height} />
+        </View>
+        <View style={[styles.texts, { backgroundColor: background }]}>
+          <CardTexts title={title} description={description} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    marginBottom: 10,
+    borderWidth: 1,
+    borderBottomWidth: 3,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.8 },
+  picture: { overflow: 'hidden' },
+  texts: { flex: 1, padding: 15 },
+});

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import { GamificationPoints } from '../../gamification/GamificationPoints';
+import type { CourseLesson } from '../../lessons/course-lesson';
+import { CourseStatusType } from '../../lessons/course-status';
+import { ActivitiesRoute } from '../../lessons/routes';
+import { ThemedText } from '../../ui';
+import { CardList, type CardListHandle } from '../carousel/CardList';
+import { PlaceholderCards } from '../carousel/PlaceholderCards';
+import { MidLevelDialogWhenDue } from './MidLevelExamModal';
+import { currentLessonIndex, INSET, SLOT, snapOffsets } from './mini-lessons';
+import MiniLessonCard from './MiniLessonCard';
+import MiniLessonLockedCard from './MiniLessonLockedCard';
+import { useShownLessons } from './useShownLessons';
+
+/** The student sees the unit's beginning before the list moves on to the current lesson. */
+const FIRST_SCROLL_MS = 1000;
+const IMAGE_RATIO = 1.29;
+
+type Props = Pick<FlatListProps<CourseLesson>, 'decelerationRate'>;
+
+export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const lessons = useShownLessons();
+  const list = useRef<CardListHandle>(null);
+  const hasScrolled = useRef(false);
+  const current = useMemo(() => currentLessonIndex(lessons ?? []), [lessons]);
+  const offsets = useMemo(() => snapOffsets(lessons?.length ?? 0), [lessons]);
+
+  useEffect(() => {
+    if (current === 0 || !offsets.length) return;
+    const timer = setTimeout(
+      () => {
+        list.current?.scrollTo(offsets[current - 1] ?? 0, hasScrolled.current);
+        hasScrolled.current = true;
+      },
+      hasScrolled.current ? 0 : FIRST_SCROLL_MS,
+    );
+    return () => clearTimeout(timer);
+  }, [current, offsets]);
+
+  const drawLesson = useCallback(
+    ({ item, index }: ListRenderItemInfo<CourseLesson>) => {
+      const isComplete = item.status === CourseStatusType.COMPLETE;
+      const face = {
+        title: item.title,
+        description: item.description,
+        image: item.img,
+        cardWidth: SLOT,
+        cardMarginHorizontal: INSET,
+        imageRatio: IMAGE_RATIO,
+        isInProgress: item.status === CourseStatusType.IN_PROGRESS,
+        isComplete,
+      };
+      const goToLesson = () =>
+        navigation.navigate('Activities', {
+          screen: ActivitiesRoute.LESSON_PLAYER,
+          params: { item },
+        });
+      return index === current || isComplete ? (
+        <MiniLessonCard {...face} onPress={goToLesson} />
+      ) : (
+        <MiniLessonLockedCard {...face} />
+      );
+    },
+    [current, navigation],
+  );
+
+  if (!lessons) {
+    return (
+      <PlaceholderCards
+        card={(key) => <MiniLessonCard key={key} cardWidth={SLOT} cardMarginHorizontal={INSET} />}
+      />
+    );
+  }
+  const goToUnitIndex = () =>
+    navigation.navigate('Activities', { screen: ActivitiesRoute.UNIT_INDEX });
+  return (
+    <>
+      <View style={styles.row}>
+        <GamificationPoints type="COMPLETE_LESSON" containerStyle={styles.points} />
+        <ThemedText role="link" type="primary" style={styles.link} onPress={goToUnitIndex}>
+          {`${t('lp.unitIndex.cta')} »`}
+        </ThemedText>
+      </View>
+      <CardList
+        ref={list}
+        data={lessons}
+        renderItem={drawLesson}
+        cardWidth={SLOT}
+        snapToOffsets={offsets}
+        decelerationRate={decelerationRate}
+      />
+      <MidLevelDialogWhenDue />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    marginBottom: 16,
+  },
+  points: { marginBottom: 0 },
+  link: { fontSize: 15, lineHeight: 22, marginLeft: 'auto', textDecorationLine: 'underline' },
+});

@@ -1,0 +1,53 @@
+import { rgba } from '@talkvane/themes';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useLessons } from '../../lessons/useLessons';
+import {
+  useIsMiniLessonBetaTester,
+  useKravelConfigContext,
+  useUserProgressContext,
+} from '../../session';
+import { useColors } from '../../ui';
+import { SectionHeader } from '../header/SectionHeader';
+import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
+import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
+import MiniLessonCarousel from './MiniLessonCarousel';
+
+/** The student's unit with all its lessons, the finished ones too. */
+export const MiniLessonSection = () => {
+  const { t } = useTranslation();
+  const { primary, primaryLight } = useColors();
+  const { lessons, lessonsError } = useLessons();
+  const { userProgress } = useUserProgressContext();
+  const { isMiniLessonUser } = useIsMiniLessonBetaTester();
+  const { miniLessonBetaUserEnabled } = useKravelConfigContext();
+  const progress = useMemo(
+    () => ({ title: t('studybundle.lessons.title'), ...countLessons(lessons) }),
+    [t, lessons],
+  );
+  const barStyle = useMemo(() => ({ backgroundColor: rgba(primary, 0.3) }), [primary]);
+
+  if (lessonsError || (isMiniLessonUser && !miniLessonBetaUserEnabled)) {
+    return <LessonEmptyView type={LessonEmptyType.ERROR} />;
+  }
+  if (isLevelDone(userProgress, lessons)) {
+    return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
+  }
+  return (
+    <View style={[styles.section, { backgroundColor: primaryLight }]}>
+      <SectionHeader
+        title={
+          userProgress?.unitRequired
+            ? `${t('Unit')} ${currentUnit(userProgress)} ${t('of')} ${userProgress.unitRequired}`
+            : t('Unit')
+        }
+        progress={progress}
+        progressBarStyle={barStyle}
+      />
+      <MiniLessonCarousel />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ section: { marginTop: 15, paddingBottom: 10 } });

@@ -1,0 +1,28 @@
+/** The home's sections by name: four of them report where they lie and can be scrolled to. */
+export const HomeSectionType = {
+  LEVEL: 'level-progress',
+  LEVEL_EXAM_READY: 'level-exam-ready',
+  LIVECLASS: 'liveclass',
+  PRIVATECLASS: 'privateclass',
+  LIVECLASSSCHEDULE: 'liveclassschedule',
+  LESSON: 'lesson',
+  PRONUNCIATIONS: 'pronunciations',
+  NEWS: 'news',
+  IDIOMS: 'idioms',
+  VIDEOS: 'videos',
+  BUSINESS_VIDEOS: 'business-videos',
+  INDUSTRY: 'industry-content',
+  REFERRAL: 'referral',
+  ONBOARDING: 'onboarding',
+  MYCOACH: 'my-coach',
+  LFA_LOGO: 'lfa-logo',
+  LC_ONBOARDING: 'lc-onboarding',
+} as const;
+export type HomeSectionType = (typeof HomeSectionType)[keyof typeof HomeSectionType];
+
+/** What the home hands to each of its sections; none needs all of it. */
+export type HomeSectionProps = {
+  /** To be called on every layout of the section's outermost view. */
+  updateSectionY: (y: number | undefined, section: string) => void;
+  onInactiveTicketActionPress: () => void;
+};

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import { LFABanner } from './LFABanner';
+import { LessonsSection } from './lessons/LessonsSection';
+import type { HomeSectionProps } from './section-type';
+
+type HomeSection = {
+  Section: ComponentType<HomeSectionProps>;
+  /** Free access is a plan of its own; without this everyone has the section. */
+  plan?: 'full' | 'free';
+};
+
+/**
+ * The home from top to bottom. A section decides itself whether it has anything to show, keeps its
+ * content in one outer view and brings its own loading and failed states.
+ */
+export const homeSections: HomeSection[] = [
+  // Level exam, referral, tour and level come here, in this order.
+  { Section: LFABanner, plan: 'free' },
+  // The coach, then live classes.
+  { Section: LessonsSection },
+  // Practice is last.
+];

@@ -1,0 +1,114 @@
+import { CircleIconButton } from '@talkvane/components';
+import { corner, shadow } from '@talkvane/themes';
+import { useRef, useState, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from './palette';
+
+type Props = {
+  refreshing: boolean;
+  onRefresh?: () => void;
+  /** The scroll view puts itself in here. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+const ENOUGH = 90;
+const FURTHEST = 70;
+
+/** Whether everything under the finger that scrolls stands at its top. */
+const isAtTop = (frame: HTMLElement | null, target: EventTarget | null) => {
+  for (
+    let at = target instanceof Element ? target : null;
+    at && at !== frame;
+    at = at.parentElement
+  )
+    if (at.scrollTop > 0) return false;
+  return true;
+};
+
+/** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
+export const PullToRefresh = ({ refreshing, onRefresh, children, style }: Props) => {
+  const { t } = useTranslation();
+  const frame = useRef<View>(null);
+  const start = useRef<{ x: number; y: number } | null>(null);
+  const [pulled, setPulled] = useState(0);
+  const [hasMouse] = useState(() => window.matchMedia?.('(hover: hover)').matches);
+
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    const isOne = nativeEvent.touches.length === 1;
+    const isFree = isAtTop(
+      frame.current as unknown as HTMLElement,
+      nativeEvent.target as unknown as EventTarget,
+    );
+    start.current =
+      isOne && isFree && !refreshing ? { x: nativeEvent.pageX, y: nativeEvent.pageY } : null;
+  };
+  const move = ({ nativeEvent }: GestureResponderEvent) => {
+    if (!start.current) return;
+    const down = nativeEvent.pageY - start.current.y;
+    // Along a carousel is another matter.
+    if (Math.abs(nativeEvent.pageX - start.current.x) > Math.abs(down)) start.current = null;
+    setPulled(start.current ? Math.max(0, down) : 0);
+  };
+  const end = () => {
+    if (start.current && pulled > ENOUGH) onRefresh?.();
+    start.current = null;
+    setPulled(0);
+  };
+
+  const top = refreshing ? 20 : Math.min(pulled, FURTHEST) - 40;
+  return (
+    <View
+      ref={frame}
+      style={[style, styles.frame]}
+      onTouchStart={begin}
+      onTouchMove={move}
+      onTouchEnd={end}
+      onTouchCancel={end}
+    >
+      {children}
+      {(refreshing || pulled > 0) && (
+        <View style={[styles.spinner, { top }]} role="status" aria-label={t('vtapp.refreshing')}>
+          <ActivityIndicator color={Colors.primary} />
+        </View>
+      )}
+      {hasMouse && !refreshing && onRefresh && (
+        <CircleIconButton
+          name="redo"
+          size={36}
+          iconSize={15}
+          accessibilityLabel={t('vtapp.refresh')}
+          onPress={onRefresh}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  spinner: {
+    ...shadow.raised,
+    position: 'absolute',
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: corner.pill,
+    backgroundColor: Colors.background,
+  },
+  button: {
+    ...shadow.card,
+    position: 'absolute',
+    top: 8,
+    right: 16,
+    borderRadius: corner.pill,
+  },
+});
