@@ -76,7 +76,11 @@ export const PullToRefresh = ({ refreshing, onRefresh, children, style }: Props)
     >
       {children}
       {(refreshing || pulled > 0) && (
-        <View style={[styles.spinner, { top }]} role="status" aria-label={t('vtapp.refreshing')}>
+        <View
+          style={[styles.spinner, { top }]}
+          role="status"
+          aria-label={t('vtapp.home.refreshing')}
+        >
           <ActivityIndicator color={Colors.primary} />
         </View>
       )}
@@ -85,7 +89,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, children, style }: Props)
           name="redo"
           size={36}
           iconSize={15}
-          accessibilityLabel={t('vtapp.refresh')}
+          accessibilityLabel={t('vtapp.home.refresh')}
           onPress={onRefresh}
           style={styles.button}
         />
