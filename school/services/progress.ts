@@ -39,21 +39,15 @@ progress.get('/v1/progresses', (c) => {
   });
 });
 
-/** The levels in which the student has done something. */
+/** Every level, with what the student has done in it. */
 progress.get('/v1/student-levels', (c) => {
   const student = studentOf(c, c.req.query('contactId'));
   return c.json(
-    levels
-      .filter(
-        (level) =>
-          hasPassed(student, level) ||
-          level.units.some((unit) => unit.lessons.some(({ id }) => student.lessons.has(id))),
-      )
-      .map((level) => ({
-        level: { id: level.id, levelNum: level.levelNum, numUnitRequired: level.units.length },
-        levelCompleted: hasPassed(student, level),
-        numUnitTaken: unitsTaken(student, level),
-      })),
+    levels.map((level) => ({
+      level: { id: level.id, levelNum: level.levelNum, numUnitRequired: level.units.length },
+      levelCompleted: hasPassed(student, level),
+      numUnitTaken: unitsTaken(student, level),
+    })),
   );
 });
 

@@ -10,6 +10,7 @@ import { ISCPlayerScreen } from './ISCPlayerScreen';
 import { LessonPlayerScreen } from './LessonPlayerScreen';
 import { PreviousLessonSlidesScreen } from './PreviousLessonSlidesScreen';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
+import { UnitIndexScreen } from './UnitIndexScreen';
 
 export const ActivitiesStack = createNativeStackNavigator<ActivitiesParams>();
 
@@ -41,7 +42,7 @@ export const ActivitiesStackScreen = () => {
       />
       <ActivitiesStack.Screen name={ActivitiesRoute.ISC_PLAYER} component={ISCPlayerScreen} />
       <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_PLAYER} component={LessonPlayerScreen} />
-      <ActivitiesStack.Screen name={ActivitiesRoute.UNIT_INDEX} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.UNIT_INDEX} component={UnitIndexScreen} />
       <ActivitiesStack.Screen
         name={ActivitiesRoute.ACTIVITY_PLAYER_HELPER}
         component={ActivityPlayerHelperScreen}

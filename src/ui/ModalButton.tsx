@@ -19,6 +19,7 @@ export const ModalButton = ({ iconName, size = 25, color, ...props }: Props) => 
     <IconButton
       size={25}
       iconColor={color ?? onBackground}
+      containerColor="transparent"
       icon={(icon) => <FontAwesomeProLight name={iconName} size={size} color={icon.color} />}
       {...props}
     />

@@ -1,0 +1,62 @@
+import { ErrorMessage } from '@talkvane/components';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import {
+  ImageBackground,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LessonCardList } from './lessons/LessonCardList';
+import { LevelCardList } from './levels/LevelCardList';
+import { UnitIndexHeader } from './UnitIndexHeader';
+import { useUnitIndexContext } from './UnitIndexProvider';
+
+const tile: ImageSourcePropType = require('./assets/bg-tile.png');
+
+/** The whole course: its levels, their units and the lessons of each. */
+export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
+  const { t } = useTranslation();
+  const { lightPrimary } = useStyledTheme().color;
+  const { isMobile } = useDimension();
+  const { top } = useSafeAreaInsets();
+  const { isErrorLevels, isErrorProgress, selectedLevel, selectedUnit, lessons } =
+    useUnitIndexContext();
+
+  if (isMobile && selectedLevel && selectedUnit) {
+    return (
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingTop: top, paddingBottom: 60 }}
+      >
+        <LessonCardList level={selectedLevel} unit={selectedUnit} lessons={lessons} />
+      </ScrollView>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />
+      <ImageBackground
+        source={tile}
+        resizeMode="repeat"
+        imageStyle={styles.tiles}
+        style={[styles.ground, { backgroundColor: lightPrimary }]}
+      >
+        {isErrorLevels || isErrorProgress ? (
+          <ErrorMessage message="There was an error loading the Unit Index" />
+        ) : (
+          <LevelCardList />
+        )}
+      </ImageBackground>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // In the browser a picture has its own size unless it is told otherwise.
+  tiles: { width: '100%', height: '100%' },
+  ground: { flex: 1, alignItems: 'center' },
+});

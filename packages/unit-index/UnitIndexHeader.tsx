@@ -1,0 +1,110 @@
+import { VTText } from '@talkvane/components';
+import { secondaryFontFamily, useDimension } from '@talkvane/themes';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackButton } from './BackButton';
+
+const DARK = '#0A4FB4';
+const BRIGHT = '#0068E0';
+const RULE = '#083A85';
+const PALE = '#EEF5FF';
+
+const UpTriangle = ({ size, color }: { size: number; color: string }) => (
+  <View
+    style={[
+      styles.triangle,
+      {
+        marginLeft: -size,
+        borderLeftWidth: size,
+        borderRightWidth: size,
+        borderBottomWidth: size,
+        borderBottomColor: color,
+      },
+    ]}
+  />
+);
+
+/** The page below reaches into the band with its tip. */
+const TriangleUp = () => {
+  const { isMobile } = useDimension();
+  return (
+    <>
+      <UpTriangle size={isMobile ? 15 : 23} color={RULE} />
+      <UpTriangle size={isMobile ? 12 : 20} color={PALE} />
+    </>
+  );
+};
+
+const SideLine = ({ isLeft = false }: { isLeft?: boolean }) => {
+  const { isMobile } = useDimension();
+  const colors = [RULE, '#5CA6F7'] as const;
+  return (
+    <LinearGradient
+      colors={isLeft ? colors : [colors[1], colors[0]]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={[styles.line, isMobile && styles.unseen]}
+    />
+  );
+};
+
+type Props = { title: string; onClose: () => void };
+
+export const UnitIndexHeader = ({ title, onClose }: Props) => {
+  const { isMobile } = useDimension();
+  const { top } = useSafeAreaInsets();
+  return (
+    <LinearGradient
+      colors={[DARK, BRIGHT, DARK]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={{ paddingTop: top }}
+    >
+      <View style={[styles.row, { paddingVertical: isMobile ? 18 : 32 }]}>
+        {isMobile && (
+          <View style={styles.back}>
+            <BackButton color="#FFFFFF" onPress={onClose} />
+          </View>
+        )}
+        <SideLine isLeft />
+        <View style={styles.dot} />
+        <VTText
+          accessibilityRole="header"
+          fontFamily={secondaryFontFamily}
+          fontType="bold"
+          fontSize={isMobile ? 24 : 32}
+          textAlign="center"
+          color="#FFFFFF"
+          style={styles.title}
+        >
+          {title}
+        </VTText>
+        <View style={styles.dot} />
+        <SideLine />
+      </View>
+      <View aria-hidden style={styles.rule}>
+        <TriangleUp />
+      </View>
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  back: { position: 'absolute', left: 16, zIndex: 1 },
+  line: { flex: 1, height: 2, borderRadius: 1 },
+  unseen: { opacity: 0 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#FFFFFF' },
+  title: { textShadowColor: RULE, textShadowOffset: { width: 0, height: 2 }, textShadowRadius: 0 },
+  rule: { height: 2, backgroundColor: RULE },
+  triangle: {
+    position: 'absolute',
+    bottom: 0,
+    left: '50%',
+    width: 0,
+    height: 0,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,145 @@
+import { HoverableButton, Icon, isWebPlatform, Skeleton, VTText } from '@talkvane/components';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { isBlocked, lessonLooks } from './lesson-look';
+import type { LessonCardState } from './lesson-state';
+import { LessonCardAction, LessonCardPart } from './LessonCardAction';
+
+const LessonCardIcon = ({ state }: { state?: LessonCardState }) => {
+  const { color } = useStyledTheme();
+  const { glyph, glyphColor } = state ? lessonLooks[state] : {};
+  return (
+    <View style={styles.glyph}>
+      {!!glyph && <Icon name={glyph} size={12} color={glyphColor && color[glyphColor]} />}
+    </View>
+  );
+};
+
+const LessonCardTitle = ({ state, title }: { state: LessonCardState; title: string }) => {
+  const { color } = useStyledTheme();
+  return (
+    <VTText numberOfLines={1} color={color[lessonLooks[state].title]} style={styles.title}>
+      {title}
+    </VTText>
+  );
+};
+
+const LessonCardLoading = () => {
+  const { isMobile } = useDimension();
+  return (
+    <View style={styles.loading}>
+      <View style={styles.ends}>
+        <Skeleton height={16} width="60%" />
+        <Skeleton height={16} width="20%" />
+      </View>
+      {isMobile && <Skeleton height={16} width="20%" style={{ marginTop: 12 }} />}
+    </View>
+  );
+};
+
+const LessonCardBlockedHover = () => {
+  const { t } = useTranslation();
+  const { dark1, dark3 } = useStyledTheme().color;
+  return (
+    <View style={styles.locked}>
+      <Icon name="glasses" size={12} color={dark1} />
+      <VTText fontSize={12} fontType="light" color={dark3} style={styles.title}>
+        {t('studybundle.lessons.lockedInProgressTileMessage')}
+      </VTText>
+    </View>
+  );
+};
+
+export type LessonCardProps = {
+  state: LessonCardState;
+  title: string;
+  part?: string;
+  isActive?: boolean;
+  onButtonPress?: () => void;
+  onCardPress?: () => void;
+  onCardHoverIn?: () => void;
+  onCardHoverOut?: () => void;
+};
+
+export const LessonCard = ({
+  state,
+  title,
+  part,
+  isActive = false,
+  onButtonPress,
+  onCardPress,
+  onCardHoverIn,
+  onCardHoverOut,
+}: LessonCardProps) => {
+  const { light1 } = useStyledTheme().color;
+  const { isMobile } = useDimension();
+  const isStacked = !isWebPlatform || isMobile;
+  const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
+  if (state === 'loading') {
+    return (
+      <View style={box}>
+        <LessonCardLoading />
+      </View>
+    );
+  }
+  return (
+    <HoverableButton
+      // Only a locked card has something to say when it is pressed; others hold their own button.
+      accessible={isBlocked(state)}
+      focusable={isBlocked(state)}
+      accessibilityRole={isBlocked(state) ? 'button' : 'none'}
+      onPress={onCardPress}
+      onHoverIn={onCardHoverIn}
+      onHoverOut={onCardHoverOut}
+      style={box}
+    >
+      {() =>
+        isBlocked(state) && isActive ? (
+          <LessonCardBlockedHover />
+        ) : (
+          <>
+            <View style={styles.texts}>
+              <View style={styles.line}>
+                <LessonCardIcon state={state} />
+                <LessonCardTitle state={state} title={title} />
+              </View>
+              {isStacked && (
+                <View style={[styles.line, styles.second]}>
+                  <LessonCardIcon />
+                  <LessonCardPart state={state} part={part} />
+                </View>
+              )}
+            </View>
+            <LessonCardAction
+              state={state}
+              part={part}
+              showButton={isActive || isStacked}
+              onButtonPress={onButtonPress}
+            />
+          </>
+        )
+      }
+    </HoverableButton>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    height: 40,
+    paddingVertical: 4,
+  },
+  stacked: { height: 72, borderBottomWidth: 1 },
+  texts: { flex: 1, marginRight: 8 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  second: { marginTop: 4 },
+  glyph: { width: 12, marginRight: 8 },
+  title: { flexShrink: 1 },
+  loading: { flex: 1 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  locked: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

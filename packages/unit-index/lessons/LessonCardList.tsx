@@ -1,0 +1,119 @@
+import { useEventEmmiter } from '@talkvane/hooks';
+import type { CourseLesson, UserLevel, UserUnit } from '@talkvane/services';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { memo, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UnitIndexEventType } from '../events';
+import { useUnitIndexContext } from '../UnitIndexProvider';
+import {
+  getCompletedShare,
+  getCurrentLessonIndex,
+  getLessonState,
+  getLessonTitleParts,
+  type LessonCardState,
+} from './lesson-state';
+import { LessonCard } from './LessonCard';
+import { LessonCardListAngle } from './LessonCardListAngle';
+import { LessonCardListHeader, LessonCardListMobileHeader } from './LessonCardListHeader';
+
+const PLACEHOLDERS = 15;
+
+type RowProps = {
+  lesson: CourseLesson;
+  index: number;
+  state: LessonCardState;
+  isActive: boolean;
+  onOpen: (lesson: CourseLesson) => void;
+  setActive: (index: number) => void;
+};
+
+/** Stays as it is while a pointer wanders over the others. */
+const LessonRow = memo(function LessonRow({
+  lesson,
+  index,
+  state,
+  isActive,
+  onOpen,
+  setActive,
+}: RowProps) {
+  const { isMobile } = useDimension();
+  const [title, part] = getLessonTitleParts(lesson.title);
+  const activate = () => setActive(index);
+  return (
+    <LessonCard
+      title={title}
+      part={part}
+      state={state}
+      isActive={isActive}
+      onButtonPress={() => onOpen(lesson)}
+      onCardPress={isMobile ? activate : undefined}
+      onCardHoverIn={isMobile ? undefined : activate}
+    />
+  );
+});
+
+type Props = {
+  level: UserLevel;
+  unit: UserUnit;
+  /** Absent until they have loaded. */
+  lessons?: CourseLesson[];
+  /** Where the pointer is on a wide screen. */
+  angleDistanceTop?: number;
+};
+
+/** The lessons of a unit, each with what can be done with it. */
+export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props) => {
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const { emit } = useEventEmmiter();
+  const { setSelectedUnit } = useUnitIndexContext();
+  const [pressed, setPressed] = useState<number>();
+  const [hovered, setHovered] = useState<number>();
+  const currentIndex = getCurrentLessonIndex(lessons);
+  const open = useCallback(
+    (lesson: CourseLesson) =>
+      emit(UnitIndexEventType.OPEN_LESSON, { level, unit, lesson, unitLessons: lessons }),
+    [emit, level, unit, lessons],
+  );
+
+  return (
+    <View style={isMobile ? styles.page : styles.beside}>
+      {isMobile && (
+        <LessonCardListMobileHeader
+          levelNumber={level.levelNumber}
+          onBackPress={() => setSelectedUnit(undefined)}
+        />
+      )}
+      <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
+        <LessonCardListHeader
+          isLoading={!lessons}
+          hasProgress={level.hasProgress}
+          unitNumber={unit.unitNumber}
+          percentage={getCompletedShare(lessons)}
+        />
+        {lessons
+          ? lessons.map((lesson, index) => (
+              <LessonRow
+                key={lesson.id}
+                lesson={lesson}
+                index={index}
+                state={getLessonState(lesson, index, currentIndex, unit.state)}
+                isActive={index === pressed || index === hovered}
+                onOpen={open}
+                setActive={isMobile ? setPressed : setHovered}
+              />
+            ))
+          : Array.from({ length: PLACEHOLDERS }, (_, index) => (
+              <LessonCard key={index} state="loading" title="" />
+            ))}
+        <LessonCardListAngle top={angleDistanceTop} dir={isMobile ? 'top' : 'left'} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 15 },
+  beside: { flex: 3, marginLeft: 32, marginTop: 44, marginRight: 15, marginBottom: 24 },
+  box: { borderWidth: 1, borderRadius: 8, paddingHorizontal: 18, paddingVertical: 32 },
+});

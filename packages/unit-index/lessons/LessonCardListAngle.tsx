@@ -1,0 +1,46 @@
+import { useStyledTheme } from '@talkvane/themes';
+import { StyleSheet, View, type ColorValue, type ViewStyle } from 'react-native';
+
+const WIDTH = 40;
+const HEIGHT = WIDTH / 2;
+const LEAST_TOP = 50;
+/** How much of the outer triangle shows as a line. */
+const LINE = 1.2;
+
+const Triangle = ({ color, style }: { color: ColorValue; style?: ViewStyle }) => (
+  <View style={[styles.triangle, { borderBottomColor: color }, style]} />
+);
+
+/** Points from a unit's lessons to the unit. */
+export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' }) => {
+  const { dark1, white } = useStyledTheme().color;
+  // Its middle lies where the tip's side of the box is; turned, it reaches as far out.
+  const place: ViewStyle =
+    props.dir === 'top'
+      ? { top: -HEIGHT, left: '50%', marginLeft: -WIDTH / 2 }
+      : {
+          top: Math.max(LEAST_TOP, props.top ?? 0) - WIDTH / 2 - HEIGHT / 2,
+          left: -HEIGHT / 2 - WIDTH / 2,
+          transform: [{ rotate: '-90deg' }],
+        };
+  return (
+    <View aria-hidden pointerEvents="none" style={[styles.angle, place]}>
+      <Triangle color={dark1} />
+      <Triangle color={white} style={{ top: LINE }} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  angle: { position: 'absolute', width: WIDTH, height: HEIGHT },
+  triangle: {
+    position: 'absolute',
+    width: 0,
+    height: 0,
+    borderLeftWidth: WIDTH / 2,
+    borderRightWidth: WIDTH / 2,
+    borderBottomWidth: HEIGHT,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,81 @@
+import { ProgressBar, Skeleton, VTText } from '@talkvane/components';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '../BackButton';
+
+type MobileProps = { levelNumber: string; onBackPress: () => void };
+
+/** Where the lessons have the page for themselves. */
+export const LessonCardListMobileHeader = ({ levelNumber, onBackPress }: MobileProps) => {
+  const { t } = useTranslation();
+  const { dark1 } = useStyledTheme().color;
+  return (
+    <View style={styles.mobile}>
+      <View style={styles.cell}>
+        <BackButton color={dark1} onPress={onBackPress} />
+      </View>
+      <VTText
+        accessibilityRole="header"
+        fontSize={20}
+        fontType="bold"
+        textAlign="center"
+        style={styles.cell}
+      >
+        {t('Level')} {levelNumber}
+      </VTText>
+      <View style={styles.cell} />
+    </View>
+  );
+};
+
+const UnitTitle = ({ children }: { children: string }) => {
+  const { isMobile } = useDimension();
+  return (
+    <VTText fontSize={16} fontType="medium" style={[styles.title, isMobile && styles.narrowTitle]}>
+      {children}
+    </VTText>
+  );
+};
+
+type Props = { isLoading: boolean; hasProgress: boolean; unitNumber: string; percentage: number };
+
+export const LessonCardListHeader = (props: Props) => {
+  const { isLoading, hasProgress, unitNumber, percentage } = props;
+  const { t } = useTranslation();
+  const { isMobile } = useDimension();
+  const layout = isMobile
+    ? styles.narrow
+    : ({ ...styles.wide, justifyContent: hasProgress ? 'space-between' : 'space-around' } as const);
+  if (isLoading) {
+    return (
+      <View style={[styles.header, layout]}>
+        <Skeleton height={24} width="20%" style={isMobile && { marginBottom: 30 }} />
+        <Skeleton height={4} width={isMobile ? '90%' : '75%'} />
+      </View>
+    );
+  }
+  if (!hasProgress) {
+    return (
+      <View style={[styles.header, layout]}>
+        <UnitTitle>{`${t('Unit').toLocaleUpperCase()} ${unitNumber}`}</UnitTitle>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.header, layout]}>
+      <UnitTitle>{`${t('Unit')} ${unitNumber}`}</UnitTitle>
+      <ProgressBar percentage={percentage} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  mobile: { flexDirection: 'row', alignItems: 'center', marginTop: 20, marginBottom: 40 },
+  cell: { flex: 1 },
+  header: { marginBottom: 12 },
+  narrow: { alignItems: 'center' },
+  wide: { flexDirection: 'row', alignItems: 'center' },
+  title: { marginRight: 16 },
+  narrowTitle: { marginRight: 0, marginBottom: 40 },
+});

@@ -1,0 +1,38 @@
+import type { CourseLesson, LevelUnitState } from '@talkvane/services';
+
+export type LessonCardState =
+  | 'loading'
+  | 'done'
+  | 'available'
+  | 'blocked'
+  | 'blocked_progress'
+  | 'current'
+  | 'current_continue';
+
+/** A lesson's name and its part. */
+export const getLessonTitleParts = (title = '') => title.split('|').map((part) => part.trim());
+
+/** The place of the lesson to do next; -1 when none is left. */
+export const getCurrentLessonIndex = (lessons: CourseLesson[] = []) =>
+  lessons.findIndex(({ status }) => status === 'ACTIVE' || status === 'NOT_STARTED');
+
+/** The finished share of a unit, from 0 to 1. */
+export const getCompletedShare = (lessons: CourseLesson[] = []) =>
+  lessons.length && lessons.filter(({ status }) => status === 'COMPLETE').length / lessons.length;
+
+/** What has been finished stays open, whatever the state of its unit. */
+export const getLessonState = (
+  lesson: CourseLesson,
+  index: number,
+  currentIndex: number,
+  unitState: LevelUnitState | 'loading',
+): LessonCardState => {
+  const isActive = lesson.status === 'ACTIVE';
+  if (unitState === 'loading') return 'loading';
+  if (unitState === 'done' || lesson.status === 'COMPLETE') return 'done';
+  if (unitState === 'available') return 'available';
+  if (unitState !== 'current' || index !== currentIndex) {
+    return isActive ? 'blocked_progress' : 'blocked';
+  }
+  return isActive ? 'current_continue' : 'current';
+};

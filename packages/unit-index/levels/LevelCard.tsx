@@ -1,0 +1,136 @@
+import { DropdownIcon, SkeletonList, VTText } from '@talkvane/components';
+import { useEventEmmiter } from '@talkvane/hooks';
+import type { UserLevel } from '@talkvane/services';
+import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { UnitIndexEventType } from '../events';
+import { CardText, type CardState } from '../state-colors';
+import { useUnitIndexContext } from '../UnitIndexProvider';
+import { LevelCardAction } from './LevelCardAction';
+
+export const LevelCardLoading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <SkeletonList
+    skeletons={[
+      { width: 86, height: 24 },
+      { width: 134, height: 24 },
+    ]}
+    containerStyle={[styles.loading, style]}
+  />
+);
+
+const LevelCardTitle = (props: { state: CardState; levelNumber: string }) => {
+  const { t } = useTranslation();
+  return (
+    <CardText
+      state={props.state}
+      fontSize={20}
+      lineHeight={23}
+      fontType={props.state === 'current' ? 'medium' : 'regular'}
+    >
+      {t('Level')} {props.levelNumber}
+    </CardText>
+  );
+};
+
+type UnitsProps = { levelUnitProgress: string; state: CardState; style?: StyleProp<TextStyle> };
+
+const LevelCardUnits = ({ levelUnitProgress, state, style }: UnitsProps) => {
+  const { dark3 } = useStyledTheme().color;
+  return (
+    <VTText
+      numberOfLines={1}
+      lineHeight={17}
+      color={state === 'blocked' ? dark3 : undefined}
+      style={style}
+    >
+      {levelUnitProgress}
+    </VTText>
+  );
+};
+
+type Props = { level?: UserLevel; onLayout?: ViewProps['onLayout']; children?: ReactNode };
+
+/** A level; a press on its head shows what is in it, or puts that away again. */
+export const LevelCard = ({ level, onLayout, children }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const { emit } = useEventEmmiter();
+  const { selectedLevel, setSelectedLevel } = useUnitIndexContext();
+
+  const card = [styles.card, { borderColor: color.border, backgroundColor: color.white }];
+  if (!level) {
+    return (
+      <View style={card}>
+        <LevelCardLoading />
+      </View>
+    );
+  }
+
+  const { state, levelNumber, hasProgress, numUnitTaken, numUnitRequired } = level;
+  const isOpen = selectedLevel?.id === level.id;
+  const toggle = () => setSelectedLevel(isOpen ? undefined : level);
+  const units = `${numUnitRequired} ${t('progress.units')}`;
+  const unitText = (
+    <LevelCardUnits
+      state={state}
+      levelUnitProgress={hasProgress ? `${numUnitTaken} / ${units}` : units}
+    />
+  );
+  return (
+    <View
+      onLayout={onLayout}
+      style={[card, state === 'current' && { ...shadow.raised, borderColor: color.primary }]}
+    >
+      <View style={[styles.head, { height: isMobile ? 40 : 64 }]}>
+        {/* A button must not lie within another, so the press area ends before it and goes on after. */}
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={toggle}
+          style={styles.press}
+        >
+          <View style={styles.title}>
+            <LevelCardTitle state={state} levelNumber={levelNumber} />
+            {isMobile && unitText}
+          </View>
+          {!isMobile && unitText}
+        </TouchableOpacity>
+        <LevelCardAction
+          state={state}
+          onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)}
+        />
+        <TouchableOpacity aria-hidden focusable={false} onPress={toggle}>
+          <DropdownIcon isOpen={isOpen} />
+        </TouchableOpacity>
+      </View>
+      {isOpen && <ScrollView>{children}</ScrollView>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { marginBottom: space.m, borderWidth: 1, borderRadius: corner.card },
+  loading: { height: 64, paddingHorizontal: space.l },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    marginVertical: space.s,
+    paddingLeft: space.l,
+    paddingRight: space.xs,
+  },
+  press: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m, height: '100%' },
+  title: { flex: 1 },
+});

@@ -1,0 +1,77 @@
+import { isWebPlatform, space, useDimension, useScroll } from '@talkvane/themes';
+import { useCallback, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LessonCardList } from '../lessons/LessonCardList';
+import { useUnitIndexContext } from '../UnitIndexProvider';
+import { UnitCardList } from '../units/UnitCardList';
+import { LevelCard } from './LevelCard';
+
+const WIDEST = 750;
+const PLACEHOLDERS = 8;
+/** From a card's top to what is worth reading in it. */
+const SCROLL_PAST = 32 + (isWebPlatform ? 144 : 0);
+/** Where in an open level its units begin, and how far they are apart. */
+const FIRST_UNIT = 160;
+const UNIT_HEIGHT = 49;
+
+export const LevelCardList = () => {
+  const { levels, progress, selectedLevel, selectedUnit, lessons } = useUnitIndexContext();
+  const { isMobile } = useDimension();
+  const list = useRef<ScrollView>(null);
+  const { scrollTo } = useScroll(list);
+  const positions = useRef<Record<string, number>>({});
+
+  const levelId = selectedLevel?.id;
+  const scrollToLevel = useCallback(
+    (id: string) => {
+      if (id in positions.current) scrollTo({ y: positions.current[id] + SCROLL_PAST });
+    },
+    [scrollTo],
+  );
+  useEffect(() => {
+    if (levelId) scrollToLevel(levelId);
+  }, [levelId, scrollToLevel]);
+
+  const place = (id: string, y: number) => {
+    const isMoved = positions.current[id] !== y;
+    positions.current[id] = y;
+    // The card that was open above it has just closed.
+    if (isMoved && id === levelId) scrollToLevel(id);
+  };
+
+  return (
+    <ScrollView ref={list} style={styles.list} contentContainerStyle={styles.content}>
+      <View>
+        {!levels || !progress
+          ? Array.from({ length: PLACEHOLDERS }, (_, index) => <LevelCard key={index} />)
+          : levels.map((level) => (
+              <LevelCard
+                key={level.id}
+                level={level}
+                onLayout={({ nativeEvent }) => place(level.id, nativeEvent.layout.y)}
+              >
+                {level.id === levelId && (
+                  <View style={styles.row}>
+                    <UnitCardList level={level} />
+                    {!isMobile && selectedUnit && (
+                      <LessonCardList
+                        level={selectedLevel!}
+                        unit={selectedUnit}
+                        lessons={lessons}
+                        angleDistanceTop={selectedUnit.index * UNIT_HEIGHT + FIRST_UNIT}
+                      />
+                    )}
+                  </View>
+                )}
+              </LevelCard>
+            ))}
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1, width: '100%', maxWidth: WIDEST },
+  content: { padding: space.m, paddingTop: 32, paddingBottom: 60 },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,20 @@
+import { VTText, type VTTextProps } from '@talkvane/components';
+import type { LevelUnitState } from '@talkvane/services';
+import { useStyledTheme } from '@talkvane/themes';
+import type { ColorValue } from 'react-native';
+
+export type CardState = LevelUnitState | 'loading';
+
+/** The colour of what is said about a level or unit in a state. */
+export const useStateColor = (state?: CardState, fallback?: ColorValue): ColorValue | undefined => {
+  const { color } = useStyledTheme();
+  if (!state) return undefined;
+  if (state === 'current') return color.primary;
+  return state === 'blocked' ? color.dark3 : (fallback ?? color.black);
+};
+
+type Props = Omit<VTTextProps, 'color'> & { state?: CardState; fontColor?: ColorValue };
+
+export const CardText = ({ state, fontColor, ...text }: Props) => (
+  <VTText numberOfLines={1} color={useStateColor(state, fontColor)} {...text} />
+);

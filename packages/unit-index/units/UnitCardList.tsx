@@ -1,0 +1,65 @@
+import type { UserLevel } from '@talkvane/services';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useUnitIndexContext } from '../UnitIndexProvider';
+import { UnitCard } from './UnitCard';
+import { UnitCardHeader } from './UnitCardHeader';
+
+/** Fades from the list's head into its ground. */
+const Frame = () => {
+  const { border, white } = useStyledTheme().color;
+  return (
+    <LinearGradient aria-hidden colors={[border, white]} style={styles.frame}>
+      <View style={[styles.frameGround, { backgroundColor: white }]} />
+    </LinearGradient>
+  );
+};
+
+/** The units of an open level; a press chooses whose lessons show. */
+export const UnitCardList = ({ level }: { level: UserLevel }) => {
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const { selectedUnit, setSelectedUnit } = useUnitIndexContext();
+  const { hasProgress, numUnitTaken, numUnitRequired, units } = level;
+  return (
+    <View style={[styles.column, !isMobile && styles.beside]}>
+      <Frame />
+      <UnitCardHeader
+        hasProgress={hasProgress}
+        unitsTaken={numUnitTaken}
+        unitRequired={numUnitRequired}
+      />
+      {units.map((unit, index) => {
+        const isHighlighted = unit.state === 'current' || units[index + 1]?.state === 'current';
+        return (
+          <View
+            key={unit.id}
+            style={!isHighlighted && { borderBottomWidth: 1, borderColor: color.light1 }}
+          >
+            <UnitCard
+              unit={unit}
+              isOpen={selectedUnit?.id === unit.id}
+              onPress={() => setSelectedUnit(unit)}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { flex: 1, paddingHorizontal: 15, paddingBottom: 15 },
+  beside: { flex: 2 },
+  frame: {
+    position: 'absolute',
+    top: 45,
+    left: 15,
+    right: 15,
+    height: 116,
+    padding: 1,
+    borderRadius: 20,
+  },
+  frameGround: { flex: 1, borderRadius: 19 },
+});

@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../school/testing';
+import { ActivitiesRoute, RootRoute } from '../navigation/routes';
+import { openApp } from '../testing';
+
+const at = [RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX];
+const continueButton = () => screen.findByRole('button', { name: 'Continue' });
+
+test('"Continue" opens the lesson to do next, however often it is pressed', async () => {
+  const { place, school } = await openApp({ as: 'maria', at });
+  const button = await continueButton();
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await waitFor(() => expect(place()).toContain(ActivitiesRoute.LESSON_PLAYER));
+  expect(school.arrivals.filter(({ path }) => path.endsWith('/current-lesson'))).toHaveLength(1);
+});
+
+test.each([
+  ['none is left', { status: 200, body: {} }],
+  ['the school answers with nothing', { status: 200, body: null }],
+  ['the school fails', { status: 500 }],
+])('when %s, the student stays and hears of it', async (_why, answer) => {
+  const school = connectToSchool();
+  const { place } = await openApp({ as: 'maria', at, school });
+  const button = await continueButton();
+  school.plan({ service: 'courses', path: '/v1/lessons/current-lesson', ...answer });
+  fireEvent.press(button);
+  await screen.findByText("That didn't work. Please try again.");
+  expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
+});
+
+test('without its levels the index says so once, and lets the student go back', async () => {
+  const school = connectToSchool();
+  for (const path of ['/v1/levels/metadata'])
+    school.plan({ service: 'courses', path, status: 500 });
+  await openApp({ as: 'maria', at, school });
+  expect(await screen.findAllByText('There was an error loading the Unit Index')).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: 'Close' })).not.toHaveLength(0);
+});

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useToastMessage } from '@talkvane/components';
+import { log } from '@talkvane/platform';
+import { EventNames } from '@talkvane/shared-types';
+import { space, useDimension } from '@talkvane/themes';
+import {
+  UnitIndex,
+  UnitIndexEventType,
+  UnitIndexProvider,
+  type UnitIndexEvent,
+} from '@talkvane/unit-index';
+import { useOnce } from '@talkvane/utils';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { NavigationWithin } from '../navigation/routes';
+import { useLoginContext, useProfileContext } from '../session';
+import { Colors, ModalCloseButton, ThemedContainer } from '../ui';
+import { getBreadcrumbTitle } from './course-lesson';
+import { ActivitiesRoute, type ActivitiesParams } from './routes';
+import { isLesson, useLessonActivity } from './useLessonActivity';
+
+const stamp = () => `${Date.now()}`;
+
+/** The whole course, from which students open any lesson that they have reached. */
+export const UnitIndexScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationWithin<ActivitiesParams>>();
+  const queries = useQueryClient();
+  const { user } = useLoginContext();
+  const { profile } = useProfileContext();
+  const { fetchNextLessonActivity } = useLessonActivity();
+  const { showToast } = useToastMessage();
+  const { isMobile } = useDimension();
+  const { top } = useSafeAreaInsets();
+  const [lessonsFetchedAt, setLessonsFetchedAt] = useState(stamp);
+
+  useLayoutEffect(() => {
+    // The page draws its own.
+    navigation.setOptions({ headerShown: false });
+  }, [navigation]);
+
+  const [openNextLesson] = useOnce(async () => {
+    let next;
+    try {
+      next = await fetchNextLessonActivity();
+    } catch (error) {
+      log.error('The next lesson could not be had', error);
+    }
+    // The student may have gone elsewhere in the meantime.
+    if (!navigation.isFocused()) return;
+    if (isLesson(next)) navigation.navigate(ActivitiesRoute.LESSON_PLAYER, { item: next });
+    else showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+  });
+
+  const onEvent = useEffectEvent((event: UnitIndexEvent) => {
+    if (event.eventType === UnitIndexEventType.NEXT_LESSON) void openNextLesson();
+    if (event.eventType !== UnitIndexEventType.OPEN_LESSON) return;
+    const { level, unit, lesson, unitLessons } = event.data;
+    const number = unitLessons ? unitLessons.findIndex(({ id }) => id === lesson.id) + 1 : 1;
+    navigation.navigate(ActivitiesRoute.LESSON_PLAYER, {
+      item: lesson,
+      showUnitIndexButton: true,
+      breadcrumb: getBreadcrumbTitle(lesson.title, number, unit.unitNumber, level.levelNumber),
+      refetchLessons: () => setLessonsFetchedAt(stamp()),
+    });
+  });
+  useEffect(() => {
+    const listener = DeviceEventEmitter.addListener(EventNames.GENERAL, onEvent);
+    return () => listener.remove();
+  }, []);
+
+  return (
+    <ThemedContainer>
+      <UnitIndexProvider
+        queryClient={queries}
+        personId={user?.id}
+        contactId={profile.contactId}
+        lessonsFetchedAt={lessonsFetchedAt}
+      >
+        <UnitIndex onCloseMobile={navigation.goBack} />
+      </UnitIndexProvider>
+      {!isMobile && (
+        <View style={[styles.close, { top: top + space.m }]}>
+          <ModalCloseButton color={Colors.onPrimary} onPress={navigation.goBack} />
+        </View>
+      )}
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({ close: { position: 'absolute', left: space.m } });
