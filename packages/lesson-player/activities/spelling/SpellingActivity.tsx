@@ -57,6 +57,7 @@ const SpellingActivity = ({
           ) : (
             <InputText
               key={currentStepIndex}
+              autoFocus={spelling.keepsWriting}
               value={typed}
               feedback={feedback}
               onChangeText={type}

@@ -20,6 +20,9 @@ export const useSpelling = () => {
   /** Wrong tries since the last hint, also those of the steps before. */
   const [tries, setTries] = useState(0);
 
+  /** Whoever has written one word writes the next without looking for the field. */
+  const [keepsWriting, setKeepsWriting] = useState(false);
+
   const place = `${visit} ${currentStepIndex}`;
   const [latest, setLatest] = useState({ ...start, place });
   const state = latest.place === place ? latest : { ...start, place };
@@ -49,6 +52,7 @@ export const useSpelling = () => {
 
   return {
     ...state,
+    keepsWriting,
     /** Whether the accepted answer stands in the field's place. */
     isAnswered: state.phase === 'answered' || state.phase === 'leaving',
     opacity,
@@ -58,6 +62,7 @@ export const useSpelling = () => {
     advance: () => {
       if (state.phase !== 'answered') return;
       set({ phase: 'leaving' });
+      setKeepsWriting(true);
       fadeOut(600);
       later(VERDICT_MS, () => {
         goNext();

@@ -33,7 +33,7 @@ export const StepPage = ({
 }) => {
   const { currentActivity: slide } = useActivityContext();
   // In a low window the picture leaves room for what is asked below it.
-  const highest = useWindowDimensions().height * 0.42;
+  const highest = useWindowDimensions().height * 0.32;
   return (
     <View style={styles.page}>
       <ScrollView

@@ -1,0 +1,76 @@
+import { setAudioModeAsync } from 'expo-audio';
+import { openRecorder } from './recorder';
+
+let mockStatus = 'undetermined';
+let mockAnswer = 'granted';
+let prepared: () => void;
+const mockRecorder = {
+  uri: 'file:///clip.m4a',
+  isRecording: false,
+  prepareToRecordAsync: () => new Promise<void>((resolve) => (prepared = resolve)),
+  record: jest.fn((): void => {
+    mockRecorder.isRecording = true;
+  }),
+  stop: jest.fn(async (): Promise<void> => {
+    mockRecorder.isRecording = false;
+  }),
+  release: jest.fn(),
+};
+
+jest.mock('expo', () => ({
+  requireNativeModule: () => ({
+    AudioRecorder: function () {
+      return mockRecorder;
+    },
+  }),
+}));
+jest.mock('expo-audio', () => ({
+  AudioQuality: { MIN: 0 },
+  RecordingPresets: { HIGH_QUALITY: {} },
+  getRecordingPermissionsAsync: async () => ({ status: mockStatus }),
+  requestRecordingPermissionsAsync: async () => ({ status: mockAnswer }),
+  setAudioModeAsync: jest.fn(async () => {}),
+}));
+
+const settle = () => new Promise(setImmediate);
+const mayRecord = () => jest.mocked(setAudioModeAsync).mock.lastCall?.[0].allowsRecording;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockStatus = 'undetermined';
+  mockAnswer = 'granted';
+});
+
+test('asks where nobody has yet, records, and gives the microphone back', async () => {
+  const recorder = openRecorder();
+  const started = recorder.start();
+  await settle();
+  expect(mayRecord()).toBe(true);
+  prepared();
+  expect(await started).toBe(true);
+  expect(await recorder.stop()).toBe('file:///clip.m4a');
+  expect(mockRecorder.release).toHaveBeenCalledTimes(1);
+  expect(mayRecord()).toBe(false);
+});
+
+test.each([
+  ['undetermined', 'denied'],
+  ['denied', 'granted'],
+])('a microphone that is %s, then %s, is not opened', async (status, answer) => {
+  mockStatus = status;
+  mockAnswer = answer;
+  expect(await openRecorder().start()).toBe(false);
+  expect(setAudioModeAsync).not.toHaveBeenCalled();
+});
+
+test('a recorder that closes while it starts never records', async () => {
+  const recorder = openRecorder();
+  const started = recorder.start();
+  await settle();
+  recorder.close();
+  prepared();
+  expect(await started).toBe(false);
+  expect(mockRecorder.record).not.toHaveBeenCalled();
+  expect(mockRecorder.release).toHaveBeenCalledTimes(1);
+  expect(mayRecord()).toBe(false);
+});
