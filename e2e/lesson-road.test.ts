@@ -86,10 +86,13 @@ test('what was finished without a connection is reported after the next start', 
   await lesson(page, /Part 4/).waitFor();
   assert.deepEqual(reports(), []);
 
-  await page.context().setOffline(false);
-  await page.reload();
+  // Without the page that could still report it as soon as it is online.
+  const again = await page.context().newPage();
+  await page.close();
+  await again.context().setOffline(false);
+  await again.goto('http://localhost:4700/');
   await arrives(finished(2023));
-  await page.waitForTimeout(500);
+  await again.waitForTimeout(1000);
   assert.deepEqual(reports(), [finished(2023)]);
 });
 
@@ -121,4 +124,27 @@ test('without a next lesson the student is back among the lessons', async () => 
   await button(page, 'Next lesson').click();
   await lesson(page, /Part 4/).waitFor();
   assert.deepEqual(reports(), [finished(2023)]);
+});
+
+test('a lesson of the older format goes on where it was left and ends with an award', async () => {
+  const linh = school.world.prod.students.find(({ username }) => username === 'linh')!;
+  linh.betaFeatures = ['GAMIFICATION'];
+  school.world.prod.bookmarks.set('1004/2054', 10);
+  const page = await signIn('linh');
+  await lesson(page, /Part 4/).click();
+  await page.getByText('11 / 12').waitFor();
+
+  await button(page, 'Slides').click();
+  await lesson(page, /^1\. Title/).click();
+  await page.getByText('1 / 12').waitFor();
+  await button(page, 'Slides').click();
+  assert.equal(await lesson(page, /^12\. Writing/).isDisabled(), true);
+  await lesson(page, /^11\. /).click();
+  await page.getByText('11 / 12').waitFor();
+
+  await button(page, 'Continue').click();
+  await button(page, 'Finish').click();
+  await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
+  await lesson(page, /Review Quiz/).waitFor();
+  assert.deepEqual(reports(), [finished(2054, 1004)]);
 });

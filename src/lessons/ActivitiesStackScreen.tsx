@@ -8,6 +8,7 @@ import { ActivityPlayerHelperScreen } from './helpers/ActivityPlayerHelperScreen
 import { LessonHelperScreen } from './helpers/LessonHelperScreen';
 import { ISCPlayerScreen } from './ISCPlayerScreen';
 import { LessonPlayerScreen } from './LessonPlayerScreen';
+import { LessonScreen } from './LessonScreen';
 import { PreviousLessonSlidesScreen } from './PreviousLessonSlidesScreen';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { UnitIndexScreen } from './UnitIndexScreen';
@@ -27,7 +28,7 @@ export const ActivitiesStackScreen = () => {
         headerShadowVisible: false,
       })}
     >
-      <ActivitiesStack.Screen name={ActivitiesRoute.LESSON} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.LESSON} component={LessonScreen} />
       <ActivitiesStack.Screen
         name={ActivitiesRoute.PREVIOUS_LESSON_SLIDES}
         component={PreviousLessonSlidesScreen}
