@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { DESKTOP, PASSWORD, PHONE, startSchool } from './harness';
 
 const { school, open } = startSchool();
 const lesson = 2023;
@@ -12,9 +12,9 @@ beforeEach(() => {
 });
 
 /** Opens the lesson that the student has begun, at a slide counted from 0. */
-const play = async (slide: number) => {
+const play = async (slide: number, viewport = PHONE) => {
   school.world.prod.bookmarks.set(`1001/${lesson}`, slide);
-  const page = await open();
+  const page = await open('/', { viewport });
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await page.getByRole('button', { name: 'Log in' }).click();
@@ -41,6 +41,13 @@ test('a begun lesson goes on where it was left, and each slide moves its place o
   assert.equal(bookmark(), 2);
   const starts = school.arrivals.filter(({ path }) => path.includes('/progress/init/'));
   assert.deepEqual(starts, []);
+});
+
+test('a lesson in a wide window can be closed', async () => {
+  const page = await play(1, DESKTOP);
+  await shows(page, 'What are Ana and Tom doing?');
+  await button(page, 'Close').click();
+  await page.getByRole('button', { name: /Part 3/ }).waitFor();
 });
 
 test('a lesson stays as it is while the student looks at another tab', async () => {

@@ -43,9 +43,12 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
         containerStyle={styles.band}
         style={styles.header}
       >
-        {isWide && !!navHeader?.breadcrumbTitle && (
+        {isWide && !!(navHeader?.breadcrumbTitle || navHeader?.left) && (
           <Section style={side}>
-            <ThemedText2 fontSize={14}>{navHeader.breadcrumbTitle}</ThemedText2>
+            {navHeader.left}
+            <ThemedText2 fontSize={14} style={styles.breadcrumb}>
+              {navHeader.breadcrumbTitle}
+            </ThemedText2>
           </Section>
         )}
         <Section style={[styles.centre, { gap: mediaQueryValues().small }]}>
@@ -64,6 +67,7 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
             <LessonSwitches
               titlePlacement={header.width < SizeBreakpoint.LG ? 'bottom' : 'right'}
             />
+            {navHeader?.right}
           </Section>
         )}
       </ProgressBarHeader>
@@ -83,6 +87,7 @@ const styles = StyleSheet.create({
   header: { maxWidth: 1140, alignItems: 'center' },
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' },
   side: { flex: 1, borderLeftWidth: 1, borderRightWidth: 1 },
+  breadcrumb: { flexShrink: 1 },
   centre: { flex: 2 },
   switches: { justifyContent: 'space-evenly', paddingVertical: 0 },
 });

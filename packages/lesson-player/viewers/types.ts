@@ -8,7 +8,7 @@ export type LessonNavHeader = {
   title?: string;
   /** Where the lesson sits in the course. */
   breadcrumbTitle?: string;
-  /** At the start of the top bar, which only narrow windows have. */
+  /** At the start of the top bar; in wide windows before the breadcrumb. */
   left?: ReactNode;
   /** At its end. */
   right?: ReactNode;
