@@ -4,6 +4,7 @@ import { useToast } from '../gamification';
 import { useFetchPromise } from '../session';
 import { ThemedContainer } from '../ui';
 import { ActivityErrorScreen } from '../ui/activity';
+import { CourseStatusType } from './course-status';
 import type { ActivitiesParams } from './routes';
 import { slideLessonIdOf } from './slide-address';
 import { LessonPlayer } from './slides';
@@ -50,7 +51,8 @@ export const LessonScreen = () => {
     <ThemedContainer>
       <LessonPlayer
         lesson={slideLesson.data}
-        bookmark={bookmark.data}
+        // A finished lesson is played from its start again.
+        bookmark={bookmark.data && item.status === CourseStatusType.COMPLETE ? 0 : bookmark.data}
         bookmarkSlide={bookmarkSlide}
         courseId={item.id}
         setComplete={finish}

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 /** A page's widest content and the gutter at each side of it. */
 const PAGE = 720;
 const GUTTER = 15;
-const GAP = 15;
+const GAP = 10;
 
 /** As many equal columns as have room for `itemWidth` each; one at least. */
 export const columnsFor = (windowWidth: number, itemWidth: number) => {

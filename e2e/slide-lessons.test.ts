@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+/** Linh's next lesson, in the older format. */
+const KEY = '1004/2054';
+
+const openLesson = async (slide = 1) => {
+  if (slide > 1) school.world.prod.bookmarks.set(KEY, slide - 1);
+  const page = await open();
+  await page.getByLabel('Email').fill('linh');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('button', { name: /Part 4/ }).click();
+  await at(page, slide);
+  return page;
+};
+const at = (page: Page, slide: number) =>
+  page.getByText(`${slide} / 12`, { exact: true }).waitFor();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const choose = async (page: Page, place: string, word: string) => {
+  await page.getByRole('button', { name: place }).click();
+  await page.getByRole('menuitem', { name: word, exact: true }).click();
+  await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
+};
+const goOn = async (page: Page, next: number) => {
+  await button(page, 'Continue').click();
+  await at(page, next);
+};
+
+test('a new lesson goes on by one slide for two presses, and is found again where it was left', async () => {
+  const page = await openLesson();
+  await button(page, 'Continue').dblclick();
+  await at(page, 2);
+  await page.waitForTimeout(600);
+  await at(page, 2);
+  await goOn(page, 3);
+  await goOn(page, 4);
+  for (let i = 0; i < 100 && school.world.prod.bookmarks.get(KEY) !== 3; i++) {
+    await page.waitForTimeout(50);
+  }
+  assert.equal(school.world.prod.bookmarks.get(KEY), 3);
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await page.getByRole('button', { name: /Part 4/ }).click();
+  await at(page, 4);
+});
+
+test('every question lets the student on after the right answer only', async () => {
+  const page = await openLesson(5);
+  await page.getByRole('radio', { name: 'A coffee and a dessert' }).click();
+  await button(page, 'Check Answer').click();
+  assert.equal(await button(page, 'Continue').count(), 0);
+  await page.getByRole('radio', { name: 'Only a coffee' }).click();
+  await button(page, 'Check Answer').click();
+  await goOn(page, 6);
+
+  const words = ['starter', 'main course', 'dessert', 'starter'];
+  for (const [index, word] of words.entries()) {
+    await choose(page, `Word for picture ${index + 1}`, word);
+  }
+  await button(page, 'Check Answers').click();
+  assert.equal(await button(page, 'Continue').count(), 0);
+  await choose(page, 'Word for picture 4', 'drink');
+  await button(page, 'Check Answers').click();
+  await goOn(page, 7);
+
+  for (const picture of await page.getByRole('radio').all()) {
+    if (await button(page, 'Continue').count()) break;
+    await picture.click();
+    await button(page, 'Check Answer').click();
+  }
+  await goOn(page, 8);
+
+  for (const [index, word] of ['menu', 'soup', 'would', 'sandwich', "don't"].entries()) {
+    await choose(page, `Blank ${index + 1}`, word);
+  }
+  await button(page, 'Check Answers').click();
+  await goOn(page, 9);
+
+  const typed = ['Have ', 'I’d', 'no.', 'please'];
+  for (const [index, word] of typed.entries())
+    await page.getByLabel(`Blank ${index + 1}`).fill(word);
+  await button(page, 'Check Answers').click();
+  assert.equal(await page.getByLabel('Blank 3').getAttribute('aria-invalid'), 'true');
+  await page.getByLabel('Blank 3').fill('no');
+  await button(page, 'Check Answers').click();
+  await goOn(page, 10);
+
+  const order = async (sentence: string[]) => {
+    for (const word of sentence) await button(page, word).click();
+    await button(page, 'Check Answer').click();
+  };
+  await order(['we', 'Could', 'have', 'the', 'bill,', 'please?']);
+  await button(page, 'Check Answer').waitFor({ state: 'detached' });
+  await order(['Could', 'we', 'have', 'the', 'bill,', 'please?']);
+  await page.getByText('Could we have the bill, please?').waitFor();
+  await goOn(page, 11);
+});
+
+test('a sound that can’t be had says so and keeps nobody; the next one plays', async () => {
+  const page = await openLesson(3);
+  await page.getByText('00:29').waitFor();
+  await button(page, 'Play').click();
+  await page.getByText('00:01').waitFor();
+  await button(page, 'Pause').click();
+  await page.context().route('**/meal-question.mp3', (route) => route.abort());
+  await goOn(page, 4);
+  await goOn(page, 5);
+  await page.getByText('Error', { exact: true }).waitFor();
+  assert.equal(await page.getByRole('slider').isDisabled(), true);
+  await page.getByRole('radio', { name: 'Only a coffee' }).click();
+  await button(page, 'Check Answer').click();
+  await goOn(page, 6);
+});
