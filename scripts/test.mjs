@@ -1,4 +1,3 @@
-import { readdirSync } from 'node:fs';
 import { build, findChromium, installPackages, run } from './setup.mjs';
 
 installPackages();
@@ -6,9 +5,4 @@ const browser = findChromium();
 run('npx', ['jest']);
 build('web');
 build('gallery');
-const scenarios = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
-run(
-  'node',
-  ['--import', 'tsx', '--test', '--test-concurrency=4', ...scenarios.map((name) => `e2e/${name}`)],
-  { CHROMIUM_PATH: browser },
-);
+run('node', ['--import', 'tsx', 'scripts/scenarios.mjs'], { CHROMIUM_PATH: browser });

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { asList, asRecord } from '@talkvane/services';
 import { useConfigContext } from '../config';
 import { useFetchPromise, useLoginContext } from '../session';
 import {
@@ -15,29 +16,35 @@ import {
 /** One call of the game's service, by the path and the query that a run gives. */
 const useGameFetch = <Data, Args extends unknown[] = []>(
   path: string,
+  /** Refuses what isn't the game's own answer. */
+  check: (answer: Data) => Data,
   paramsOf: (contactId: string | undefined, ...args: Args) => object = () => ({}),
 ) => {
   const { config } = useConfigContext();
   const contactId = useLoginContext().user?.contactId;
   return useFetchPromise(async (...args: Args) => {
     const params = paramsOf(contactId, ...args);
-    return (await axios.get<Data>(config.gamificationServiceUrl + path, { params })).data;
+    return check((await axios.get<Data>(config.gamificationServiceUrl + path, { params })).data);
   });
 };
 
 const ofStudent = (contactId: string | undefined) => ({ contactId });
 
-export const useGameProfile = () => useGameFetch<GameProfile>('/game-profiles', ofStudent);
-export const useLeaderBoards = () => useGameFetch<LeaderBoard>('/leader-boards', ofStudent);
-export const useLeagues = () => useGameFetch<League[]>('/leagues');
-export const useGamificationSettings = () => useGameFetch<GamificationSettings>('/settings');
+export const useGameProfile = () =>
+  useGameFetch<GameProfile>('/game-profiles', asRecord, ofStudent);
+export const useLeaderBoards = () =>
+  useGameFetch<LeaderBoard>('/leader-boards', asRecord, ofStudent);
+export const useLeagues = () => useGameFetch<League[]>('/leagues', asList);
+export const useGamificationSettings = () =>
+  useGameFetch<GamificationSettings>('/settings', asRecord);
 export const usePersonActivityPoints = () =>
-  useGameFetch<ActivityPointsEntry[]>('/activity-points');
+  useGameFetch<ActivityPointsEntry[]>('/activity-points', asList);
 
 /** The badges of a kind of activity on a day; without either, this week's challenge. */
 export const useActivityBadges = () =>
   useGameFetch<ActivityBadge[], [activityType?: GamificationActivityType, forDate?: string]>(
     '/activity-badges',
+    asList,
     (
       _contactId,
       activityType = GamificationActivityType.COMPLETE_WEEKLY_CHALLENGE,

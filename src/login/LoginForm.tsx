@@ -8,7 +8,7 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 import { TextInput } from 'react-native-paper';
 import { LoginRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
-import { Colors, useTextInput, ActionButton } from '../ui';
+import { ActionButton, BodyText, Colors, useTextInput } from '../ui';
 import type { LoginParams } from './routes';
 
 type Props = { login: (username?: string, password?: string) => Promise<unknown> };
@@ -19,7 +19,7 @@ const INDENT = '\u2002\u2009';
 export const LoginForm = ({ login }: Props) => {
   const { t, i18n } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<LoginParams>>();
-  const { loading } = useLoginContext();
+  const { loading, error } = useLoginContext();
   const [username] = useTextInput();
   const [password] = useTextInput();
   const passwordField = useRef<NativeTextInput>(null);
@@ -70,6 +70,11 @@ export const LoginForm = ({ login }: Props) => {
       >
         {t('login.helpLink').toLocaleUpperCase(localeOf(i18n.language))}
       </VTButton>
+      {error && !error.status && (
+        <BodyText accessibilityRole="alert" style={styles.unreachable}>
+          {t('login.unreachable')}
+        </BodyText>
+      )}
       <ActionButton
         title={t('login.Login')}
         loading={loading}
@@ -87,6 +92,7 @@ const styles = StyleSheet.create({
   text: { paddingHorizontal: 25 },
   outline: { borderRadius: 51 },
   forgotten: { alignSelf: 'flex-start' },
+  unreachable: { textAlign: 'center', marginTop: 10 },
   buttonBox: { paddingHorizontal: 0 },
   buttonContent: { minHeight: 51 },
   button: { borderRadius: 30, backgroundColor: Colors.secondary },

@@ -10,8 +10,8 @@ import { queryClient } from './queryClient';
 
 LogBox.ignoreLogs(['Setting a timer']);
 
-// No screen waits for good for an answer that got lost.
-axios.defaults.timeout = 60_000;
+// No screen waits for good for an answer that got lost. An upload sets a longer time of its own.
+axios.defaults.timeout = 20_000;
 
 initErrorReporting();
 initAppAttestation();

@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page, Route } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { open } = startSchool();
+
+/**
+ * What a start, a sign-in and the tabs ask for. Each line fails as a whole, so what the app can do
+ * without shares one; a new screen adds its requests there, or a line where it can't.
+ */
+const requests = {
+  'the start': /\/country|\/remote-values|\/v1\/nls\/|\/configurations|\/languages\/supported/,
+  'the sign-in': /\/sso-tokens/,
+  'the profile': /\/person\/lite\//,
+  'the tabs':
+    /\/beta-testers|\/\/gamification|\/\/progress|\/images\/|\/notifications\/|\/profile\/person\/\d|\/v1\/(lessons|referral)/,
+};
+
+const answerWith =
+  (status: number, body: string, contentType = 'application/json') =>
+  (route: Route) =>
+    route.fulfill({
+      status,
+      body,
+      contentType,
+      headers: { 'Access-Control-Allow-Origin': '*' },
+    });
+
+const answers = {
+  'a failure': answerWith(500, '{"message":"Down"}'),
+  'no entry': answerWith(401, '{"message":"Sign in first"}'),
+  'a refusal': answerWith(403, '{"message":"Not yours"}'),
+  nothing: answerWith(200, ''),
+  null: answerWith(200, 'null'),
+  'another record': answerWith(200, '{"data":{"unexpected":true}}'),
+  'the log-in page of a Wi-Fi': answerWith(200, '<html>Accept our terms</html>', 'text/html'),
+  'its answer late': async (route: Route) => {
+    await new Promise((done) => setTimeout(done, 6000));
+    await route.continue().catch(() => {});
+  },
+  'no answer ever': () => {},
+};
+
+const PATIENCE = { timeout: 90_000 };
+
+/** Signs in and visits every tab; ends early where a message, or the log-in, shows a way on. */
+const live = async (page: Page) => {
+  const logIn = page.getByRole('button', { name: 'Log in' });
+  const password = page.locator('input[type=password]');
+  await password.waitFor(PATIENCE);
+  await page.getByLabel('Email').fill('maria');
+  await password.fill(PASSWORD);
+  let isRestarted = false;
+  page.on('load', () => (isRestarted = true));
+  await logIn.click();
+
+  const tabs = page.getByRole('tab');
+  const wayOn = page.getByRole('dialog').getByRole('button').or(page.getByRole('alert'));
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  const deadline = Date.now() + PATIENCE.timeout;
+  while (!(await tabs.first().isVisible())) {
+    if (await wayOn.or(tryAgain).first().isVisible()) return;
+    if (isRestarted && (await logIn.isEnabled({ timeout: 1000 }).catch(() => false))) return;
+    assert.ok(Date.now() < deadline, `Nothing to go on with: ${await page.innerText('body')}`);
+    await page.waitForTimeout(200);
+  }
+  for (const tab of await tabs.all()) {
+    await tab.click();
+    await page.waitForTimeout(100);
+  }
+  // The app's last resort takes the tabs away.
+  assert.ok(await tabs.first().isVisible(), await page.innerText('body'));
+};
+
+const cases = Object.entries(requests).flatMap(([request, pattern]) =>
+  Object.entries(answers).map(([name, answer]) => ({ request, pattern, name, answer })),
+);
+
+test('the app goes on, or says how to, when', { concurrency: 6 }, async (t) => {
+  await Promise.all(
+    // Those that wait longest begin first.
+    cases.reverse().map(({ request, pattern, name, answer }) =>
+      t.test(`${request} gets ${name}`, async () => {
+        // Nothing is asked for before the trouble is there.
+        const page = await open('/favicon.ico');
+        page.setDefaultTimeout(PATIENCE.timeout);
+        const uncaught: string[] = [];
+        page.on('pageerror', ({ message }) => uncaught.push(message));
+        await page.route(pattern, answer);
+        await page.goto('http://localhost:4700/');
+        await live(page);
+        assert.deepEqual(uncaught, []);
+        await page.context().close();
+      }),
+    ),
+  );
+});
