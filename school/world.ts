@@ -1,5 +1,6 @@
 import { createDevice } from './seed/device';
 import { createGames } from './seed/game';
+import { createLiveClasses } from './seed/live-classes';
 import { createNotifications } from './seed/notifications';
 import { createPrivateClasses } from './seed/private-classes';
 import { createStudents } from './seed/students';
@@ -15,6 +16,7 @@ export const createWorld = (passwordHash: string) => ({
   games: createGames(),
   notifications: createNotifications(),
   privateClasses: createPrivateClasses(),
+  liveClasses: createLiveClasses(),
   /** Generated lessons that take the place of the usual ones, by the id of the course's lesson. */
   contents: new Map<number, string>(),
   /** The slides at which students go on, by person and course item. */

@@ -8,6 +8,12 @@ export type Notification = {
   createdDate: number[];
   readDate?: number[];
   deleteFlag: boolean;
+  /** These five come with a live class that can be joined. */
+  liveClassScheduleId?: number;
+  courseThumbnail?: string;
+  classTitle?: string;
+  courseDescription?: string;
+  nlsTitle?: string;
 };
 
 export const createNotifications = (): Notification[] => {

@@ -25,3 +25,9 @@ liveclasses.get('/platform-tours/upcoming', (c) => {
   const tours = toursBetween(days[0], days[1], c.get('school').now());
   return c.json(tours.map((startTime) => ({ startTime, meetingLink: link })));
 });
+
+/**
+ * Lets an app into the provider's meetings for a while. The key that signs stays with the school;
+ * here is no provider, and so any signature does.
+ */
+liveclasses.post('/meeting-signatures', (c) => c.json({ signature: crypto.randomUUID() }));

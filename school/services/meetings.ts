@@ -1,5 +1,23 @@
-import { service } from '../service';
+import { invitationPage } from '../invitation';
+import { addressOf, service } from '../service';
 
-export const meetings = service('bearer', ['/sessions']);
+/** Stands in for the provider of video meetings. */
+export const meetings = service('none');
 
-meetings.post('/sessions', (c) => c.body(null, 204));
+/** The page of a meeting, for those who are in it. */
+meetings.get('/j/:number', (c) =>
+  c.html(
+    invitationPage({
+      language: 'en',
+      heading: "You're in the class",
+      line: `${c.req.query('uname') ?? 'Guest'} · ${c.req.param('number')}`,
+      link: 'Leave',
+      href: addressOf(c, 'learn'),
+    }),
+  ),
+);
+
+/** A meeting in which students try their camera and microphone. */
+meetings.post('/test/prejoin2', (c) =>
+  c.json({ result: { url: `${addressOf(c, 'meetings')}/j/81000?pwd=test` } }),
+);

@@ -6,6 +6,7 @@ import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 import { addBookmarks } from './webapp-bookmarks';
 import { addLessonReports } from './webapp-lessons';
+import { addLiveClasses } from './webapp-live-classes';
 import { addPracticeReports } from './webapp-practice';
 
 const root = '/lp2-kravel-webapp';
@@ -20,6 +21,7 @@ export const webapp = service('bearer', [
 addBookmarks(webapp);
 addPracticeReports(webapp);
 addLessonReports(webapp);
+addLiveClasses(webapp);
 
 webapp.get('/configurations', (c) =>
   c.json({
@@ -120,6 +122,16 @@ webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
     notiCnt: all.length,
     unreadCnt: all.filter((n) => !n.readDate).length,
   });
+});
+
+webapp.put('/notifications/delete/:id/:person', (c) => {
+  const { id: personId } = studentOf(c, c.req.param('person'));
+  const notification = c
+    .get('world')
+    .notifications.find((one) => `${one.id}` === c.req.param('id') && one.personId === personId);
+  if (!notification) throw refusal(404, 'No such notification');
+  notification.deleteFlag = true;
+  return c.json({ deleted: true });
 });
 
 /** A question to the school's teachers; they answer by mail. */

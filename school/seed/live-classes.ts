@@ -1,0 +1,80 @@
+/** What the group classes are about; the schedule goes through each list again and again. */
+const topics = {
+  'Classic Instruction': [
+    [
+      'Have you ever …?',
+      'Tell what you have done in your life, and ask others about theirs.',
+      'travel',
+    ],
+    [
+      'Ask politely',
+      'Could you, would you, may I: get help from anyone without sounding rude.',
+      'office',
+    ],
+    ['Better, faster, cheaper', 'Compare two places, two phones or two ways to work.', 'market'],
+    ['If it rains tomorrow', 'Make plans that depend on something else.', 'weather'],
+    ['What were you doing?', 'Tell a story in the past and keep your listeners with you.', 'story'],
+    ['How much, how many', 'Shop, cook and pay with the right little words.', 'food'],
+  ],
+  'Casual Conversation': [
+    ['Food from home', 'What would you cook for a guest from far away?', 'food'],
+    ['Films worth a night', 'Recommend a film without giving the end away.', 'film'],
+    ['My free Saturday', 'Talk about slow mornings, sports and friends.', 'weather'],
+    ['Songs we grew up with', 'Bring a song that you know by heart.', 'music'],
+    ['The trip that went wrong', 'Lost bags, wrong trains and how it all ended well.', 'travel'],
+    ['Work and life', 'How do you switch off in the evening?', 'office'],
+  ],
+} as const;
+
+const groupCourses = Object.entries(topics).flatMap(([subType, list], kind) =>
+  list.map(([title, description, picture], index) => ({
+    courseId: 8100 + kind * 100 + index,
+    subType,
+    type: 'Group Class',
+    title,
+    description,
+    picture,
+  })),
+);
+
+const privateCourse = {
+  courseId: 8300,
+  subType: 'Private Classes',
+  type: 'Private Class',
+  title: 'Your private class',
+  description: 'One teacher for you alone, on a lesson that you choose.',
+  picture: 'private',
+};
+
+const pick = (subType: string, slot: number) => {
+  const courses = groupCourses.filter((course) => course.subType === subType);
+  return courses[slot % courses.length];
+};
+
+/** The three classes that begin at a time of the schedule. */
+export const coursesAt = (slot: number) => [
+  pick('Classic Instruction', slot),
+  pick('Casual Conversation', slot),
+  privateCourse,
+];
+
+/** The group classes of a day, more of them on some days than on others. */
+export const coursesOn = (day: number) =>
+  groupCourses.filter((_, index) => (index * 5 + day) % 12 < 2 + ((day * 3) % 5));
+
+export type Booking = {
+  classId: number;
+  bookedAt: number;
+  lessonId?: number;
+  /** The notification that a teacher waits; it goes when the student joins. */
+  reminderId?: number;
+};
+
+export const createLiveClasses = () => ({
+  /** By person id. Nobody can sit in two classes. */
+  bookings: new Map<number, Booking>(),
+  /** Group courses that were attended, by person id. */
+  attended: new Map<number, Set<number>>(),
+  /** Whose plan has no private class left. */
+  withoutCredit: new Set([1007]),
+});

@@ -1,0 +1,161 @@
+import { addDays } from 'date-fns';
+import { formatInTimeZone } from 'date-fns-tz';
+import type { Hono } from 'hono';
+import { classesAt, findClass, openSlot, slotOf, type ScheduledClass } from '../class-schedule';
+import { coursesOn } from '../seed/live-classes';
+import { trackLessons } from '../seed/private-classes';
+import { addressOf, refusal, studentOf, type Ctx, type Env } from '../service';
+import type { Student } from '../world';
+
+/** So long it takes to find a teacher. */
+const TEACHER_MS = 15_000;
+
+const wallTime = (time: number | Date) =>
+  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
+
+const pictureAt = (c: Ctx, name: string) =>
+  `${addressOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
+const slidesAt = (c: Ctx) =>
+  `${addressOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`;
+
+/** What the student booked, unless it is over. */
+const bookingOf = (c: Ctx, { id }: Student) => {
+  const { liveClasses, notifications } = c.get('world');
+  const booking = liveClasses.bookings.get(id);
+  const booked = booking && findClass(booking.classId);
+  if (!booked) return undefined;
+  const now = c.get('school').now();
+  if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_MS) {
+    booking.reminderId = Math.max(0, ...notifications.map((one) => one.id)) + 1;
+    notifications.push({
+      id: booking.reminderId,
+      personId: id,
+      type: 'LiveClassNotification',
+      title: 'Your live class is ready',
+      notification: `<p>${booked.title}</p>`,
+      createdDate: wallTime(now),
+      deleteFlag: false,
+      liveClassScheduleId: booked.id,
+      courseThumbnail: pictureAt(c, booked.picture),
+      classTitle: booked.title,
+      courseDescription: booked.description,
+      nlsTitle: 'studybundle.liveClasses.joinMessage',
+    });
+  }
+  const reminder = notifications.find((one) => one.id === booking.reminderId);
+  const hasJoined = !!reminder?.deleteFlag;
+  if (now < booked.end) {
+    const status = hasJoined ? 'JOINED' : reminder ? 'READY' : 'SIGNED_UP';
+    return { booked, status, reminderId: booking.reminderId };
+  }
+  if (hasJoined) {
+    const { attended } = liveClasses;
+    attended.set(id, new Set([...(attended.get(id) ?? []), booked.courseId]));
+  }
+  if (reminder) reminder.deleteFlag = true;
+  liveClasses.bookings.delete(id);
+  return undefined;
+};
+
+const isUsedUp = (c: Ctx, student: Student, { courseId, type }: ScheduledClass) => {
+  const { withoutCredit, attended } = c.get('world').liveClasses;
+  return type === 'Private Class'
+    ? withoutCredit.has(student.id)
+    : !!attended.get(student.id)?.has(courseId);
+};
+
+const classFor = (c: Ctx, student: Student, scheduled: ScheduledClass) => {
+  const { begin, end, picture, ...rest } = scheduled;
+  const booking = bookingOf(c, student);
+  const isBooked = booking?.booked.id === scheduled.id;
+  const status = isBooked ? booking.status : isUsedUp(c, student, scheduled) ? 'COMPLETE' : null;
+  // Written as part of an address twice, as the scheduling system does.
+  const name = encodeURIComponent(encodeURIComponent(`${student.firstName} ${student.lastName}`));
+  return {
+    ...rest,
+    img: pictureAt(c, picture),
+    documentLink: slidesAt(c),
+    liveClassStatus: status,
+    classBegin: wallTime(begin),
+    classEnd: wallTime(end),
+    msToClassBegin: begin - c.get('school').now(),
+    ...(isBooked &&
+      status !== 'SIGNED_UP' && {
+        classroomUrl: `${addressOf(c, 'meetings')}/j/${scheduled.id}?uname=${name}&pwd=class`,
+        reminderId: booking.reminderId,
+      }),
+  };
+};
+
+const book = (c: Ctx, student: Student, classId: number, lessonId?: number) => {
+  const { bookings } = c.get('world').liveClasses;
+  const now = c.get('school').now();
+  const held = bookingOf(c, student);
+  // A request that comes twice is one booking.
+  if (held?.booked.id === classId) return c.text('REQUESTED');
+  if (held) throw refusal(409, 'You have another class');
+  const wanted = findClass(classId);
+  if (!wanted || slotOf(classId) !== openSlot(now)) throw refusal(409, 'The sign-up is closed');
+  if (isUsedUp(c, student, wanted)) throw refusal(409, 'You have taken this class');
+  bookings.set(student.id, { classId, lessonId, bookedAt: now });
+  return c.text('REQUESTED');
+};
+
+/** The student's side of the live classes. */
+export const addLiveClasses = (webapp: Hono<Env>) => {
+  /** The classes around the one that is booked, or those that can be. */
+  webapp.get('/liveclasses', (c) => {
+    const student = studentOf(c, c.req.query('personId'));
+    const now = c.get('school').now();
+    const booked = bookingOf(c, student)?.booked;
+    const slot = booked && now < booked.begin ? slotOf(booked.id) : openSlot(now);
+    return c.json(classesAt(slot).map((one) => classFor(c, student, one)));
+  });
+
+  webapp.get('/liveclasses/next', (c) => {
+    const student = studentOf(c, c.req.query('personId'));
+    const slot = openSlot(c.get('school').now());
+    return c.json(classesAt(slot).map((one) => classFor(c, student, one)));
+  });
+
+  webapp.get('/liveclasses/in-progress', (c) => {
+    const student = studentOf(c, c.req.query('personId'));
+    const booked = bookingOf(c, student)?.booked;
+    const isOn = booked && c.get('school').now() >= booked.begin;
+    return c.json(isOn ? [classFor(c, student, booked)] : []);
+  });
+
+  webapp.get('/course/liveclasses/week/:person', (c) => {
+    studentOf(c, c.req.param('person'));
+    const now = c.get('school').now();
+    return c.json(
+      Array.from({ length: 7 }, (_, ahead) => {
+        const [year, month, day] = wallTime(addDays(now, ahead));
+        return {
+          date: [year, month, day],
+          liveclasses: coursesOn(day).map(({ picture, ...course }) => ({
+            ...course,
+            img: pictureAt(c, picture),
+            documentLink: slidesAt(c),
+          })),
+        };
+      }),
+    );
+  });
+
+  webapp.post('/liveclasses/requestliveclasses/', async (c) => {
+    const { studentId, liveClassScheduleId, lcLessonId } = await c.req.json();
+    const student = studentOf(c, studentId);
+    if (!trackLessons.some(({ id }) => id === lcLessonId)) throw refusal(400, 'No such lesson');
+    return book(c, student, liveClassScheduleId, lcLessonId);
+  });
+
+  webapp.post('/liveclasses/requestliveclasses/:person/:class/:course', (c) => {
+    const student = studentOf(c, c.req.param('person'));
+    const classId = Number(c.req.param('class'));
+    if (`${findClass(classId)?.courseId}` !== c.req.param('course')) {
+      throw refusal(404, 'No such class');
+    }
+    return book(c, student, classId);
+  });
+};

@@ -1,0 +1,36 @@
+import { combineLiveClassesByType, LiveClassSubType, type ServedLiveClass } from './live-class';
+
+const { CLASSIC, CASUAL, PRIVATE } = LiveClassSubType;
+const HOUR = 3_600_000;
+const now = Date.UTC(2026, 2, 8, 14, 52, 31);
+
+const served = (
+  id: number,
+  subType: string | null,
+  msToClassBegin: number,
+  classBegin = [2026, 3, 8, 11, 0],
+) => ({ id, subType, msToClassBegin, classBegin }) as ServedLiveClass;
+const kept = (...lists: ServedLiveClass[][]) =>
+  combineLiveClassesByType(lists, now).liveClasses.map(({ id }) => id);
+
+test('a later list replaces classes of its kind, and the kinds have their order', () => {
+  expect(kept([served(1, CLASSIC, HOUR)], [served(2, CLASSIC, 1)], [])).toEqual([2]);
+  expect(
+    kept([], [served(1, PRIVATE, 1), served(2, CASUAL, 1), served(3, CLASSIC, 1)], []),
+  ).toEqual([3, 2, 1]);
+  expect(kept([], [served(1, null, 1), served(2, null, 1)])).toEqual([2]);
+  expect(kept([], [], [])).toEqual([]);
+});
+
+test('the countdown runs to the class that lies furthest ahead, at a full ten minutes', () => {
+  const result = combineLiveClassesByType(
+    [[served(1, CLASSIC, HOUR)], [served(2, CLASSIC, 450_000)]],
+    now,
+  );
+  expect(new Date(result.msToClassBegin).toISOString()).toBe('2026-03-08T15:50:00.000Z');
+});
+
+test('classes begin at the time of New York, also on the day its clocks change', () => {
+  const { liveClasses } = combineLiveClassesByType([[served(1, CLASSIC, 1)]], now);
+  expect(liveClasses[0].classBegin?.toISOString()).toBe('2026-03-08T15:00:00.000Z');
+});

@@ -1,0 +1,136 @@
+import { act, renderHook } from '@testing-library/react-native';
+import axios, { AxiosError, type AxiosAdapter } from 'axios';
+import { Linking } from 'react-native';
+import { secureStorage } from '@talkvane/platform';
+import { connectToSchool } from '../../../school/testing';
+import { useLoginContext } from '../../session';
+import { createAppAround } from '../../testing';
+import { liveClassCountdownAtom } from './cells';
+import { LiveClassProvider, useLiveClassContext } from './LiveClassProvider';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+beforeEach(() => {
+  // Nine minutes before classes begin.
+  jest.useFakeTimers({ now: Date.UTC(2026, 4, 4, 15, 51) });
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+/** In steps: React draws, and starts what follows from it, after each. */
+const pass = async (ms: number, step = 5 * SECOND) => {
+  for (let left = ms; left > 0; left -= step) {
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, step)));
+  }
+};
+
+const openClasses = async () => {
+  await secureStorage.removeItem('user');
+  const school = connectToSchool();
+  const { cells, wrapper: Around } = createAppAround();
+  const { result, unmount } = renderHook(
+    () => ({ login: useLoginContext(), ...useLiveClassContext() }),
+    {
+      wrapper: ({ children }) => (
+        <Around>
+          <LiveClassProvider>{children}</LiveClassProvider>
+        </Around>
+      ),
+    },
+  );
+  await pass(SECOND);
+  await act(async () => {
+    const signIn = result.current.login.loginWithUsernamePasswordAndUserAgent('maria', 'secret');
+    await jest.advanceTimersByTimeAsync(SECOND);
+    await signIn;
+  });
+  await pass(SECOND);
+  const requests = (path: string) =>
+    school.arrivals.filter((one) => one.path.includes(path) && one.service === 'webapp');
+  return { result, school, cells, requests, unmount };
+};
+
+test('a class goes from the sign-up to the meeting, with one booking for two presses', async () => {
+  const { result, requests, cells, unmount } = await openClasses();
+  expect(result.current.state.status).toBe('signup-available');
+  expect(cells.get(liveClassCountdownAtom)).toBeGreaterThan(350);
+  const [{ id, courseId }] = result.current.groupClasses;
+
+  act(() => result.current.showConfirmSignupWithLiveClassId(id));
+  expect(result.current).toMatchObject({
+    hasConfirmationSignup: true,
+    state: { status: 'signup-available' },
+  });
+  await act(async () => {
+    result.current.signupToGroupLiveClass(id, courseId);
+    result.current.signupToGroupLiveClass(id, courseId);
+    await jest.advanceTimersByTimeAsync(SECOND);
+  });
+  expect(requests('/requestliveclasses/')).toHaveLength(1);
+  expect(result.current.state.status).toBe('signed-up');
+
+  await pass(25 * SECOND);
+  expect(result.current.state.status).toBe('class-ready');
+  await act(async () => {
+    result.current.joinLiveClass(id);
+    await jest.advanceTimersByTimeAsync(SECOND);
+  });
+  expect(result.current.state.status).toBe('joined');
+  expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(`/j/${id}?`));
+
+  // It has ended when the next classes are asked for.
+  await pass(17 * MINUTE);
+  expect(result.current.state.status).toBe('waiting-for-next-class');
+  unmount();
+});
+
+test('a sign-up whose answer was lost counts as what the school made of it', async () => {
+  const { result, requests, unmount } = await openClasses();
+  const [{ id, courseId }] = result.current.groupClasses;
+  const reach = axios.defaults.adapter as AxiosAdapter;
+  axios.defaults.adapter = async (config) => {
+    const answer = await reach(config);
+    if (config.method === 'post') throw new AxiosError('Network Error');
+    return answer;
+  };
+  await act(async () => {
+    result.current.signupToGroupLiveClass(id, courseId).catch(() => {});
+  });
+  await pass(8 * SECOND, SECOND);
+  expect(requests('/requestliveclasses/')).toHaveLength(1);
+  expect(result.current.state.status).toBe('signed-up');
+  unmount();
+});
+
+test('without a connection the school is asked every few seconds, and found again', async () => {
+  const { result, school, requests, unmount } = await openClasses();
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/liveclasses*',
+    status: 503,
+    times: 99,
+  });
+  const before = requests('/in-progress').length;
+  // The sign-up closes, so new classes are wanted.
+  await pass(7 * MINUTE);
+  expect(requests('/in-progress').length - before).toBeLessThan(20);
+  expect(result.current.groupClasses).toHaveLength(2);
+
+  school.planned.length = 0;
+  await pass(4 * MINUTE);
+  expect(result.current.state.status).toBe('signup-available');
+  unmount();
+});
+
+test('a night of sleep, or a clock that was set, ends in the classes of now', async () => {
+  const { result, unmount } = await openClasses();
+  const before = result.current.groupClasses[0].id;
+  jest.setSystemTime(Date.now() + 9 * 60 * MINUTE);
+  await pass(8 * SECOND, SECOND);
+  expect(result.current.groupClasses[0].id).toBeGreaterThan(before);
+  expect(result.current.state.status).toBe('signup-available');
+  unmount();
+});

@@ -1,0 +1,52 @@
+import { LiveClassStatusType, type LiveClass } from '../data/live-class';
+import {
+  dueAction,
+  initialLiveClassState,
+  liveClassReducer,
+  LiveClassReducerActionType as Type,
+  shownSeconds,
+} from './live-class-reducer';
+
+const signup = { signupStartWindowSeconds: 600, signupEndWindowSeconds: 180 };
+const classes = (...statuses: (LiveClassStatusType | null)[]) =>
+  statuses.map((liveClassStatus, id) => ({ id, liveClassStatus }) as LiveClass);
+const holding = (...statuses: (LiveClassStatusType | null)[]) =>
+  liveClassReducer(
+    { ...initialLiveClassState, active: true },
+    { type: Type.UPDATE_CLASSES, liveClasses: classes(...statuses), beginTime: 1 },
+  );
+
+test.each([
+  [601, undefined, 1],
+  [600, Type.UPDATE_STATUS, 420],
+  [181, Type.UPDATE_STATUS, 1],
+  [180, Type.NEEDS_NEW_CLASSES, 0],
+  [1, Type.NEEDS_NEW_CLASSES, 0],
+  [0, undefined, 0],
+])('%i s before the class: %s, and %i s show', (secondsLeft, type, shown) => {
+  expect(dueAction(holding(null), secondsLeft, signup)?.type).toBe(type);
+  expect(shownSeconds(secondsLeft, signup)).toBe(shown);
+});
+
+test('the clock changes nothing for who has a class, or is signed out', () => {
+  expect(dueAction(holding('SIGNED_UP'), 400, signup)).toBeUndefined();
+  expect(dueAction(initialLiveClassState, 100, signup)).toBeUndefined();
+});
+
+test('the class that the student is furthest with speaks for all', () => {
+  expect(holding('COMPLETE', null, 'LOCKED').status).toBe('waiting-for-next-class');
+  expect(holding(null, 'SIGNED_UP').status).toBe('signed-up');
+  expect(holding('SIGNED_UP', 'READY').status).toBe('class-ready');
+  expect(holding('READY', 'JOINED').status).toBe('joined');
+  const joined = liveClassReducer(holding('READY', null), {
+    type: Type.UPDATE_LIVE_CLASS_STATUS,
+    id: 0,
+    status: 'JOINED',
+  });
+  expect(joined.status).toBe('joined');
+  expect(liveClassReducer(joined, { type: Type.DEACTIVATE })).toMatchObject({
+    status: 'waiting-for-next-class',
+    liveClasses: null,
+    beginTime: 0,
+  });
+});
