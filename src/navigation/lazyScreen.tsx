@@ -38,7 +38,7 @@ export const lazyCard = <Props extends object>(load: () => Promise<ComponentType
   lazyPart(load, {
     waiting: (
       <ModalCard>
-        <ActivityIndicator color={Colors.primary} style={styles.card} />
+        <ActivityIndicator aria-label="Talkvane" color={Colors.primary} style={styles.card} />
       </ModalCard>
     ),
     Failed: CardFailed,

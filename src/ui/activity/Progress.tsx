@@ -1,15 +1,18 @@
 import { useToolkitTheme } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { ThemedText } from '../ThemedText';
 
 /** Filled to a fraction. */
 export const ProgressBar = ({ progress = 0 }: { progress?: number }) => {
+  const { t } = useTranslation();
   const { colors } = useToolkitTheme();
   const percent = Math.min(progress * 100, 100) || 0;
   return (
     <View
       role="progressbar"
+      aria-label={t('nav.progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent)}

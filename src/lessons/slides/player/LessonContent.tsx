@@ -1,7 +1,8 @@
+import { Loading } from '@talkvane/components';
 import { playHaptic } from '@talkvane/platform';
 import { useToolkitTheme } from '@talkvane/themes';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Progress, useSuccessEffect } from '../../../ui/activity';
 import type { CompleteSlide, SlideLesson } from '../lesson';
 import { SlideSelector } from '../SlideSelector';
@@ -25,7 +26,7 @@ export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) 
   const isDone = button.visit === visit && button.type !== ContinueButtonType.NONE;
 
   if (loading) {
-    return <ActivityIndicator size="large" color={colors.primary} style={styles.loading} />;
+    return <Loading size="large" color={colors.primary} style={styles.loading} />;
   }
 
   const slides = lesson?.slides ?? [];

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Loading } from '@talkvane/components';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { FontAwesomeProSolid, ThemedText, useColors } from '../../../ui';
 
@@ -11,7 +12,7 @@ export const PlayerButton = ({ loaded, error, playing, toggle }: Props) => {
   if (!loaded) {
     return (
       <View style={styles.button}>
-        <ActivityIndicator size="small" color={primary} />
+        <Loading size="small" color={primary} />
       </View>
     );
   }
