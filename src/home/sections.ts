@@ -1,6 +1,10 @@
 import type { ComponentType } from 'react';
+import { OnboardingBannerSection } from './banners/OnboardingBannerSection';
+import { ReferralProgramSection } from './banners/ReferralProgramSection';
 import { LFABanner } from './LFABanner';
 import { LessonsSection } from './lessons/LessonsSection';
+import { LevelExamReadySection } from './level/LevelExamReadySection';
+import { LevelStatusSection } from './level/LevelStatusSection';
 import type { HomeSectionProps } from './section-type';
 
 type HomeSection = {
@@ -14,7 +18,10 @@ type HomeSection = {
  * content in one outer view and brings its own loading and failed states.
  */
 export const homeSections: HomeSection[] = [
-  // Level exam, referral, tour and level come here, in this order.
+  { Section: LevelExamReadySection, plan: 'full' },
+  { Section: ReferralProgramSection, plan: 'full' },
+  { Section: OnboardingBannerSection, plan: 'full' },
+  { Section: LevelStatusSection, plan: 'full' },
   { Section: LFABanner, plan: 'free' },
   // The coach, then live classes.
   { Section: LessonsSection },

@@ -17,7 +17,9 @@ export const useNavigateToReferralsPage = () => {
     if (!languagesData) return;
     navigation.navigate(RootRoute.WEB_VIEW, {
       url: referralAddress(referralsUrl, languagesData, profile),
-      title: t('home.referralProgram.messageInterpolated', { amount }),
+      title: amount
+        ? t('home.referralProgram.messageInterpolated', { amount })
+        : t('home.referralProgram.shortMessage'),
       onClose,
     });
   };

@@ -29,7 +29,7 @@ export default function MiniLessonLockedCard({
 
   const front = (
     <View style={[styles.card, ground, isInProgress && { borderColor: colors.borderColor }]}>
-      <View style={styles.faded}>
+      <View style={styles.face}>
         <View style={[styles.picture, { height }]}>
           {isInProgress && (
             <StatusLabel color={colors.onBackgroundAlt}>
@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  faded: { flexGrow: 1, opacity: 0.5 },
+  face: { flexGrow: 1, opacity: 0.5 },
+  faded: { opacity: 0.5 },
   picture: { overflow: 'hidden' },
   texts: { flex: 1, padding: 15 },
   veil: {

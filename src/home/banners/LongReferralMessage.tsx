@@ -1,0 +1,71 @@
+import { Loading } from '@talkvane/components';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Button, FontAwesomePro, ThemedText, useColors } from '../../ui';
+
+type Props = {
+  onActionPress: () => void;
+  onClose: () => void;
+  referralBonusAmount: string;
+  isLoadingBonus: boolean;
+};
+
+const fontSize = Dimensions.get('window').width >= 350 ? 16 : 14;
+
+export const LongReferralMessage = ({
+  onActionPress,
+  onClose,
+  referralBonusAmount,
+  isLoadingBonus,
+}: Props) => {
+  const { t } = useTranslation();
+  const { background, primaryAquaBlue, secondary } = useColors();
+  return (
+    <View style={[styles.block, { backgroundColor: background }]}>
+      <View style={[styles.panel, { backgroundColor: primaryAquaBlue }]}>
+        {isLoadingBonus ? (
+          <Loading color={secondary} style={styles.loading} />
+        ) : (
+          <ThemedText type="secondaryPacificBlueDark" style={styles.text}>
+            {referralBonusAmount
+              ? t('home.referralProgram.messageInterpolated', { amount: referralBonusAmount })
+              : t('home.referralProgram.shortMessage')}
+          </ThemedText>
+        )}
+        <Button rounded color={secondary} size={fontSize} onPress={onActionPress}>
+          {t('home.referralProgram.action')}
+        </Button>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('vtapp.shell.close')}
+        hitSlop={13}
+        onPress={onClose}
+        style={styles.close}
+      >
+        <FontAwesomePro name="times" size={12} color="black" />
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 20, paddingHorizontal: 20 },
+  panel: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 8 },
+  loading: { flex: 1, alignItems: 'flex-start', marginLeft: 24 },
+  text: { ...secondaryFontFamily.bold, flex: 1, fontSize, lineHeight: fontSize * 1.35 },
+  close: {
+    position: 'absolute',
+    top: 3,
+    right: 3,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#bdbdbd',
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+});

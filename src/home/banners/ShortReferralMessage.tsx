@@ -1,0 +1,26 @@
+import { Icon } from '@talkvane/components';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ThemedText, useColors } from '../../ui';
+
+export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => void }) => {
+  const { t } = useTranslation();
+  const { primaryAquaBlue, secondaryPacificBlueDark } = useColors();
+  return (
+    <View style={[styles.strip, { backgroundColor: primaryAquaBlue }]}>
+      <Pressable accessibilityRole="button" onPress={onActionPress} style={styles.row}>
+        <Icon name="comment-dollar" size={20} color={secondaryPacificBlueDark} />
+        <ThemedText type="secondaryPacificBlueDark" style={styles.text}>
+          {t('home.referralProgram.shortMessage')}
+        </ThemedText>
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { alignItems: 'center', paddingVertical: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  text: { ...secondaryFontFamily.bold, fontSize: 16, lineHeight: 22, marginLeft: 10 },
+});

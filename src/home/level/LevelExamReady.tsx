@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { isWebPlatform, secondaryFontFamily, useMotion } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, ImageBackground, StyleSheet } from 'react-native';
+import { ActionButton, ThemedText, useColors } from '../../ui';
+import { Confetti } from './Confetti';
+
+const FADES_MS = [500, 1000, 1500];
+
+/** Congratulates on the level and opens its exam. */
+export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { primary, secondary } = useColors();
+  const isStill = !useMotion().enter;
+  const [[card, group, button]] = useState(() => FADES_MS.map(() => new Animated.Value(0)));
+
+  useEffect(() => {
+    const fades = Animated.sequence(
+      [card, group, button].map((value, index) =>
+        Animated.timing(value, {
+          toValue: 1,
+          duration: isStill ? 0 : FADES_MS[index],
+          useNativeDriver: !isWebPlatform,
+        }),
+      ),
+    );
+    fades.start();
+    return () => fades.stop();
+  }, [levelNum, isStill, card, group, button]);
+
+  return (
+    <Animated.View style={[styles.card, { backgroundColor: primary, opacity: card }]}>
+      {!isStill && <Confetti />}
+      <Animated.View style={[styles.group, { opacity: group }]}>
+        <ImageBackground
+          source={require('../../assets/images/level/certificate-badge.png')}
+          style={styles.badge}
+        >
+          <ThemedText type="onPrimary" style={styles.level}>
+            {levelNum}
+          </ThemedText>
+        </ImageBackground>
+        <ThemedText type="onPrimary" role="heading" aria-level={2} style={styles.title}>
+          {t('levelExamReady.congratulations')}
+        </ThemedText>
+        <ThemedText type="onPrimary" style={styles.text}>
+          {t('levelExamReady.levelCompleted')}
+        </ThemedText>
+      </Animated.View>
+      <Animated.View style={[styles.button, { opacity: button }]}>
+        <ActionButton
+          title={t('levelExamReady.takeLevelExam')}
+          onPress={() => navigation.navigate('EolExam')}
+          style={{ backgroundColor: secondary }}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', margin: 10, borderRadius: 4, overflow: 'hidden' },
+  group: { alignItems: 'center', paddingHorizontal: 15 },
+  badge: {
+    width: 133,
+    height: 119,
+    marginTop: 20,
+    marginBottom: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  level: { ...secondaryFontFamily.bold, fontSize: 58, lineHeight: 66, marginTop: -20 },
+  title: { ...secondaryFontFamily.bold, fontSize: 35, lineHeight: 42, textAlign: 'center' },
+  text: { fontSize: 15, lineHeight: 22, textAlign: 'center', maxWidth: 420 },
+  button: { width: '100%', marginTop: 5 },
+});

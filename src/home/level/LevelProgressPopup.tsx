@@ -1,0 +1,66 @@
+import { secondaryFontFamily } from '@talkvane/themes';
+import {
+  ImageBackground,
+  StyleSheet,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { ThemedText } from '../../ui';
+
+type Props = {
+  /** From 0 to 100. */
+  percentage?: number;
+  /** How far the bar below is filled now. */
+  progressBarWidth: number;
+  zeroPercentOffset?: number | null;
+  normalOffset?: number | null;
+  oneHundredPercentOffset?: number | null;
+  imageStyle?: StyleProp<ImageStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  square?: boolean;
+};
+
+const pictures = {
+  regular: require('../../assets/images/level/progress-popup.png'),
+  square: require('../../assets/images/level/progress-popup-square.png'),
+};
+
+/** Short numbers keep the width of longer ones, so that the bubble's text stays in its middle. */
+export const percentText = (percentage = 0) => `${`${+percentage.toFixed(1)}`.padStart(3, ' ')} %`;
+
+/** The bubble that rides on the end of a level's bar. */
+export const LevelProgressPopup = ({
+  percentage,
+  progressBarWidth,
+  zeroPercentOffset,
+  normalOffset,
+  oneHundredPercentOffset,
+  imageStyle,
+  textStyle,
+  style,
+  square = false,
+}: Props) => {
+  const left = !percentage
+    ? (zeroPercentOffset ?? 8)
+    : progressBarWidth +
+      (percentage === 100 ? (oneHundredPercentOffset ?? 26) : (normalOffset ?? 20));
+  return (
+    <ImageBackground
+      source={square ? pictures.square : pictures.regular}
+      resizeMode="contain"
+      style={[styles.bubble, imageStyle, { left }, style]}
+    >
+      <ThemedText type="onPrimary" style={[styles.text, textStyle]}>
+        {percentText(percentage)}
+      </ThemedText>
+    </ImageBackground>
+  );
+};
+
+const styles = StyleSheet.create({
+  bubble: { width: 54, height: 33.5, alignItems: 'center', justifyContent: 'center' },
+  text: { ...secondaryFontFamily.bold, textAlign: 'center', paddingBottom: 5 },
+});
