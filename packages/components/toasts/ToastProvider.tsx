@@ -1,3 +1,4 @@
+import { isWebPlatform } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -5,8 +6,11 @@ import type { ToastConfig } from 'react-native-toast-message';
 import { ToastReach } from './reach';
 import { hideWaitingToast } from './toast';
 
-// The first screen doesn't wait for what nobody sees yet.
-const ToastHost = lazyPart(() => import('./ToastHost').then((module) => module.ToastHost));
+// A browser's first screen comes before what nobody sees yet; a toast asked for by then waits.
+const ToastHost = lazyPart(async () => {
+  if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
+  return (await import('./ToastHost')).ToastHost;
+});
 
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };
 

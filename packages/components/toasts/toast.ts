@@ -21,7 +21,8 @@ let staysUntilClosed = false;
 /** The deepest host is the one in front: a modal's lies inside the page's. */
 export const signIn = (host: Host) => {
   hosts = [...hosts, host].sort((a, b) => a.depth - b.depth);
-  if (waiting) toast.show(waiting);
+  // Hosts that are drawn together sign in together, the one in front not always last.
+  queueMicrotask(() => waiting && toast.show(waiting));
   return () => {
     hosts = hosts.filter((one) => one !== host);
   };
