@@ -30,6 +30,13 @@ const goOn = async (page: Page, next: number) => {
   await at(page, next);
 };
 
+/** Also keeps what is still on its way out of the next scenario. */
+const isKept = async (page: Page, slide: number) => {
+  const { bookmarks } = school.world.prod;
+  for (let i = 0; i < 200 && bookmarks.get(KEY) !== slide - 1; i++) await page.waitForTimeout(50);
+  assert.equal(bookmarks.get(KEY), slide - 1);
+};
+
 test('a new lesson goes on by one slide for two presses, and is found again where it was left', async () => {
   const page = await openLesson();
   await button(page, 'Continue').dblclick();
@@ -38,10 +45,7 @@ test('a new lesson goes on by one slide for two presses, and is found again wher
   await at(page, 2);
   await goOn(page, 3);
   await goOn(page, 4);
-  for (let i = 0; i < 100 && school.world.prod.bookmarks.get(KEY) !== 3; i++) {
-    await page.waitForTimeout(50);
-  }
-  assert.equal(school.world.prod.bookmarks.get(KEY), 3);
+  await isKept(page, 4);
   await page.getByRole('button', { name: 'Close' }).last().click();
   await page.getByRole('button', { name: /Part 4/ }).click();
   await at(page, 4);
@@ -97,6 +101,7 @@ test('every question lets the student on after the right answer only', async () 
   await order(['Could', 'we', 'have', 'the', 'bill,', 'please?']);
   await page.getByText('Could we have the bill, please?').waitFor();
   await goOn(page, 11);
+  await isKept(page, 11);
 });
 
 test('a sound that can’t be had says so and keeps nobody; the next one plays', async () => {
@@ -113,4 +118,5 @@ test('a sound that can’t be had says so and keeps nobody; the next one plays',
   await page.getByRole('radio', { name: 'Only a coffee' }).click();
   await button(page, 'Check Answer').click();
   await goOn(page, 6);
+  await isKept(page, 6);
 });
