@@ -57,7 +57,7 @@ test('a lesson played to its end brings an award, and the next one plays in its 
   await arrives(begun(2024));
   assert.deepEqual(reports(), [begun(2023), finished(2023), begun(2024)]);
 
-  await award.getByRole('link').click();
+  await award.getByRole('button', { name: /»/ }).click();
   await page.getByText('Discover your new badges:').waitFor();
   await page.getByText("You've just earned:").waitFor();
   await page.getByText('Every one brings you closer to your goal.').waitFor();
