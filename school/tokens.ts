@@ -2,33 +2,48 @@ import { createHmac, randomBytes, scryptSync, timingSafeEqual } from 'node:crypt
 
 export type Claims = { PERSON_ID: number; CONTACT_ID: string; iat: number; exp: number };
 
-const key = randomBytes(32);
 const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
 const same = (...texts: [string, string]) => {
   const [a, b] = texts.map((text) => Buffer.from(text));
   return a.length === b.length && timingSafeEqual(a, b);
 };
 
+/** Tokens of one kind; others, even the school's own, aren't taken for them. */
+const createSeal = <T extends { exp: number }>() => {
+  const key = randomBytes(32);
+  const sign = (text: string) => createHmac('sha256', key).update(text).digest('base64url');
+  return {
+    make: (claims: T) => {
+      const text = `${part({ alg: 'HS256', typ: 'JWT' })}.${part(claims)}`;
+      return `${text}.${sign(text)}`;
+    },
+    read: (token: string, now: number) => {
+      const [header, body, signature] = token.split('.');
+      if (!signature || !same(signature, sign(`${header}.${body}`))) return undefined;
+      const claims = JSON.parse(Buffer.from(body, 'base64url').toString()) as T;
+      return claims.exp * 1000 > now ? claims : undefined;
+    },
+  };
+};
+
+/** What the speech-scoring service and the test preparation let students in by. */
+type GuestClaims = { userID: string; exp: number };
+export const speechTokens = createSeal<GuestClaims>();
+export const testPrepTokens = createSeal<GuestClaims>();
+
+const accessTokens = createSeal<Claims>();
+export const readToken = accessTokens.read;
+
 const DAYS = 24 * 60 * 60;
 
 export const makeToken = (personId: number, contactId: string, now: number, days = 30) => {
   const iat = Math.floor(now / 1000);
-  const claims: Claims = {
+  return accessTokens.make({
     PERSON_ID: personId,
     CONTACT_ID: contactId,
     iat,
     exp: iat + days * DAYS,
-  };
-  const text = `${part({ alg: 'HS256', typ: 'JWT' })}.${part(claims)}`;
-  return `${text}.${sign(text)}`;
-};
-
-export const readToken = (token: string, now: number): Claims | undefined => {
-  const [header, body, signature] = token.split('.');
-  if (!signature || !same(signature, sign(`${header}.${body}`))) return undefined;
-  const claims = JSON.parse(Buffer.from(body, 'base64url').toString()) as Claims;
-  return claims.exp * 1000 > now ? claims : undefined;
+  });
 };
 
 const salt = randomBytes(16);

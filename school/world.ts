@@ -23,6 +23,8 @@ export const createWorld = (passwordHash: string) => ({
   bookmarks: new Map<string, number>(),
   /** Practice that was begun or finished, by person and item. */
   practice: new Map<string, 'ACTIVE' | 'COMPLETE'>(),
+  /** When students last finished saying something, by contact and exercise. */
+  spoken: new Map<string, number>(),
   /** Booked platform tours by contact id and language; the school's wall time. */
   tourReservations: new Map<string, number[]>(),
   /** Whom companies signed up through the HR portal. */

@@ -11,6 +11,7 @@ export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
 export { openClip } from './clip/clip';
 export type { Clip, ClipSource, ClipStatus } from './clip/contract';
+export { requestMicrophone, type MicrophonePermission } from './microphone-permission';
 export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
 export type { MicrophoneAccess, Recorder, RecorderStatus } from './recorder/contract';
 export { joinMeeting, startMeetings, type MeetingEntry } from './meetings';
@@ -40,6 +41,7 @@ export { listenToPushes, watchPushToken } from './push/push';
 export { playHaptic, type Haptic } from './haptics';
 export { remoteValues } from './remote-values';
 export { useOnAppResume } from './resume';
+export { passingSecrets } from './passing-secrets';
 export { secureStorage } from './secure-storage';
 export { storage } from './storage';
 export {

@@ -21,6 +21,7 @@ import { notifications } from './notifications';
 import { profile } from './profile';
 import { progress } from './progress';
 import { slides } from './slides';
+import { speech } from './speech';
 import { sso } from './sso';
 import { tools } from './tools';
 import { videos } from './videos';
@@ -49,6 +50,7 @@ export const services: Record<string, Hono<Env>> = {
   profile,
   progress,
   slides,
+  speech,
   sso,
   tools,
   videos,

@@ -1,6 +1,8 @@
 import { html } from 'hono/html';
 import { invitationPage } from '../invitation';
 import { messagesIn } from '../messages';
+import { grammarPage } from '../grammar-page';
+import { grammarTopics } from '../seed/grammar';
 import { refusal, service } from '../service';
 
 export const learn = service('bearer', ['*']);
@@ -52,4 +54,12 @@ learn.get('/signup/:language', (c) => {
       href: 'tel:+15550100199',
     }),
   );
+});
+
+/** The grammar guide; it is written in English only. */
+learn.get('/guide/en_US/:chapter/:page', (c) => {
+  const { chapter, page } = c.req.param();
+  const topic = grammarTopics.find((one) => `${one.page}.html` === `${chapter}/${page}`);
+  if (!topic) throw refusal(404, 'There is no such page');
+  return c.html(grammarPage(topic));
 });

@@ -1,5 +1,7 @@
 import { levels } from '../seed/courses';
 import { slideLessonFor } from '../seed/slide-lessons';
+import { idiomContent } from '../seed/practice/idioms';
+import { newsContent } from '../seed/practice/news';
 import { refusal, service } from '../service';
 
 /** The content service of the older slide lessons. */
@@ -21,3 +23,11 @@ slides.get('/lesson/slides/:id', (c) => {
   if (!place) throw refusal(404, 'There is no such lesson');
   return c.json(slideLessonFor({ lesson: `${lesson}` }));
 });
+
+const found = <T>(content: T | undefined) => {
+  if (!content) throw refusal(404, 'There is no such activity');
+  return content;
+};
+
+slides.get('/dailynews/slides/:name', (c) => c.json(found(newsContent(c.req.param('name')))));
+slides.get('/idioms/slides/:name', (c) => c.json(found(idiomContent(c.req.param('name')))));

@@ -6,6 +6,7 @@ import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 import { addBookmarks } from './webapp-bookmarks';
 import { addLessonReports } from './webapp-lessons';
+import { addLanguageTools } from './webapp-language-tools';
 import { addLiveClasses } from './webapp-live-classes';
 import { addPracticeReports } from './webapp-practice';
 
@@ -20,6 +21,7 @@ export const webapp = service('bearer', [
 ]).basePath(root);
 addBookmarks(webapp);
 addPracticeReports(webapp);
+addLanguageTools(webapp);
 addLessonReports(webapp);
 addLiveClasses(webapp);
 

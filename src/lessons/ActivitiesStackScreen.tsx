@@ -2,6 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { NotThereYetScreen } from '../navigation/NotThereYetScreen';
+import { IdiomsScreen } from '../practice/activities/idioms/IdiomsScreen';
+import { DailyNewsArticleScreen } from '../practice/activities/news/DailyNewsArticleScreen';
+import { DailyNewsScreen } from '../practice/activities/news/DailyNewsScreen';
+import { PronunciationScreen } from '../practice/activities/pronunciation/PronunciationScreen';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
 import { Colors, ModalCloseButton } from '../ui';
 import { ActivityPlayerHelperScreen } from './helpers/ActivityPlayerHelperScreen';
@@ -34,12 +38,15 @@ export const ActivitiesStackScreen = () => {
         component={PreviousLessonSlidesScreen}
       />
       <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_HELPER} component={LessonHelperScreen} />
-      <ActivitiesStack.Screen name={ActivitiesRoute.IDIOMS} component={NotThereYetScreen} />
-      <ActivitiesStack.Screen name={ActivitiesRoute.PRONUNCIATION} component={NotThereYetScreen} />
-      <ActivitiesStack.Screen name={ActivitiesRoute.DAILY_NEWS} component={NotThereYetScreen} />
+      <ActivitiesStack.Screen name={ActivitiesRoute.IDIOMS} component={IdiomsScreen} />
+      <ActivitiesStack.Screen
+        name={ActivitiesRoute.PRONUNCIATION}
+        component={PronunciationScreen}
+      />
+      <ActivitiesStack.Screen name={ActivitiesRoute.DAILY_NEWS} component={DailyNewsScreen} />
       <ActivitiesStack.Screen
         name={ActivitiesRoute.DAILY_NEWS_ARTICLE}
-        component={NotThereYetScreen}
+        component={DailyNewsArticleScreen}
       />
       <ActivitiesStack.Screen name={ActivitiesRoute.ISC_PLAYER} component={ISCPlayerScreen} />
       <ActivitiesStack.Screen name={ActivitiesRoute.LESSON_PLAYER} component={LessonPlayerScreen} />

@@ -1,3 +1,5 @@
+import type { Article, PracticeItem } from '../practice/activities/content';
+import type { ReportActivityProgress } from '../practice/activities/useTimeOnTask';
 import type { CourseLesson } from './course-lesson';
 
 export const ActivitiesRoute = {
@@ -16,7 +18,7 @@ export const ActivitiesRoute = {
 } as const;
 
 /** A practice item of the home screen's carousels, and how its progress gets back there. */
-type PracticeParams = { item: object; reportActivityProgress?: (...progress: never[]) => unknown };
+type PracticeParams = { item: PracticeItem; reportActivityProgress?: ReportActivityProgress };
 
 /** Each screen's owner names its records here as soon as they have a type. */
 export type ActivitiesParams = {
@@ -29,12 +31,16 @@ export type ActivitiesParams = {
   };
   LessonHelper: undefined;
   Idioms: PracticeParams;
-  Pronunciation: PracticeParams;
+  Pronunciation: {
+    item?: PracticeItem;
+    /** The speech-scoring service tells how it went to who has the token and the start in seconds. */
+    reportActivityProgress?: (token: string | undefined, sessionStart: number) => unknown;
+  };
   DailyNews: PracticeParams;
   DailyNewsArticle: {
-    article: object;
+    article: Article;
     index: number;
-    sharedName: string;
+    sharedName?: string;
     finishArticleOnIndex: (index: number) => void;
   };
   ISCPlayer: {

@@ -9,9 +9,14 @@ export type WebViewProps = {
   /** Each time a page begins to load, with its address. */
   onLoadStart?: (event: { nativeEvent: { url: string } }) => void;
   onLoadEnd?: () => void;
-  /** What the page sends with `window.ReactNativeWebView.postMessage(text)`. */
-  onMessage?: (event: { nativeEvent: { data: string } }) => void;
+  /**
+   * What the page sends with `window.ReactNativeWebView.postMessage(text)`. `url` tells the site it
+   * comes from: the view may have gone elsewhere since it opened.
+   */
+  onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
   originWhitelist?: string[];
+  /** Off: what would open a window opens within the view. Phones only. */
+  setSupportMultipleWindows?: boolean;
   sharedCookiesEnabled?: boolean;
   thirdPartyCookiesEnabled?: boolean;
   /** Runs in the page after each load; phones only. */

@@ -44,10 +44,11 @@ export const WebView = ({
   }, [source.uri]);
 
   useEffect(() => {
-    const receive = ({ source: sender, data }: MessageEvent) => {
+    const receive = ({ source: sender, data, origin: url }: MessageEvent) => {
       if (!frame.current || sender !== frame.current.contentWindow) return;
-      if (typeof data === 'string') handlers.current.onMessage?.({ nativeEvent: { data } });
-      else if (typeof data?.address === 'string') begin(data.address);
+      if (typeof data === 'string') {
+        handlers.current.onMessage?.({ nativeEvent: { data, url } });
+      } else if (typeof data?.address === 'string') begin(data.address);
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);

@@ -1,7 +1,7 @@
 import { corner, shadow } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '../../../ui';
-import { Grid } from '../Grid';
+import { Grid } from '../../../ui/Grid';
 import type { SlideProps, WordCard } from '../lesson';
 import { Paragraph, SlidePage, SlideTitle } from '../SlidePage';
 import { AudioPlayer } from '../sound/AudioPlayer';

@@ -5,7 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useColors } from '../../../ui';
 import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
-import { Grid } from '../Grid';
+import { Grid } from '../../../ui/Grid';
 import type { SlideAnswer, SlideProps } from '../lesson';
 import { Instructions, SlidePage } from '../SlidePage';
 import { useS3 } from '../useS3';

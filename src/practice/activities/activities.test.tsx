@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../../school/testing';
+import { navigationRef } from '../../navigation/navigationRef';
+import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
+import { openApp } from '../../testing';
+
+const address = (q: string) => `https://learn.example/practice?q=${q}`;
+const article = (title: string) => ({
+  type: 'dailynews',
+  slides: [
+    { type: 'dailynewsarticle', title, article: '<p>Once.</p><script>bad()</script>' },
+    {
+      type: 'dailynewsmc',
+      question: `Who is ${title}?`,
+      answers: [
+        { answer: 'Nobody', correct: 'no' },
+        { answer: 'A fox', correct: 'yes' },
+      ],
+    },
+  ],
+});
+
+const open = async (route: string, body: unknown, status = 200) => {
+  const school = connectToSchool();
+  school.plan({ service: 'slides', path: '/lp2-content-services-webapp/*', status, body });
+  const reportActivityProgress = jest.fn();
+  await openApp({
+    as: 'maria',
+    at: [RootRoute.ACTIVITIES, route],
+    params: { item: { id: 1, title: 'Animals', url: address('x') }, reportActivityProgress },
+    school,
+  });
+  return reportActivityProgress;
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const answer = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const leave = () => act(() => navigationRef.goBack());
+
+test('an article is done with its right answer, the activity with its last article', async () => {
+  const report = await open(ActivitiesRoute.DAILY_NEWS, [article('Rex'), article('Fox')]);
+  await screen.findByText('0 / 2');
+  for (const name of ['Rex', 'Fox']) {
+    press(name);
+    await screen.findByText('Once.');
+    expect(screen.queryByText(/bad/)).toBeNull();
+    answer('Nobody');
+    answer('A fox');
+    answer('A fox');
+    fireEvent.press(await screen.findByText('Go to the article list', {}, { timeout: 3000 }));
+  }
+  await screen.findByText('You completed', { exact: false });
+  expect(report).not.toHaveBeenCalled();
+  press('Continue');
+  await waitFor(() => expect(report.mock.calls).toEqual([[true, expect.any(Number)]]));
+});
+
+test('back from an article leads to the list; from there, the time is reported', async () => {
+  const report = await open(ActivitiesRoute.DAILY_NEWS, [article('Rex')]);
+  fireEvent.press(await screen.findByRole('button', { name: 'Rex' }));
+  await screen.findByText('Once.');
+  leave();
+  expect(report).not.toHaveBeenCalled();
+  leave();
+  expect(report.mock.calls).toEqual([[false, expect.any(Number)]]);
+});
+
+test('who only looked at the list reports nothing', async () => {
+  const report = await open(ActivitiesRoute.DAILY_NEWS, [article('Rex')]);
+  await screen.findByText('0 / 1');
+  leave();
+  expect(report).not.toHaveBeenCalled();
+});
+
+test.each([
+  [200, null],
+  [200, { slides: [] }],
+  [500, {}],
+])('an expression that comes as %s %j leaves a way back', async (status, body) => {
+  await open(ActivitiesRoute.IDIOMS, body, status);
+  expect(await screen.findByText('Try another one')).toBeTruthy();
+});

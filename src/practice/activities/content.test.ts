@@ -1,0 +1,47 @@
+import { contentNameOf, contentPath, readIdioms, readNews } from './content';
+
+const article = { type: 'dailynewsarticle', title: 'A fox', shortdesc: 'On a train' };
+const question = {
+  type: 'dailynewsmc',
+  question: 'Where?',
+  answers: [
+    { answer: 'On a train', correct: 'yes' },
+    { answer: 'On a bus', correct: 'true' },
+  ],
+};
+
+test('news are the entries with an article; only "yes" makes an answer right', () => {
+  const [read, ...more] = readNews([
+    { type: 'advert', slides: [] },
+    { type: 'dailynews2', slides: [{ type: 'video' }, question, article] },
+  ]);
+  expect(more).toEqual([]);
+  expect(read).toMatchObject({ title: 'A fox', shortDescription: 'On a train' });
+  expect(read.questions[0].answers.map(({ isCorrect }) => isCorrect)).toEqual([true, false]);
+});
+
+test('content without an article fails as a whole', () => {
+  expect(() => readNews([{ type: 'dailynews', slides: [question] }])).toThrow();
+  expect(() => readIdioms({ slides: [article] })).toThrow();
+});
+
+test.each(['', 'no address', 'https://a.example/?p=1', 'https://a.example/?q='])(
+  'the address "%s" names no content',
+  (url) => expect(() => contentNameOf({ id: 1, url })).toThrow(),
+);
+
+test.each([
+  ['2026/june 1', '/news/2026/june%201'],
+  ['a?b#c', '/news/a%3Fb%23c'],
+  ['%2e%2e/x', '/news/%252e%252e/x'],
+  ['..\\x', '/news/..%5Cx'],
+  ['.\t./x', '/news/.%09./x'],
+])('the name "%s" stays within its place', (name, path) => {
+  expect(new URL(`https://a.example/news/${contentPath(name)}`).href).toBe(
+    `https://a.example${path}`,
+  );
+});
+
+test.each(['..', '.', 'a/../../b'])('the name "%s" is refused', (name) => {
+  expect(() => contentPath(name)).toThrow();
+});

@@ -1,0 +1,54 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { space } from '@talkvane/themes';
+import { useLayoutEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { useConfigContext } from '../../../config';
+import type { ActivitiesParams } from '../../../lessons/routes';
+import { Colors, ModalLeftArrowButton, PageContent, ThemedContainer } from '../../../ui';
+import { ArticleText } from '../ArticleText';
+import { DailyNewsQuestions } from '../quiz/ArticleQuestions';
+import { QuestionsCompletedView } from '../quiz/CompletedViews';
+
+type Props = NativeStackScreenProps<ActivitiesParams, 'DailyNewsArticle'>;
+
+export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
+  const { article, index, finishArticleOnIndex } = route.params;
+  const { config } = useConfigContext();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: article.title,
+      headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, article.title]);
+
+  return (
+    <ThemedContainer safeArea>
+      <PageContent contentContainerStyle={styles.page}>
+        <Image
+          source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
+          style={styles.picture}
+        />
+        <ArticleText article={article} />
+        <DailyNewsQuestions
+          questions={article.questions}
+          complete={() => {
+            finishArticleOnIndex(index);
+            if (!article.questions.length) navigation.goBack();
+          }}
+          end={<QuestionsCompletedView onPress={navigation.goBack} />}
+        />
+      </PageContent>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { gap: space.m },
+  picture: {
+    width: '100%',
+    aspectRatio: 2.34,
+    borderRadius: 14,
+    backgroundColor: Colors.primaryLight,
+  },
+});

@@ -1,0 +1,105 @@
+import { corner, shadow, space } from '@talkvane/themes';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useConfigContext } from '../../../config';
+import {
+  BodyText,
+  Colors,
+  EmptyState,
+  FontAwesomePro,
+  Heading,
+  LoadingScreen,
+  PageContent,
+} from '../../../ui';
+import { Progress } from '../../../ui/activity';
+import { Grid } from '../../../ui/Grid';
+import type { Article } from '../content';
+
+const ArticleCard = ({
+  article,
+  isFinished,
+  onPress,
+}: {
+  article: Article;
+  isFinished: boolean;
+  onPress: () => void;
+}) => {
+  const { config } = useConfigContext();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isFinished ? `${article.title}, finished` : article.title}
+      onPress={onPress}
+      style={styles.card}
+    >
+      <View style={styles.cover}>
+        <Image
+          source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
+          style={styles.picture}
+        />
+        {isFinished && (
+          <View style={styles.veil}>
+            <FontAwesomePro name="check" size={35} color={Colors.success} />
+          </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Heading level="section">{article.title}</Heading>
+        <BodyText size="small" color={Colors.onBackgroundAltSecondary}>
+          {article.shortDescription}
+        </BodyText>
+      </View>
+    </Pressable>
+  );
+};
+
+type Props = {
+  title: string;
+  articles?: Article[];
+  /** The places of the articles whose questions are answered. */
+  finished: readonly number[];
+  isLoading: boolean;
+  openArticle: (article: Article, index: number) => void;
+};
+
+export const DailyNewsContent = ({ title, articles, finished, isLoading, openArticle }: Props) => {
+  if (isLoading || !articles) return <LoadingScreen />;
+  return (
+    <PageContent>
+      <Heading level="title">{title}</Heading>
+      <Progress current={finished.length} total={articles.length} style={styles.progress} />
+      {!articles.length && (
+        <EmptyState title="No articles yet" text="Come back a little later for today's news." />
+      )}
+      <Grid itemWidth={300}>
+        {articles.map((article, index) => (
+          <ArticleCard
+            key={index}
+            article={article}
+            isFinished={finished.includes(index)}
+            onPress={() => openArticle(article, index)}
+          />
+        ))}
+      </Grid>
+    </PageContent>
+  );
+};
+
+const styles = StyleSheet.create({
+  progress: { marginTop: space.s, marginBottom: space.l },
+  card: { flex: 1, borderRadius: 14, backgroundColor: 'white', ...shadow.card },
+  cover: {
+    aspectRatio: 1.9,
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: Colors.primaryLight,
+  },
+  picture: { width: '100%', height: '100%' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  texts: { gap: space.xs, padding: space.m, borderRadius: corner.field },
+});

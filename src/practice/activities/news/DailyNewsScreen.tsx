@@ -1,0 +1,60 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ActivitiesRoute, type ActivitiesParams } from '../../../lessons/routes';
+import { ThemedContainer } from '../../../ui';
+import { ActivityErrorScreen } from '../../../ui/activity';
+import { CompletedActivity } from '../quiz/CompletedViews';
+import { useTimeOnTask } from '../useTimeOnTask';
+import { DailyNewsContent } from './DailyNewsContent';
+import { useDailyNewsQuery } from './useDailyNewsQuery';
+
+type Props = NativeStackScreenProps<ActivitiesParams, 'DailyNews'>;
+
+/** The articles of one practice item; it is done when every one of them is. */
+export const DailyNewsScreen = ({ navigation, route }: Props) => {
+  const { item, reportActivityProgress } = route.params;
+  const { data, isLoading, error } = useDailyNewsQuery(item);
+  const [finished, setFinished] = useState<readonly number[]>([]);
+  // The articles lie above this screen in the same stack: only the stack's end is the activity's.
+  const time = useTimeOnTask(navigation.getParent(), reportActivityProgress);
+  const { isCompleted } = time;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: "Today's News", headerShown: !isCompleted });
+  }, [navigation, isCompleted]);
+
+  const finish = (index: number) => {
+    if (!data?.[index] || finished.includes(index)) return;
+    setFinished([...finished, index]);
+    if (finished.length + 1 === data.length) time.complete();
+  };
+  // An open article holds on to the function that it was given.
+  const latestFinish = useRef(finish);
+  useEffect(() => {
+    latestFinish.current = finish;
+  });
+
+  if (error && !data) return <ActivityErrorScreen />;
+  return (
+    <ThemedContainer safeArea>
+      {isCompleted ? (
+        <CompletedActivity title={item.title ?? ''} onContinue={navigation.goBack} />
+      ) : (
+        <DailyNewsContent
+          title={item.title ?? ''}
+          articles={data}
+          finished={finished}
+          isLoading={isLoading}
+          openArticle={(article, index) => {
+            time.start();
+            navigation.navigate(ActivitiesRoute.DAILY_NEWS_ARTICLE, {
+              article,
+              index,
+              finishArticleOnIndex: (done) => latestFinish.current(done),
+            });
+          }}
+        />
+      )}
+    </ThemedContainer>
+  );
+};

@@ -1,0 +1,28 @@
+import { useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import { useConfigContext } from '../../../config';
+import { contentNameOf, contentPath, readNews, type PracticeItem } from '../content';
+
+const nameIn = (item: PracticeItem) => {
+  try {
+    return { q: contentNameOf(item), error: null };
+  } catch (error) {
+    return { q: '', error };
+  }
+};
+
+export const useDailyNewsQuery = (item: PracticeItem) => {
+  const { config } = useConfigContext();
+  const { q, error: setUpError } = nameIn(item);
+  const { data, isLoading, error } = useQuery({
+    queryKey: ['daily-news', q],
+    queryFn: async () => {
+      const { data } = await axios.get(
+        `${config.lp2ContentServicesUrl}/dailynews/slides/${contentPath(q)}`,
+      );
+      return readNews(data);
+    },
+    enabled: !!q,
+  });
+  return { data, isLoading, error: setUpError ?? error };
+};

@@ -1,0 +1,72 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { path } from '@talkvane/services';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useConfigContext } from '../../../config';
+import type { ActivitiesParams } from '../../../lessons/routes';
+import { BodyText, FailedState, LoadingScreen, ThemedContainer } from '../../../ui';
+import { SpeechaceView } from './SpeechaceView';
+import { useSpeechaceToken } from './useSpeechaceToken';
+
+type Props = NativeStackScreenProps<ActivitiesParams, 'Pronunciation'>;
+
+export const PronunciationScreen = ({ navigation, route }: Props) => {
+  const { item, reportActivityProgress } = route.params ?? {};
+  const { config } = useConfigContext();
+  const { token, isLoading, renew } = useSpeechaceToken();
+  const [sessionStart] = useState(() => Math.floor(Date.now() / 1000));
+  /** The tokens that the page refused. A second one would be followed by a third, and so on. */
+  const [refusals, setRefusals] = useState(0);
+  const isClosing = useRef(false);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: 'Pronunciation' });
+  }, [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (isClosing.current) return;
+        isClosing.current = true;
+        reportActivityProgress?.(token, sessionStart);
+      }),
+    [navigation, reportActivityProgress, token, sessionStart],
+  );
+
+  if (!item?.mediaData) {
+    return (
+      <ThemedContainer safeArea style={styles.middle}>
+        <BodyText>Oh Oh, we need an item</BodyText>
+      </ThemedContainer>
+    );
+  }
+  if (isLoading) return <LoadingScreen />;
+  if (refusals > 1) {
+    const tryAgain = () => {
+      setRefusals(1);
+      return renew();
+    };
+    return (
+      <ThemedContainer safeArea style={styles.middle}>
+        <FailedState text="Your practice could not be opened." onRetry={tryAgain} />
+      </ThemedContainer>
+    );
+  }
+  const page = config.speechaceHost + path('/embed/ui', item.mediaData);
+  return (
+    <ThemedContainer safeArea>
+      <SpeechaceView
+        url={`${page}/?speechace_token=${encodeURIComponent(token ?? '')}`}
+        title={item.title}
+        onActivityComplete={() => {
+          if (!isClosing.current) navigation.goBack();
+        }}
+        onTokenError={() => {
+          setRefusals(refusals + 1);
+          if (!refusals) renew();
+        }}
+      />
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({ middle: { alignItems: 'center', justifyContent: 'center' } });

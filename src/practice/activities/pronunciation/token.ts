@@ -1,0 +1,8 @@
+import { decodeAuthToken } from '@talkvane/services';
+
+/** Whether the speech-scoring service would still take a token, and as this student's. */
+export const isTokenValid = (token: string | null, contactId: string | undefined, now: number) => {
+  if (!token || !contactId) return false;
+  const claims: { exp?: number; userID?: unknown } | null = decodeAuthToken(token);
+  return !!claims?.exp && now / 1000 < claims.exp && claims.userID === contactId;
+};

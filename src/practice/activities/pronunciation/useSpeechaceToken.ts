@@ -1,0 +1,57 @@
+import { log, passingSecrets } from '@talkvane/platform';
+import axios from 'axios';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useConfigContext } from '../../../config';
+import { useLoginContext } from '../../../session';
+import { isTokenValid } from './token';
+
+const KEY = 'speechace-token';
+
+const readToken = async () => {
+  try {
+    return await passingSecrets.getItem(KEY);
+  } catch (error) {
+    log.error('The speech token could not be read', error);
+    return null;
+  }
+};
+
+/** The student's key to the speech-scoring service, kept while it lasts. */
+export const useSpeechaceToken = () => {
+  const { config } = useConfigContext();
+  const { user } = useLoginContext();
+  const [token, setToken] = useState<string>();
+  const [isLoading, setIsLoading] = useState(true);
+
+  const fetchToken = async () => {
+    try {
+      const { data } = await axios.post<{ accessToken?: string } | null>(
+        `${config.kravelServiceUrl}/speechace-tokens`,
+        { tokenType: 'JWT', personId: user?.id },
+      );
+      return data?.accessToken;
+    } catch (error) {
+      log.error('Error fetching speechace token', error);
+    }
+  };
+
+  const obtain = async (isForced: boolean) => {
+    const kept = isForced ? null : await readToken();
+    if (isTokenValid(kept, user?.contactId, Date.now())) return kept;
+    const fresh = await fetchToken();
+    if (fresh) passingSecrets.setItem(KEY, fresh).catch(() => {});
+    return fresh;
+  };
+  const hold = (next?: string | null) => {
+    if (next) setToken(next);
+    setIsLoading(false);
+  };
+
+  const obtainFirst = useEffectEvent(() => obtain(false).then(hold));
+  useEffect(() => void obtainFirst(), []);
+  const renew = () => {
+    setIsLoading(true);
+    return obtain(true).then(hold);
+  };
+  return { token, isLoading, renew };
+};

@@ -1,0 +1,75 @@
+import { space } from '@talkvane/themes';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BodyText, Heading, PillButton } from '../../../ui';
+import { Progress, useSuccessEffect } from '../../../ui/activity';
+import type { ArticleQuestion } from '../content';
+import { QuestionCard } from './QuestionCard';
+
+type Props = {
+  questions: ArticleQuestion[];
+  /** How long a right answer is left to be enjoyed. */
+  pauseMs: number;
+  /** The last question is answered. */
+  complete: () => void;
+  /** Takes the place of the last question. */
+  end: ReactNode;
+};
+
+/** Asks the questions of an article, one after the other. */
+const ArticleQuestions = ({ questions, pauseMs, complete, end }: Props) => {
+  const { playSuccess } = useSuccessEffect();
+  const [done, setDone] = useState(0);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const markQuestionAsDone = () => {
+    playSuccess();
+    pause.current = setTimeout(() => {
+      setDone(done + 1);
+      if (done + 1 === questions.length) complete();
+    }, pauseMs);
+  };
+
+  return (
+    <View style={styles.quiz}>
+      <Heading level="title">Questions</Heading>
+      {questions.length ? (
+        <>
+          <Progress current={done} total={questions.length} style={styles.progress} />
+          {done < questions.length ? (
+            <QuestionCard
+              key={done}
+              question={questions[done]}
+              markQuestionAsDone={markQuestionAsDone}
+            />
+          ) : (
+            end
+          )}
+        </>
+      ) : (
+        <View style={styles.nothing}>
+          <BodyText>There are no questions about this text.</BodyText>
+          <PillButton title="I have read it" onPress={complete} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+type QuizProps = Omit<Props, 'pauseMs' | 'end'>;
+
+export const DailyNewsQuestions = (props: QuizProps & Pick<Props, 'end'>) => (
+  <ArticleQuestions {...props} pauseMs={1000} />
+);
+
+/** The screen itself takes over after the last question. */
+export const IdiomsQuestions = (props: QuizProps) => (
+  <ArticleQuestions {...props} pauseMs={1500} end={null} />
+);
+
+const styles = StyleSheet.create({
+  quiz: { paddingVertical: space.m },
+  progress: { marginTop: space.s, marginBottom: space.l },
+  nothing: { gap: space.m, marginTop: space.s, alignItems: 'flex-start' },
+});

@@ -1,0 +1,76 @@
+import { HtmlView } from '@talkvane/components';
+import { corner, isWebPlatform, space, useMotion } from '@talkvane/themes';
+import { shuffle } from '@talkvane/utils';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { Heading } from '../../../ui';
+import { ActivityQuestionAnswer, useErrorEffect } from '../../../ui/activity';
+import type { ArticleQuestion } from '../content';
+
+type Props = { question: ArticleQuestion; markQuestionAsDone: () => void };
+
+/** One question, open until its right answer is found. Another question needs a card of its own. */
+export const QuestionCard = ({ question, markQuestionAsDone }: Props) => {
+  const { playError } = useErrorEffect();
+  const isStill = !useMotion().enter;
+  const [answers] = useState(() => shuffle(question.answers));
+  const [selected, setSelected] = useState(-1);
+  const [entry] = useState(() => new Animated.Value(isStill ? 1 : 0));
+
+  useEffect(() => {
+    if (isStill) return;
+    const entering = Animated.timing(entry, {
+      toValue: 1,
+      duration: 250,
+      useNativeDriver: !isWebPlatform,
+    });
+    entering.start();
+    return () => entering.stop();
+  }, [entry, isStill]);
+
+  const answer = (index: number) => {
+    if (answers[selected]?.isCorrect) return;
+    setSelected(index);
+    if (answers[index].isCorrect) markQuestionAsDone();
+    else playError();
+  };
+
+  const opacity = entry.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
+  const translateX = entry.interpolate({ inputRange: [0, 1], outputRange: [10, 0] });
+  return (
+    <Animated.View
+      role="radiogroup"
+      aria-label={question.questionText}
+      style={[styles.card, { opacity, transform: [{ translateX }] }]}
+    >
+      {!!question.additionalArticleText && <HtmlView html={question.additionalArticleText} />}
+      <Heading level="section" style={styles.question}>
+        {question.questionText}
+      </Heading>
+      {answers.map((item, index) => (
+        <ActivityQuestionAnswer
+          key={index}
+          index={index}
+          text={item.answer}
+          isCorrect={item.isCorrect}
+          selected={index === selected}
+          setSelected={answer}
+          showResult
+        />
+      ))}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    padding: space.m,
+    paddingBottom: 0,
+    borderRadius: corner.card,
+    borderWidth: 3,
+    borderColor: MD2Colors.grey100,
+    backgroundColor: 'white',
+  },
+  question: { marginTop: space.s, marginBottom: space.m },
+});
