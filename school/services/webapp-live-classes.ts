@@ -69,8 +69,7 @@ const classFor = (c: Ctx, student: Student, scheduled: ScheduledClass) => {
   const booking = bookingOf(c, student);
   const isBooked = booking?.booked.id === scheduled.id;
   const status = isBooked ? booking.status : isUsedUp(c, student, scheduled) ? 'COMPLETE' : null;
-  // Written as part of an address twice, as the scheduling system does.
-  const name = encodeURIComponent(encodeURIComponent(`${student.firstName} ${student.lastName}`));
+  const name = encodeURIComponent(`${student.firstName} ${student.lastName}`);
   return {
     ...rest,
     img: pictureAt(c, picture),

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { OnboardingBannerSection } from './banners/OnboardingBannerSection';
 import { ReferralProgramSection } from './banners/ReferralProgramSection';
+import { LiveClassSection } from '../live-classes/LiveClassSection';
 import { LFABanner } from './LFABanner';
 import { LessonsSection } from './lessons/LessonsSection';
 import { LevelExamReadySection } from './level/LevelExamReadySection';
@@ -23,7 +24,8 @@ export const homeSections: HomeSection[] = [
   { Section: OnboardingBannerSection, plan: 'full' },
   { Section: LevelStatusSection, plan: 'full' },
   { Section: LFABanner, plan: 'free' },
-  // The coach, then live classes.
+  // The coach comes here.
+  { Section: LiveClassSection },
   { Section: LessonsSection },
   // Practice is last.
 ];

@@ -5,6 +5,7 @@ import {
   FlatList,
   StyleSheet,
   View,
+  type Animated,
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -23,6 +24,8 @@ type Props<Item> = Pick<
   | 'removeClippedSubviews'
 > & {
   cardWidth: number;
+  /** Follows how far the row is scrolled, for what moves along. */
+  scrollX?: Animated.Value;
   ref?: Ref<CardListHandle>;
 };
 
@@ -33,6 +36,7 @@ const keyOf = (item: { id: number | string }) => `${item.id}`;
 /** A row of cards. In wide windows arrows move it, since a mouse has no way to push it. */
 export const CardList = <Item extends { id: number | string }>({
   cardWidth,
+  scrollX,
   ref,
   ...list
 }: Props<Item>) => {
@@ -51,6 +55,7 @@ export const CardList = <Item extends { id: number | string }>({
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     offset.current = contentOffset.x;
+    scrollX?.setValue(contentOffset.x);
     const isAtStart = contentOffset.x < 5;
     const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 5;
     if (isAtStart !== ends.isAtStart || isAtEnd !== ends.isAtEnd) setEnds({ isAtStart, isAtEnd });
@@ -73,7 +78,7 @@ export const CardList = <Item extends { id: number | string }>({
         windowSize={5}
         showsHorizontalScrollIndicator={false}
         onScroll={follow}
-        scrollEventThrottle={50}
+        scrollEventThrottle={scrollX ? 8 : 50}
       />
       {hasArrows && !ends.isAtStart && (
         <View style={[styles.arrow, styles.back]}>

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
+
+type Props = { delay?: number; duration?: number; size?: number; color?: string };
+
+/** A ring that grows and fades, again and again, around the middle of what holds it. */
+export const AnimatedRipple = ({
+  delay = 0,
+  duration = 2000,
+  size = 33,
+  color = '#000',
+}: Props) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  const isStill = !useMotion().enter;
+  useEffect(() => {
+    if (isStill) return;
+    const ripple = Animated.sequence([
+      Animated.delay(delay),
+      Animated.loop(
+        Animated.timing(progress, {
+          toValue: 1,
+          duration,
+          easing: Easing.out(Easing.ease),
+          useNativeDriver: !isWebPlatform,
+        }),
+      ),
+    ]);
+    ripple.start();
+    return () => {
+      ripple.stop();
+      progress.setValue(0);
+    };
+  }, [progress, delay, duration, isStill]);
+
+  const between = (from: number, to: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
+  return (
+    <View pointerEvents="none" style={styles.middle}>
+      <Animated.View
+        style={{
+          width: size,
+          height: size,
+          borderRadius: size / 2,
+          borderWidth: 1,
+          borderColor: color,
+          opacity: between(0.2, 0),
+          transform: [{ scale: between(1, 2) }],
+        }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,164 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Skeleton } from '@talkvane/components';
+import { textStyles, useDimension } from '@talkvane/themes';
+import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { cardStep, type CardStep } from '../cards/card-step';
+import type { LiveClass, LiveClassesStatus, LiveClassStatusType } from '../data/live-class';
+import {
+  AssigningTeacherContent,
+  AwaitingContent,
+  JoinClassContent,
+  MessageContent,
+  SignupConfirmationContent,
+  SignupContent,
+} from './contents';
+
+type Actions = Record<
+  'onSignup' | 'onSignupConfirm' | 'onSignupCancel' | 'onJoin' | 'onRejoin',
+  () => unknown
+>;
+type Props = Actions & {
+  liveClass: LiveClass;
+  cardWidth: number;
+  globalStatus: LiveClassesStatus;
+  itemStatus?: LiveClassStatusType | null;
+};
+
+export const LiveClassRevampLoadingCard = ({ cardWidth }: { cardWidth: number }) => {
+  const { borderAlternative, loadingSkeleton, loadingSkeletonHighlight } = useColors();
+  const bar = {
+    sweepMs: 1200,
+    backgroundColor: loadingSkeleton,
+    gradientColor: loadingSkeletonHighlight,
+  };
+  return (
+    <View
+      style={[
+        styles.card,
+        styles.loading,
+        { width: cardWidth - 2 * CARD_MARGIN, borderColor: borderAlternative },
+      ]}
+    >
+      <Skeleton {...bar} height={220} />
+      <Skeleton {...bar} width="70%" height={30} radius={6} style={styles.firstBar} />
+      <Skeleton {...bar} width="85%" height={40} radius={6} style={styles.secondBar} />
+    </View>
+  );
+};
+
+const isLocked = (step: CardStep) => ['complete', 'taken', 'locked'].includes(step);
+
+const Content = ({
+  step,
+  liveClass,
+  ...on
+}: Actions & { step: CardStep; liveClass: LiveClass }) => {
+  const { t } = useTranslation();
+  const contents: Partial<Record<CardStep, ReactNode>> = {
+    complete: <MessageContent message={t('groupClasses.completedMessage')} />,
+    rejoin: <JoinClassContent hasAlreadyJoined liveClass={liveClass} onPress={on.onRejoin} />,
+    join: <JoinClassContent hasAlreadyJoined={false} liveClass={liveClass} onPress={on.onJoin} />,
+    teacher: <AssigningTeacherContent />,
+    waiting: <AwaitingContent liveClass={liveClass} />,
+    confirm: (
+      <SignupConfirmationContent onConfirm={on.onSignupConfirm} onCancel={on.onSignupCancel} />
+    ),
+    signup: <SignupContent liveClass={liveClass} onPress={on.onSignup} />,
+  };
+  return (
+    contents[step] ?? (
+      <MessageContent message={t('vtapp.studybundle.gc.lockedMessage')} liveClass={liveClass} />
+    )
+  );
+};
+
+/** A group class, from the wait for its sign-up to the way back into its meeting. */
+export const LiveClassRevampCard = ({
+  liveClass,
+  cardWidth,
+  globalStatus,
+  itemStatus,
+  ...actions
+}: Props) => {
+  const { isMobile } = useDimension();
+  const { borderAlternative, background, lightBackground } = useColors();
+  const step = cardStep(globalStatus, itemStatus);
+  if (step === 'loading') return <LiveClassRevampLoadingCard cardWidth={cardWidth} />;
+  return (
+    <View
+      style={[
+        styles.card,
+        {
+          width: cardWidth - 2 * CARD_MARGIN,
+          borderColor: borderAlternative,
+          backgroundColor: background,
+        },
+      ]}
+    >
+      <ImageBackground
+        source={{ uri: liveClass.img }}
+        resizeMode="cover"
+        style={{ height: isMobile ? 172 : 250 }}
+      >
+        <LinearGradient
+          colors={['transparent', '#000000']}
+          locations={[0.5, 1]}
+          style={StyleSheet.absoluteFill}
+        />
+        {isLocked(step) && (
+          <View style={styles.veil}>
+            <FontAwesomeProSolid name="lock" size={24} color={lightBackground} />
+          </View>
+        )}
+      </ImageBackground>
+      <View style={styles.band}>
+        <ThemedText type="onPrimary" style={styles.kind}>
+          {liveClass.subType}
+        </ThemedText>
+      </View>
+      <View style={styles.texts}>
+        <ThemedText role="heading" aria-level={3} style={styles.title}>
+          {liveClass.title}
+        </ThemedText>
+        <ThemedText numberOfLines={3} style={textStyles.small}>
+          {liveClass.description}
+        </ThemedText>
+        <Content step={step} liveClass={liveClass} {...actions} />
+      </View>
+    </View>
+  );
+};
+
+/** Between the cards; part of the width that each takes in its row. */
+const CARD_MARGIN = 8;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: CARD_MARGIN,
+    marginBottom: 20,
+    borderWidth: 1,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00000099',
+  },
+  band: {
+    height: 48,
+    paddingHorizontal: 16,
+    justifyContent: 'center',
+    backgroundColor: '#000000',
+  },
+  kind: { fontSize: 12, fontWeight: 'bold', textTransform: 'uppercase' },
+  texts: { padding: 16, gap: 4 },
+  title: textStyles.section,
+  loading: { paddingBottom: 16 },
+  firstBar: { marginLeft: 16, marginTop: 16 },
+  secondBar: { marginLeft: 16, marginTop: 10 },
+});

@@ -1,0 +1,84 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Orientation, textStyles, useDimension, useOrientation } from '@talkvane/themes';
+import { CardList } from '../../home/carousel/CardList';
+import { ThemedText } from '../../ui';
+import { LiveClassUnavailable } from '../cards/LiveClassUnavailable';
+import { useClassActions } from '../cards/useClassActions';
+import type { LiveClass } from '../data/live-class';
+import { useLiveClassContext } from '../state/LiveClassProvider';
+import { LiveClassRevampCard, LiveClassRevampLoadingCard } from './LiveClassRevampCard';
+import { PlatformTourModal, usePlaftormTourModal } from './platform-tour';
+import { Unreachable } from './Unreachable';
+
+const placeholders = [{ id: 1 }, { id: 2 }];
+
+const useCardWidth = () => {
+  const { isMobile } = useDimension();
+  const { orientation } = useOrientation();
+  if (isMobile) return 280;
+  return orientation === Orientation.PORTRAIT ? 380 : 500;
+};
+
+export const LiveClassRevampCarousel = () => {
+  const { t } = useTranslation();
+  const cardWidth = useCardWidth();
+  const { state, groupClasses, privateClasses } = useLiveClassContext();
+  const { join, rejoin, askToSignUp, cancelSignUp, signUp, itemStatusOf } = useClassActions();
+  const { shouldShowGCBlockedModal, isVisible, showModal, closeModal } = usePlaftormTourModal();
+
+  if (!state.liveClasses) {
+    return (
+      <CardList
+        data={placeholders}
+        renderItem={() => <LiveClassRevampLoadingCard cardWidth={cardWidth} />}
+        cardWidth={cardWidth}
+      />
+    );
+  }
+  if (!groupClasses.length) return privateClasses.length ? null : <LiveClassUnavailable />;
+
+  const drawClass = ({ item }: { item: LiveClass }) => {
+    const card = (
+      <LiveClassRevampCard
+        liveClass={item}
+        cardWidth={cardWidth}
+        globalStatus={state.status}
+        itemStatus={itemStatusOf(item)}
+        onSignup={() => askToSignUp(item.id)}
+        onSignupCancel={() => cancelSignUp(item.id)}
+        onSignupConfirm={() => signUp(item)}
+        onJoin={() => join(item.id)}
+        onRejoin={() => rejoin(item.id)}
+      />
+    );
+    if (!shouldShowGCBlockedModal) return card;
+    return (
+      <Pressable accessibilityRole="button" accessibilityLabel={item.title} onPress={showModal}>
+        <Unreachable>{card}</Unreachable>
+      </Pressable>
+    );
+  };
+  return (
+    <View>
+      <ThemedText role="heading" aria-level={3} style={styles.title}>
+        {t('vtapp.studybundle.gc.sectionTitle')}
+      </ThemedText>
+      <View style={styles.row}>
+        <CardList
+          data={groupClasses}
+          renderItem={drawClass}
+          cardWidth={cardWidth}
+          snapToInterval={cardWidth}
+          decelerationRate="normal"
+        />
+      </View>
+      <PlatformTourModal visible={isVisible} onClosePress={closeModal} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { ...textStyles.section, marginHorizontal: 16, marginBottom: 10 },
+  row: { marginHorizontal: 8 },
+});

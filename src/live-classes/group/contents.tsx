@@ -1,0 +1,177 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@talkvane/themes';
+import { useOpenClassSlides } from '../../notifications/useOpenClassSlides';
+import { useLocaleTranslate } from '../../session';
+import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { AnimatedRipple } from '../cards/AnimatedRipple';
+import { SignupCounter } from '../cards/LCRevampCounter';
+import { LCRevampButton } from '../cards/LCRevampButton';
+import type { LiveClass } from '../data/live-class';
+
+// What a group class's card says below its texts, and lets the student do.
+
+type WithClass = { liveClass: LiveClass };
+
+const SlidesButton = ({ liveClass: { documentLink, title } }: WithClass) => {
+  const { t } = useTranslation();
+  const { openClassSlides } = useOpenClassSlides();
+  return (
+    <ThemedText
+      role="link"
+      type="secondary"
+      style={styles.slides}
+      onPress={() => openClassSlides(documentLink, title)}
+    >
+      {t('studybundle.liveClasses.viewClassSlides')} »
+    </ThemedText>
+  );
+};
+
+const Divided = ({ children }: { children: ReactNode }) => (
+  <View style={styles.content}>
+    <View style={[styles.divider, { backgroundColor: useColors().lightBackground }]} />
+    {children}
+  </View>
+);
+
+const Message = ({ children, size = 14 }: { children: string; size?: number }) => (
+  <ThemedText style={[styles.message, { fontSize: size }]}>{children}</ThemedText>
+);
+
+export const MessageContent = ({
+  message,
+  liveClass,
+}: { message: string } & Partial<WithClass>) => (
+  <View style={styles.content}>
+    <View style={[styles.box, { backgroundColor: useColors().surface }]}>
+      <Message>{message}</Message>
+    </View>
+    {liveClass && <SlidesButton liveClass={liveClass} />}
+  </View>
+);
+
+export const AssigningTeacherContent = () => {
+  const { t } = useTranslation();
+  const { lightBackground, borderAlternative, onBackgroundAlt } = useColors();
+  return (
+    <Divided>
+      <View
+        style={[styles.badge, { backgroundColor: lightBackground, borderColor: borderAlternative }]}
+      >
+        <AnimatedRipple />
+        <AnimatedRipple delay={1000} />
+        <FontAwesomeProSolid name="user" size={10} color={onBackgroundAlt} />
+      </View>
+      <ThemedText aria-live="polite" style={styles.text}>
+        {t('vtapp.studybundle.gc.assigningTeacher')}
+      </ThemedText>
+    </Divided>
+  );
+};
+
+export const AwaitingContent = ({ liveClass }: WithClass) => {
+  const { t } = useTranslation();
+  return (
+    <Divided>
+      <Message>{t('vtapp.studybundle.gc.nextClassMsg')}</Message>
+      <SignupCounter />
+      <SlidesButton liveClass={liveClass} />
+    </Divided>
+  );
+};
+
+type Pressed = { onPress: () => unknown };
+
+export const SignupContent = ({ liveClass, onPress }: WithClass & Pressed) => {
+  const { t } = useTranslation();
+  return (
+    <Divided>
+      <View style={styles.row}>
+        <Message size={13}>{t('vtapp.studybundle.gc.signupMsg')}</Message>
+        <SignupCounter />
+      </View>
+      <LCRevampButton onPress={onPress}>{t('vtapp.studybundle.gc.signupBtn')}</LCRevampButton>
+      <SlidesButton liveClass={liveClass} />
+    </Divided>
+  );
+};
+
+type Confirmed = { onConfirm: () => unknown; onCancel: () => unknown };
+
+export const SignupConfirmationContent = ({ onConfirm, onCancel }: Confirmed) => {
+  const { t, tCapitalizeFirstWord } = useLocaleTranslate();
+  return (
+    <Divided>
+      <Message size={16}>{t('vtapp.studybundle.gc.signupConfirmationMsg')}</Message>
+      <View style={styles.row}>
+        <LCRevampButton type="text" onPress={onCancel}>
+          {tCapitalizeFirstWord('buttons.CANCEL')}
+        </LCRevampButton>
+        <LCRevampButton onPress={onConfirm}>
+          {t('vtapp.studybundle.gc.signupConfirmationBtn')}
+        </LCRevampButton>
+      </View>
+    </Divided>
+  );
+};
+
+export const JoinClassContent = ({
+  liveClass,
+  hasAlreadyJoined,
+  onPress,
+}: WithClass & Pressed & { hasAlreadyJoined: boolean }) => {
+  const { t } = useTranslation();
+  return (
+    <Divided>
+      <Message>
+        {t(
+          hasAlreadyJoined
+            ? 'vtapp.studybundle.gc.rejoinClassMsg'
+            : 'vtapp.studybundle.gc.joinClassMsg',
+        )}
+      </Message>
+      <LCRevampButton onPress={onPress}>
+        {t(
+          hasAlreadyJoined
+            ? 'vtapp.studybundle.gc.rejoinClassBtn'
+            : 'vtapp.studybundle.gc.joinClassBtn',
+        )}
+      </LCRevampButton>
+      <SlidesButton liveClass={liveClass} />
+    </Divided>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  divider: { alignSelf: 'stretch', height: 1, marginTop: 16 },
+  box: { alignSelf: 'stretch', marginTop: 16, padding: 16, borderRadius: 8 },
+  message: { fontWeight: 'bold', lineHeight: 20, textAlign: 'center', flexShrink: 1 },
+  text: { ...textStyles.small, textAlign: 'center' },
+  slides: {
+    fontSize: 16,
+    lineHeight: 24,
+    paddingVertical: 4,
+    fontStyle: 'italic',
+    textDecorationLine: 'underline',
+    textAlign: 'center',
+  },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
+  badge: {
+    width: 32,
+    height: 32,
+    margin: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PlatformTourModal as Invitation, VTModal } from '@talkvane/components';
+import { HomeRoute, type NavigationWithin } from '../../navigation/routes';
+import type { HomeParams } from '../../home/routes';
+import { useKravelConfigContext, useProfileContext } from '../../session';
+
+/** Some students must see the platform tour before their first group class. */
+export const usePlaftormTourModal = () => {
+  const { isPlatformTourGCEnabled } = useKravelConfigContext();
+  const { enforcePlatformTour } = useProfileContext().profile;
+  const [isVisible, setVisible] = useState(false);
+  return {
+    shouldShowGCBlockedModal: !!isPlatformTourGCEnabled && !!enforcePlatformTour,
+    isVisible,
+    showModal: () => setVisible(true),
+    closeModal: () => setVisible(false),
+  };
+};
+
+type Props = { visible: boolean; onClosePress: () => void };
+
+export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
+  const { navigate } = useNavigation<NavigationWithin<HomeParams>>();
+  const openTour = () => {
+    navigate(HomeRoute.PLATFORM_TOUR);
+    onClosePress();
+  };
+  return (
+    <VTModal visible={visible} showCloseButton={false} fullscreenMobile style={styles.box}>
+      <ScrollView>
+        <View style={styles.content}>
+          <Invitation onButtonPress={openTour} onClosePress={onClosePress} />
+        </View>
+      </ScrollView>
+    </VTModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { maxHeight: 600, borderRadius: 16 },
+  content: { height: 544 },
+});

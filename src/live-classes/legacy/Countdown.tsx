@@ -1,0 +1,44 @@
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { ThemedText, Typography } from '../../ui';
+import { minutesAndSeconds } from '../cards/countdown-text';
+import { LiveClassesStatus } from '../data/live-class';
+
+type StatusProps = { status: LiveClassesStatus; style?: StyleProp<TextStyle> };
+
+export const CountdownText = ({ status, style }: StatusProps) => {
+  const { t } = useTranslation();
+  const text = {
+    [LiveClassesStatus.WAITING_FOR_CLASS]: t('studybundle.liveClasses.nextLiveClassMessage'),
+    [LiveClassesStatus.SIGNUP_AVAILABLE]: t('studybundle.liveClasses.signUpEndMessage'),
+    [LiveClassesStatus.SIGNED_UP]: t('studybundle.liveClasses.signUpEndMessage'),
+  }[status as string];
+  return <ThemedText style={style}>{text}</ThemedText>;
+};
+
+type TimeProps = { totalSeconds: number; style?: StyleProp<TextStyle> };
+
+export const Countdown = ({ totalSeconds, style }: TimeProps) => (
+  <ThemedText type="secondary" style={[Typography.h5, style]}>
+    {minutesAndSeconds(totalSeconds).join(':')}
+  </ThemedText>
+);
+
+/** How long until the sign-up opens, or closes; nothing once there is a class to go to. */
+export const LiveClassCountdown = ({
+  totalSeconds,
+  status,
+}: TimeProps & { status: LiveClassesStatus }) => {
+  if (status === LiveClassesStatus.JOINED || status === LiveClassesStatus.CLASS_READY) return null;
+  return (
+    <View style={styles.row}>
+      <CountdownText status={status} style={Typography.h5} />
+      <Countdown totalSeconds={totalSeconds} style={styles.time} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 10 },
+  time: { flex: 1, fontVariant: ['tabular-nums'] },
+});

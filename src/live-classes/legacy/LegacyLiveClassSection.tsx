@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next';
+import { SectionHeader } from '../../home/header/SectionHeader';
+import { LiveClassSchedule } from '../schedule/LiveClassSchedule';
+import { LiveClassCarousel } from './LiveClassCarousel';
+import { useClassProgress } from '../cards/useClassProgress';
+
+/** Live classes for those who don't have the newer layout yet. */
+export const LegacyLiveClassSection = () => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <SectionHeader title={t('studybundle.liveClasses.title')} progress={useClassProgress()} />
+      <LiveClassCarousel />
+      <LiveClassSchedule />
+    </>
+  );
+};

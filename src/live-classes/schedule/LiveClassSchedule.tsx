@@ -1,0 +1,171 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { textStyles } from '@talkvane/themes';
+import { CardList } from '../../home/carousel/CardList';
+import { useOpenClassSlides } from '../../notifications/useOpenClassSlides';
+import { FontAwesomePro, ThemedText, useColors } from '../../ui';
+import { LiveClassesStatus } from '../data/live-class';
+import { LiveClassCard } from '../legacy/LiveClassCard';
+import {
+  CARD_PLACE,
+  dayAt,
+  labelShift,
+  scheduleDays,
+  type ScheduleDay,
+  type ScheduleEntry,
+} from './schedule-days';
+import { useLiveClassSchedule } from './useLiveClassSchedule';
+import { useLocaleDate } from './useLocaleDate';
+
+const LABEL_HEIGHT = 48;
+const placeholders: ScheduleEntry[] = ['1', '2', '3'].map((id) => ({ id }));
+
+const DayLabel = ({ date }: { date?: Date }) => {
+  const { formatDate } = useLocaleDate();
+  const { lightBackground } = useColors();
+  if (!date) return null;
+  return (
+    <ThemedText
+      type="primary"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.5}
+      style={[styles.day, { backgroundColor: lightBackground }]}
+    >
+      {formatDate(date, 'cccc d')}
+    </ThemedText>
+  );
+};
+
+/** Names the day whose cards are passing by. */
+const FloatingLabel = ({ days, scrollX }: { days: ScheduleDay[]; scrollX: Animated.Value }) => {
+  const [index, setIndex] = useState(0);
+  const counts = useMemo(() => days.map(({ entries }) => entries.length), [days]);
+  useEffect(() => {
+    const id = scrollX.addListener(({ value }) => setIndex(dayAt(value, counts)));
+    return () => scrollX.removeListener(id);
+  }, [scrollX, counts]);
+  const translateX = useMemo(() => scrollX.interpolate(labelShift(counts)), [scrollX, counts]);
+  return (
+    <Animated.View
+      aria-hidden
+      pointerEvents="none"
+      style={[styles.floating, { transform: [{ translateX }] }]}
+    >
+      <DayLabel date={days[index]?.date} />
+    </Animated.View>
+  );
+};
+
+const Days = () => {
+  const { t } = useTranslation();
+  const { data, isLoading } = useLiveClassSchedule();
+  const { openClassSlides } = useOpenClassSlides();
+  const [scrollX] = useState(() => new Animated.Value(0));
+  const days = useMemo(() => scheduleDays(data ?? []), [data]);
+  const entries = isLoading ? placeholders : days.flatMap((day) => day.entries);
+
+  if (!entries.length) {
+    return (
+      <ThemedText style={styles.none}>{t('studybundle.liveClasses.classNotAvailable')}</ThemedText>
+    );
+  }
+  const drawEntry = ({ item: { liveClass, date } }: { item: ScheduleEntry }) =>
+    liveClass?.title ? (
+      <View>
+        <LiveClassCard
+          title={liveClass.title}
+          description={liveClass.description}
+          image={liveClass.img}
+          type={liveClass.subType}
+          status={LiveClassesStatus.WAITING_FOR_CLASS}
+          openClassSlides={() => openClassSlides(liveClass.documentLink, liveClass.title)}
+          cardStyle={[styles.card, styles.belowLabel]}
+        />
+        <View style={styles.own}>
+          <DayLabel date={date} />
+        </View>
+      </View>
+    ) : (
+      <LiveClassCard status={LiveClassesStatus.LOADING} cardStyle={[styles.card, styles.loading]} />
+    );
+  return (
+    <View>
+      <CardList
+        data={entries}
+        renderItem={drawEntry}
+        cardWidth={CARD_PLACE}
+        scrollX={scrollX}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        removeClippedSubviews={false}
+      />
+      {!isLoading && <FloatingLabel days={days} scrollX={scrollX} />}
+    </View>
+  );
+};
+
+/** What is taught this week, for those who want to know. */
+export const LiveClassSchedule = () => {
+  const { t } = useTranslation();
+  const { borderAlternative, lightBackground, onBackground } = useColors();
+  const { data, fetchLiveClassesSchedule } = useLiveClassSchedule();
+  const [oppened, setOppened] = useState(false);
+  const turn = () => {
+    if (!oppened && !data) fetchLiveClassesSchedule();
+    setOppened(!oppened);
+  };
+  return (
+    <View
+      style={[styles.panel, { borderColor: borderAlternative, backgroundColor: lightBackground }]}
+    >
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={oppened}
+        hitSlop={12}
+        onPress={turn}
+        style={styles.header}
+      >
+        <ThemedText style={textStyles.row}>
+          {t('studybundle.liveClasses.weeklyScheduleButton')}
+        </ThemedText>
+        <FontAwesomePro
+          name={oppened ? 'chevronDown' : 'chevronRight'}
+          size={16}
+          color={onBackground}
+        />
+      </Pressable>
+      {oppened && <Days />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    marginHorizontal: 16,
+    marginBottom: 20,
+    borderRadius: 8,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 15,
+  },
+  none: { ...textStyles.body, paddingHorizontal: 15, paddingBottom: 15 },
+  card: { width: 220 },
+  belowLabel: { marginTop: LABEL_HEIGHT },
+  loading: { marginTop: 12 },
+  own: { position: 'absolute', top: 0, left: 0 },
+  floating: { position: 'absolute', top: 0, left: 0 },
+  day: {
+    ...textStyles.title,
+    fontSize: 22,
+    marginTop: 10,
+    paddingHorizontal: 10,
+    width: CARD_PLACE,
+  },
+});

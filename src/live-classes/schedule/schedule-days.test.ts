@@ -1,0 +1,43 @@
+import { Animated } from 'react-native';
+import type { LiveClassScheduleDay } from '../data/LiveClassDao';
+import { dayAt, labelShift, scheduleDays } from './schedule-days';
+
+const day = (date: number[], ...courses: number[]) =>
+  ({ date, liveclasses: courses.map((courseId) => ({ courseId })) }) as LiveClassScheduleDay;
+
+test('days without classes are left out, and each class shows once', () => {
+  const days = scheduleDays([
+    { date: [2026, 5, 4], liveclasses: null },
+    day([2026, 5, 5]),
+    day([2026, 5, 6], 1, 2, 1, 3),
+  ]);
+  expect(days).toHaveLength(1);
+  expect(days[0].entries.map(({ liveClass }) => liveClass?.courseId)).toEqual([3, 2, 1]);
+  // In every time zone.
+  expect(days[0].date?.getDate()).toBe(6);
+});
+
+test.each([
+  [0, 0],
+  [699, 0],
+  [700, 1],
+  [1400, 2],
+])('at %i the name of day %i shows', (offset, index) => {
+  expect(dayAt(offset, [3, 3])).toBe(index);
+});
+
+test('days of their own lengths keep their names over their cards', () => {
+  expect([0, 459, 460, 1500, 1640].map((offset) => dayAt(offset, [2, 5, 1]))).toEqual([
+    0, 0, 1, 1, 2,
+  ]);
+});
+
+test('the name leaves with the last card of its day', () => {
+  const offset = new Animated.Value(0);
+  const shift = offset.interpolate(labelShift([3, 2])) as unknown as { __getValue: () => number };
+  const at = (x: number) => {
+    offset.setValue(x);
+    return shift.__getValue();
+  };
+  expect([0, 480, 600, 721, 960, 1080, 1201].map(at)).toEqual([0, 0, -120, 0, 0, -120, 0]);
+});
