@@ -10,6 +10,7 @@ const types: Record<string, string> = {
   '.pdf': 'application/pdf',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
+  '.vtt': 'text/vtt',
 };
 
 const media = join(__dirname, 'media') + sep;

@@ -25,6 +25,11 @@ export const createWorld = (passwordHash: string) => ({
   practice: new Map<string, 'ACTIVE' | 'COMPLETE'>(),
   /** When students last finished saying something, by contact and exercise. */
   spoken: new Map<string, number>(),
+  /** The fields of work that students chose practice for, by person. */
+  industries: new Map<number, string[]>(),
+  /** Whom the provider of video lessons knows by which token, and what they watched to its end. */
+  videoGuests: new Map<string, number>(),
+  watched: new Set<string>(),
   /** Booked platform tours by contact id and language; the school's wall time. */
   tourReservations: new Map<string, number[]>(),
   /** Whom companies signed up through the HR portal. */

@@ -40,6 +40,7 @@ export type { Push } from './push/contract';
 export { listenToPushes, watchPushToken } from './push/push';
 export { playHaptic, type Haptic } from './haptics';
 export { remoteValues } from './remote-values';
+export { ECNotification, videoLessons } from './video-lessons';
 export { useOnAppResume } from './resume';
 export { passingSecrets } from './passing-secrets';
 export { secureStorage } from './secure-storage';

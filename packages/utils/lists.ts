@@ -28,3 +28,11 @@ export function shuffle<Item>(list: Item[] | null | undefined) {
   }
   return mixed;
 }
+
+/** A new list with other items, fewer or more, in the places from `start` through `end`. */
+export const replaceItemsInList = <Item>(
+  list: readonly Item[],
+  items: readonly Item[],
+  start: number,
+  end: number,
+) => [...list.slice(0, start), ...items, ...list.slice(end + 1)];

@@ -1,5 +1,6 @@
 import { sendMedia } from '../files';
 import { refusal, service } from '../service';
+import { addDialogs } from './videos-dialogs';
 
 /** `dialogue` is a landscape video, `welcome` a portrait one. */
 const clips = ['dialogue', 'welcome'];
@@ -9,6 +10,7 @@ const clips = ['dialogue', 'welcome'];
  * JSON texts with `method` in, with `event` out.
  */
 export const videos = service('none');
+addDialogs(videos);
 
 videos.get('/video/:id', (c) => {
   const id = c.req.param('id');

@@ -1,9 +1,18 @@
+import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { award, nothingMore } from '../game';
-import { industryItems } from '../seed/industry';
+import { everyPracticeItem } from '../seed/practice-items';
 import { refusal, studentOf, type Env } from '../service';
 
 const COMPLETE = 2;
+
+const activities = {
+  DAILY_NEWS: 'COMPLETE_PRACTICE_NEWS',
+  IDIOMS: 'COMPLETE_PRACTICE_COMMON_EXPRESSION',
+  INDUSTRY: 'COMPLETE_PRACTICE_INDUSTRY',
+  PRONUNCIATIONS: 'COMPLETE_PRACTICE_PRONUNCIATION',
+  VIDEOS: 'COMPLETE_PRACTICE_VIDEO',
+} as const;
 
 /** Where practice tells that it was begun (status 1) or finished (status 2). */
 export const addPracticeReports = (webapp: Hono<Env>) => {
@@ -19,13 +28,18 @@ export const addPracticeReports = (webapp: Hono<Env>) => {
     if (practice.get(key) === 'COMPLETE') return c.json(nothingMore());
     practice.set(key, statusId === COMPLETE ? 'COMPLETE' : 'ACTIVE');
     if (statusId !== COMPLETE) return c.json({});
-    const isIndustry = industryItems.some(({ id }) => id === course.id);
+    const item = everyPracticeItem.find(({ id }) => id === course.id);
     return c.json(
-      award(
-        c.get('world'),
-        student,
-        isIndustry ? 'COMPLETE_PRACTICE_INDUSTRY' : 'COMPLETE_PRACTICE',
-      ),
+      award(c.get('world'), student, item ? activities[item.type] : 'COMPLETE_PRACTICE'),
     );
+  });
+
+  /** The student's way into the provider's video lessons. */
+  webapp.post('/ectokens', async (c) => {
+    const { personId, tokenType } = await c.req.json();
+    if (tokenType !== 'JWT') throw refusal(400, 'There are no such tokens');
+    const loginToken = randomUUID();
+    c.get('world').videoGuests.set(loginToken, studentOf(c, personId).id);
+    return c.json({ loginToken });
   });
 };

@@ -6,6 +6,7 @@ import { LFABanner } from './LFABanner';
 import { LessonsSection } from './lessons/LessonsSection';
 import { LevelExamReadySection } from './level/LevelExamReadySection';
 import { LevelStatusSection } from './level/LevelStatusSection';
+import { PracticeSection } from '../practice/PracticeSection';
 import type { HomeSectionProps } from './section-type';
 
 type HomeSection = {
@@ -27,5 +28,5 @@ export const homeSections: HomeSection[] = [
   // The coach comes here.
   { Section: LiveClassSection },
   { Section: LessonsSection },
-  // Practice is last.
+  { Section: PracticeSection },
 ];

@@ -22,4 +22,5 @@ export const OnboardingBannerSection = () => {
   );
 };
 
-const styles = StyleSheet.create({ place: { paddingHorizontal: 15, paddingTop: 20 } });
+// The banner brings a margin for its shadow.
+const styles = StyleSheet.create({ place: { marginHorizontal: -5, marginBottom: -5 } });

@@ -86,6 +86,7 @@ export const CardList = <Item extends { id: number | string }>({
             name="chevron-left"
             size={44}
             iconSize={16}
+            backgroundColor="white"
             onPress={() => turn(-1)}
             style={styles.disc}
           />
@@ -97,6 +98,7 @@ export const CardList = <Item extends { id: number | string }>({
             name="chevron-right"
             size={44}
             iconSize={16}
+            backgroundColor="white"
             onPress={() => turn(1)}
             style={styles.disc}
           />

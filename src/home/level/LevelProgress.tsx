@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
   word: { fontSize: 14, lineHeight: 18 },
   level: { ...secondaryFontFamily.bold, fontSize: 28, lineHeight: 34 },
   way: {
+    // The bubble of a full bar reaches over the next level.
+    zIndex: 1,
     flex: 1,
     justifyContent: 'center',
     paddingHorizontal: 15,

@@ -83,7 +83,7 @@ export const drawings: Record<GlyphName, Drawing> = {
   home: {
     body: 'M5 10.4V20a1 1 0 0 0 1 1h12a1 1 0 0 0 1-1v-9.6L12 4.2z',
     line: 'M1.9 12.6L12 3.3l10.1 9.3',
-    detail: 'M9.7 21v-6h4.6v6',
+    detail: 'M12 13.8v3.4',
   },
   toolbox: {
     body: box(2.2, 8.2, 19.6, 12, 2),

@@ -1,0 +1,62 @@
+import type { Hono } from 'hono';
+import { industryTags } from '../seed/industry-tags';
+import { everyPracticeItem, type PracticeItem } from '../seed/practice-items';
+import { project } from '../seed/lessons/record';
+import { addressOf, refusal, studentOf, type Ctx, type Env } from '../service';
+
+const pictureOf = (c: Ctx, { picture, image }: PracticeItem) =>
+  image
+    ? `${addressOf(c, 'activities')}/content_generator_v2/${project}/${image}`
+    : `${addressOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`;
+
+/** The course service's part on practice beside the course. */
+export const addPractice = (courses: Hono<Env>) => {
+  /** Both orders that clients can ask for are that of the seed. */
+  courses.get('/v1/courses/immersions', (c) => {
+    const student = studentOf(c, c.req.query('contactId'));
+    const { practice } = c.get('world');
+    const namesIn = (field: string) => (c.req.query(field) || undefined)?.split(',');
+    const [page, size] = [Number(c.req.query('pageIndex')), Number(c.req.query('pageSize'))];
+    if (!(page > 0 && size > 0)) throw refusal(400, 'Which page?');
+    const [types, included, excluded, tags] = [
+      'courseContentTypes',
+      'includedTopics',
+      'excludedTopics',
+      'includedTags',
+    ].map(namesIn);
+    const isAbout = (item: PracticeItem, topics: string[]) =>
+      !!item.topics?.some((topic) => topics.includes(topic));
+    const found = everyPracticeItem
+      .filter((item) => types?.includes(item.type))
+      .filter((item) => !included || isAbout(item, included))
+      .filter((item) => !excluded || !isAbout(item, excluded))
+      .filter((item) => !tags || tags.includes(item.industry ?? ''))
+      .map((item) => ({
+        ...item,
+        img: pictureOf(c, item),
+        status: practice.get(`${student.id}/${item.id}`) ?? 'NOT_STARTED',
+      }))
+      .filter(
+        ({ status }) => c.req.query('filteredStatuses') !== 'INCOMPLETE' || status !== 'COMPLETE',
+      );
+    return c.json(found.slice((page - 1) * size, page * size));
+  });
+
+  courses.get('/v1/tags', (c) => c.json(industryTags));
+
+  courses.get('/v1/person-tags', (c) => {
+    const { id } = studentOf(c, c.req.query('contactId'));
+    const chosen = c.get('world').industries.get(id) ?? [];
+    return c.json(industryTags.filter(({ name }) => chosen.includes(name)));
+  });
+
+  /** The list takes the place of the one before. */
+  courses.post('/v1/person-tags', async (c) => {
+    const { tagNames, contactId } = await c.req.json();
+    const { id } = studentOf(c, contactId);
+    const isKnown = (name: unknown) => industryTags.some((tag) => tag.name === name);
+    if (!Array.isArray(tagNames) || !tagNames.every(isKnown)) throw refusal(400, 'No such tag');
+    c.get('world').industries.set(id, tagNames);
+    return c.json({});
+  });
+};

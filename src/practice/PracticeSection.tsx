@@ -1,0 +1,36 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { SectionHeader } from '../home/header/SectionHeader';
+import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
+import { useKravelConfigContext, useUserProgressContext } from '../session';
+import { CommonExpressionsCarousel } from './CommonExpressionsCarousel';
+import { DailyNewsCarousel } from './DailyNewsCarousel';
+import { IndustryContentSection } from './industry/IndustryContentSection';
+import { PronunciationsCarousel } from './PronunciationsCarousel';
+import { BusinessVideosCarousel, VideosCarousel } from './videos/VideosCarousels';
+
+/** Short activities beside the course. */
+export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'updateSectionY'>) => {
+  const { t } = useTranslation();
+  const { practiceTaken, practiceRequired } = useUserProgressContext().userProgress ?? {};
+  const { industrySpecificContentEnabled } = useKravelConfigContext();
+  const progress = useMemo(
+    () => ({ taken: practiceTaken, required: practiceRequired }),
+    [practiceTaken, practiceRequired],
+  );
+  return (
+    <View
+      onLayout={({ nativeEvent }) =>
+        updateSectionY(nativeEvent.layout.y, HomeSectionType.PRONUNCIATIONS)
+      }
+    >
+      <SectionHeader title={t('studybundle.practices.title')} progress={progress} />
+      <PronunciationsCarousel />
+      <DailyNewsCarousel />
+      <CommonExpressionsCarousel />
+      <VideosCarousel />
+      {industrySpecificContentEnabled ? <IndustryContentSection /> : <BusinessVideosCarousel />}
+    </View>
+  );
+};

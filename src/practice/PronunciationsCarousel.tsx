@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { log } from '@talkvane/platform';
+import { useTranslation } from 'react-i18next';
+import { CourseStatusType } from '../lessons/course-status';
+import { ActivitiesRoute } from '../lessons/routes';
+import { ImmersionCarousel, type ImmersionCarouselProps } from './carousel/ImmersionCarousel';
+import type { UpdateActivityProgress } from './carousel/useActivityPages';
+import { CourseContentType, ImmersionCarouselSort, type ImmersionCourse } from './immersion-course';
+import { useSpeechaceReportApi } from './useSpeechaceReportApi';
+
+const everyStatus: string[] = [];
+
+/** The speech-scoring service judges these, so it is asked before anything is saved. */
+export const PronunciationsCarousel = (props: Partial<ImmersionCarouselProps>) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { getProgress } = useSpeechaceReportApi();
+
+  const goToActivity = (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => {
+    const reportActivityProgress = async (token: string | undefined, sessionStart: number) => {
+      try {
+        const answer = await getProgress(item.mediaData ?? '', token ?? '', sessionStart);
+        if (!answer) return;
+        const { sessionTime, completion } = answer.report;
+        const isNew = item.status !== CourseStatusType.COMPLETE;
+        void updateActivityProgress(item.id, isNew && !!completion, Math.floor(sessionTime / 1000));
+      } catch (error) {
+        log.error(`Error reporting progress on speechace activity ${item.id}`, error);
+      }
+    };
+    navigation.navigate('Activities', {
+      screen: ActivitiesRoute.PRONUNCIATION,
+      params: { item, reportActivityProgress },
+    });
+  };
+  return (
+    <ImmersionCarousel
+      title={t('studybundle.speechace.title')}
+      type={CourseContentType.PRONUNCIATIONS}
+      gamificationCompletionType="COMPLETE_PRACTICE_PRONUNCIATION"
+      filteredStatuses={everyStatus}
+      sortBy={ImmersionCarouselSort.SEQUENCE}
+      goToActivity={goToActivity}
+      {...props}
+    />
+  );
+};

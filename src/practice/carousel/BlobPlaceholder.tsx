@@ -1,0 +1,78 @@
+import { isWebPlatform, secondaryFontFamily, useMotion } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ThemedText, useColors } from '../../ui';
+
+/** Some words on a soft shape that never rests. */
+export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: number }) => {
+  const { width, height } = useWindowDimensions();
+  const { primaryMedium } = useColors();
+  const isStill = !useMotion().enter;
+  const [phase] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (isStill) return;
+    const breathing = Animated.loop(
+      Animated.timing(phase, {
+        toValue: 1,
+        duration: 9000,
+        easing: Easing.linear,
+        useNativeDriver: !isWebPlatform,
+      }),
+    );
+    breathing.start();
+    return () => breathing.stop();
+  }, [phase, isStill]);
+
+  const turn = (from: string, to: string) =>
+    phase.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const swell = phase.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.92, 1, 0.92] });
+  const ground = { backgroundColor: primaryMedium };
+  return (
+    <View style={[styles.box, { minHeight }]}>
+      <View aria-hidden style={styles.behind}>
+        <Animated.View
+          style={[
+            styles.blob,
+            ground,
+            { transform: [{ scale: swell }, { rotate: turn('0deg', '360deg') }] },
+          ]}
+        />
+        <Animated.View
+          style={[
+            styles.blob,
+            ground,
+            { transform: [{ scale: swell }, { rotate: turn('70deg', '-290deg') }] },
+          ]}
+        />
+      </View>
+      <ThemedText type="primary" style={[styles.text, { maxWidth: Math.min(width, height) / 2 }]}>
+        {text}
+      </ThemedText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  behind: {
+    position: 'absolute',
+    top: -20,
+    left: -20,
+    bottom: -40,
+    right: -40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0.4,
+  },
+  blob: {
+    position: 'absolute',
+    width: 230,
+    height: 210,
+    borderTopLeftRadius: 130,
+    borderTopRightRadius: 90,
+    borderBottomRightRadius: 120,
+    borderBottomLeftRadius: 80,
+  },
+  text: { ...secondaryFontFamily.bold, fontSize: 25, lineHeight: 32, textAlign: 'center' },
+});

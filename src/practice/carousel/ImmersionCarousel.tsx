@@ -1,0 +1,146 @@
+import { textStyles } from '@talkvane/themes';
+import { useImperativeHandle, type ReactElement, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import { GamificationPoints, type GamificationActivityType } from '../../gamification';
+import CarouselCard from '../../home/carousel/CarouselCard';
+import { CardList } from '../../home/carousel/CardList';
+import { PlaceholderCards } from '../../home/carousel/PlaceholderCards';
+import { CourseStatusType } from '../../lessons/course-status';
+import { ThemedText, useColors } from '../../ui';
+import type {
+  CourseContentType,
+  ImmersionCarouselSort,
+  ImmersionCourse,
+} from '../immersion-course';
+import { BlobPlaceholder } from './BlobPlaceholder';
+import { PAGE_SIZE, useActivityPages, type UpdateActivityProgress } from './useActivityPages';
+import { useImmersionApi } from './useImmersionApi';
+
+export type ImmersionCarouselHandle = { updateActivityProgress: UpdateActivityProgress };
+
+export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decelerationRate'> & {
+  type: CourseContentType;
+  title?: string;
+  filteredStatuses?: string[];
+  sortBy?: ImmersionCarouselSort;
+  includedTopics?: string[];
+  excludedTopics?: string[];
+  /** More fields of the query; the last word on those above. */
+  extraParams?: object;
+  /** Opens an activity, whose screen tells at its end by the second argument how it went. */
+  goToActivity?: (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => void;
+  loadingActivityId?: ImmersionCourse['id'];
+  gamificationCompletionType?: GamificationActivityType;
+  gamificationPointDescription?: string;
+  isOverDarkColor?: boolean;
+  titleColor?: string;
+  itemToRender?: (info: { item: ImmersionCourse; index: number }) => ReactElement;
+  ref?: Ref<ImmersionCarouselHandle>;
+};
+
+const CARD_WIDTH = 270;
+
+/** Practice activities of one kind to leaf through. */
+export const ImmersionCarousel = ({
+  type,
+  title,
+  filteredStatuses,
+  sortBy,
+  includedTopics,
+  excludedTopics,
+  extraParams,
+  goToActivity,
+  loadingActivityId,
+  gamificationCompletionType,
+  gamificationPointDescription,
+  isOverDarkColor = false,
+  titleColor,
+  itemToRender,
+  decelerationRate = 'normal',
+  ref,
+}: ImmersionCarouselProps) => {
+  const { t } = useTranslation();
+  const { onBackground } = useColors();
+  const { fetch } = useImmersionApi(
+    PAGE_SIZE,
+    [type],
+    includedTopics,
+    excludedTopics,
+    filteredStatuses,
+    sortBy,
+    extraParams,
+  );
+  const { items, isAllDone, fetchNextPage, updateActivityProgress } = useActivityPages(fetch);
+  useImperativeHandle(ref, () => ({ updateActivityProgress }));
+
+  if (!items) return <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
+
+  const color = titleColor ?? onBackground;
+  const titleLine = !!title && (
+    <ThemedText role="heading" aria-level={3} style={[styles.title, { color }]}>
+      {title}
+    </ThemedText>
+  );
+  if (isAllDone) {
+    return (
+      <View style={styles.done}>
+        {titleLine}
+        <BlobPlaceholder text={t('vtapp.practice.allDone')} minHeight={200} />
+      </View>
+    );
+  }
+  if (!items.length) {
+    return (
+      <View>
+        {titleLine}
+        <ThemedText style={[styles.none, { color }]}>{t('vtapp.practice.none')}</ThemedText>
+      </View>
+    );
+  }
+
+  const drawCard = ({ item }: ListRenderItemInfo<ImmersionCourse>) => (
+    <CarouselCard
+      title={item.title}
+      description={item.description}
+      image={item.img}
+      imageHeight={160}
+      imageRatio={1.62}
+      isInProgress={item.status === CourseStatusType.IN_PROGRESS}
+      isComplete={item.status === CourseStatusType.COMPLETE}
+      isLoading={item.id === loadingActivityId}
+      isOverDarkColor={isOverDarkColor}
+      onPress={() => goToActivity?.(item, updateActivityProgress)}
+    />
+  );
+  return (
+    <View>
+      {titleLine}
+      {gamificationCompletionType && (
+        <GamificationPoints
+          type={gamificationCompletionType}
+          description={gamificationPointDescription}
+          containerStyle={styles.points}
+        />
+      )}
+      <CardList
+        data={items}
+        renderItem={itemToRender ?? drawCard}
+        cardWidth={CARD_WIDTH}
+        snapToInterval={CARD_WIDTH}
+        decelerationRate={decelerationRate}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        removeClippedSubviews
+        onEndReached={fetchNextPage}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { ...textStyles.section, fontSize: 18, marginVertical: 10, paddingHorizontal: 15 },
+  points: { marginHorizontal: 15 },
+  done: { padding: 5 },
+  none: { fontSize: 20, lineHeight: 28, textAlign: 'center', marginVertical: 60 },
+});

@@ -1,0 +1,41 @@
+import axios from 'axios';
+import { useConfigContext } from '../../config';
+import { useLoginContext } from '../../session';
+import type {
+  CourseContentType,
+  ImmersionCarouselSort,
+  ImmersionCourse,
+} from '../immersion-course';
+
+/** Asks for the practice activities of a kind, page by page. */
+export const useImmersionApi = (
+  pageSize = 10,
+  courseContentTypes: CourseContentType[] = [],
+  includedTopics: string[] = [],
+  excludedTopics: string[] = [],
+  filteredStatuses: string[] = ['INCOMPLETE'],
+  sortBy: ImmersionCarouselSort = 'RECENT',
+  extraParams: object = {},
+) => {
+  const { courseServiceHost } = useConfigContext().config;
+  const { user } = useLoginContext();
+
+  const fetch = async (pageIndex = 1) => {
+    const { data } = await axios.get<ImmersionCourse[]>(`${courseServiceHost}/courses/immersions`, {
+      params: {
+        pageIndex,
+        pageSize,
+        filteredStatuses: filteredStatuses.join(),
+        courseContentTypes: courseContentTypes.join(),
+        sortBy,
+        includedTopics: includedTopics.join(),
+        excludedTopics: excludedTopics.join(),
+        contactId: user?.contactId,
+        ...extraParams,
+      },
+    });
+    if (!Array.isArray(data)) throw new Error('The activities came in an unknown form');
+    return data;
+  };
+  return { fetch };
+};

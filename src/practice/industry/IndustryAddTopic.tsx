@@ -1,0 +1,32 @@
+import { secondaryFontFamily } from '@talkvane/themes';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+
+type Props = { title: string; onPress: () => void };
+
+/** The whole row is the button. */
+export const IndustryAddTopic = ({ title, onPress }: Props) => {
+  const { primary, primaryMedium } = useColors();
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <View style={[styles.disc, { backgroundColor: primaryMedium }]}>
+        <FontAwesomeProSolid aria-hidden name="plus" size={18} color={primary} />
+      </View>
+      <ThemedText type="primary" style={styles.title}>
+        {title}
+      </ThemedText>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
+  title: { ...secondaryFontFamily.semiBold, flexShrink: 1, fontSize: 20, lineHeight: 26 },
+});

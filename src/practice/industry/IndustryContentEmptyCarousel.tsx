@@ -1,0 +1,39 @@
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import EmptyCarousel from '../../home/carousel/EmptyCarousel';
+import { ThemedText, useColors } from '../../ui';
+import { IndustryAddTopic } from './IndustryAddTopic';
+
+/** Invites the student to choose a first field of work. */
+export const IndustryContentEmptyCarousel = ({
+  onAddIndustryPress,
+}: {
+  onAddIndustryPress: () => void;
+}) => {
+  const { t } = useTranslation();
+  const { emptyCarouselBorder, emptyCarouselBackground } = useColors();
+  return (
+    <View style={styles.place}>
+      <ThemedText style={styles.text}>{t('industrycontent.selector.placeholder')}</ThemedText>
+      <View
+        style={[
+          styles.box,
+          { borderColor: emptyCarouselBorder, backgroundColor: emptyCarouselBackground },
+        ]}
+      >
+        <IndustryAddTopic title={t('industrycontent.addTopic')} onPress={onAddIndustryPress} />
+        <View aria-hidden style={styles.cards}>
+          <EmptyCarousel />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { marginHorizontal: 15 },
+  text: { ...secondaryFontFamily.bold, fontSize: 16, lineHeight: 22, marginBottom: 12 },
+  box: { borderWidth: 2, borderStyle: 'dashed', borderRadius: 10, overflow: 'hidden' },
+  cards: { height: 200, paddingLeft: 16, overflow: 'hidden' },
+});

@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FontAwesomeProLight, ThemedText, useColors } from '../../ui';
+import { MAX_INDUSTRIES_SELECTED, type IndustryTag } from './industry-tags';
+import { IndustryCircleButton } from './IndustryCircleButton';
+
+type Props = {
+  industries?: IndustryTag[];
+  onAddIndustryPress: () => void;
+  onRemoveIndustryPress: (id: IndustryTag['id']) => void;
+};
+
+/** The chosen fields of work; each can be taken out here. */
+export const IndustryContentSelector = ({
+  industries = [],
+  onAddIndustryPress,
+  onRemoveIndustryPress,
+}: Props) => {
+  const { t } = useTranslation();
+  const { primary, onPrimary, borderColor, background } = useColors();
+  return (
+    <View style={[styles.row, { borderColor, backgroundColor: background }]}>
+      <View style={styles.chips}>
+        {industries.map(({ id, name }) => (
+          <View
+            key={id}
+            style={[
+              styles.chip,
+              { backgroundColor: primary },
+              industries.length > 1 && styles.sharing,
+            ]}
+          >
+            <ThemedText type="onPrimary" numberOfLines={1} style={styles.name}>
+              {name}
+            </ThemedText>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('vtapp.industry.remove', { name })}
+              hitSlop={{ top: 10, bottom: 10, left: 4, right: 8 }}
+              onPress={() => onRemoveIndustryPress(id)}
+              style={styles.remove}
+            >
+              <FontAwesomeProLight name="times" size={12} color={onPrimary} />
+            </Pressable>
+          </View>
+        ))}
+      </View>
+      <IndustryCircleButton
+        icon={industries.length === MAX_INDUSTRIES_SELECTED ? 'pen' : 'plus'}
+        label={t('industrycontent.selector.placeholder')}
+        onPress={onAddIndustryPress}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 15,
+    marginBottom: 12,
+    paddingLeft: 8,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  chips: { flex: 1, flexDirection: 'row', gap: 6 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 32,
+    paddingLeft: 12,
+    borderRadius: 16,
+  },
+  sharing: { flex: 1 },
+  name: { flexShrink: 1, flexGrow: 1, fontSize: 14, lineHeight: 20 },
+  remove: { alignItems: 'center', justifyContent: 'center', width: 28, height: 32 },
+});

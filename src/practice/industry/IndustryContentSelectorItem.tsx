@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+
+type Props = {
+  /** Not known yet where it is missing. */
+  name?: string;
+  selected?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  published?: boolean;
+};
+
+const randomWidth = () => `${20 + Math.floor(Math.random() * 30)}%` as const;
+
+export const IndustryContentSelectorItem = ({
+  name,
+  selected = false,
+  onPress,
+  disabled = false,
+  published = true,
+}: Props) => {
+  const { t } = useTranslation();
+  const { primary, primaryLight, gray } = useColors();
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={selected}
+      disabled={disabled || !name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: primaryLight }]}
+    >
+      <FontAwesomeProSolid
+        aria-hidden
+        name={selected ? 'checkSquare' : 'square'}
+        size={20}
+        color={selected ? primary : gray}
+      />
+      {name ? (
+        <ThemedText
+          type={selected ? 'primary' : 'onBackground'}
+          style={[styles.name, disabled && styles.disabled]}
+        >
+          {name}
+          {!published && (
+            <ThemedText
+              style={styles.soon}
+            >{` ${t('industrycontent.selector.comingsoon')}`}</ThemedText>
+          )}
+        </ThemedText>
+      ) : (
+        <View style={[styles.bar, { width: randomWidth(), backgroundColor: gray }]} />
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, borderRadius: 6 },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 24 },
+  disabled: { opacity: 0.3 },
+  soon: { fontSize: 14, fontStyle: 'italic' },
+  bar: { height: 8, borderRadius: 4 },
+});

@@ -1,0 +1,95 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import type { HomeParams } from '../../home/routes';
+import { FailedState, ThemedContainer, ThemedText, useColors } from '../../ui';
+import { canToggle, offeredIndustries, toggleIndustry, type IndustryTag } from './industry-tags';
+import { useIndustryContentContext } from './IndustryContentProvider';
+import { IndustryContentSelectorItem } from './IndustryContentSelectorItem';
+import { useIndustryContentApi } from './useIndustryContentApi';
+
+type Props = { navigation: NativeStackNavigationProp<HomeParams, 'IndustrySelector'> };
+
+type Working = { from?: IndustryTag[]; tags?: IndustryTag[]; isTouched?: boolean };
+
+const placeholders = [0, 1, 2, 3, 4];
+
+/** The student ticks up to three fields of work; they are saved as the screen closes. */
+export const IndustrySelectorScreen = ({ navigation }: Props) => {
+  const { t } = useTranslation();
+  const { primaryLight, onBackground } = useColors();
+  const { industries, isLoaded, updateIndustries } = useIndustryContentContext();
+  const { fetchAvailableIndustries } = useIndustryContentApi();
+  // A list that isn't there yet must not pass for an empty one.
+  const own = isLoaded ? industries : undefined;
+  const { data, isLoading, isError, refetch } = useQuery({
+    queryKey: ['availableIndustries', own],
+    queryFn: () => fetchAvailableIndustries(own),
+    placeholderData: (last) => last,
+  });
+  const [working, setWorking] = useState<Working>({});
+  // What arrives later must not undo the student's ticks.
+  if (data && data !== working.from && !working.isTouched) {
+    setWorking({ from: data, tags: offeredIndustries(data) });
+  }
+  const { tags } = working;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('industrycontent.title'),
+      headerStyle: { backgroundColor: primaryLight },
+      headerTintColor: onBackground,
+    });
+  }, [navigation, t, primaryLight, onBackground]);
+
+  const save = useEffectEvent(() => {
+    if (tags) updateIndustries(tags.filter(({ selected }) => selected));
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => save()), [navigation]);
+
+  const header = (
+    <ThemedText style={styles.header}>{t('industrycontent.selector.placeholder')}</ThemedText>
+  );
+  const list = { ListHeaderComponent: header, contentContainerStyle: styles.list };
+  return (
+    <ThemedContainer safeArea>
+      {isLoading ? (
+        <FlatList
+          {...list}
+          data={placeholders}
+          keyExtractor={String}
+          renderItem={() => <IndustryContentSelectorItem />}
+        />
+      ) : (
+        <FlatList
+          {...list}
+          data={tags}
+          keyExtractor={({ id }) => `${id}`}
+          ListEmptyComponent={isError ? <FailedState onRetry={refetch} /> : undefined}
+          renderItem={({ item, index }) => (
+            <IndustryContentSelectorItem
+              name={item.name}
+              selected={item.selected}
+              published={item.published}
+              disabled={!!tags && !canToggle(tags, item)}
+              onPress={() =>
+                setWorking((last) =>
+                  last.tags
+                    ? { ...last, tags: toggleIndustry(last.tags, index), isTouched: true }
+                    : last,
+                )
+              }
+            />
+          )}
+        />
+      )}
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 48, paddingTop: 24 },
+  header: { fontSize: 16, lineHeight: 24, marginBottom: 16 },
+});

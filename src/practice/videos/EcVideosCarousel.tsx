@@ -1,0 +1,38 @@
+import { log, videoLessons } from '@talkvane/platform';
+import { useRef } from 'react';
+import {
+  ImmersionCarousel,
+  type ImmersionCarouselHandle,
+  type ImmersionCarouselProps,
+} from '../carousel/ImmersionCarousel';
+import { CourseContentType } from '../immersion-course';
+import { useEnglishCentral } from './useEnglishCentral';
+
+type Props = Partial<ImmersionCarouselProps> & { title: string };
+
+/** Videos of the outside provider, which alone knows whether one was watched to its end. */
+export const EcVideosCarousel = (props: Props) => {
+  const carousel = useRef<ImmersionCarouselHandle>(null);
+  const { currentActivity, startActivityWithItem, loading } = useEnglishCentral(
+    async ({ id, dialogId, startTime }) => {
+      const now = Date.now();
+      const seconds = Math.round((now - (startTime ?? now)) / 1000);
+      try {
+        const isComplete = await videoLessons.isActivityComplete(dialogId);
+        await carousel.current?.updateActivityProgress(id, isComplete, seconds);
+      } catch (error) {
+        log.error(`Error retrieving English Central progress for dialogId ${dialogId}`, error);
+      }
+    },
+  );
+  return (
+    <ImmersionCarousel
+      type={CourseContentType.VIDEOS}
+      gamificationCompletionType="COMPLETE_PRACTICE_VIDEO"
+      goToActivity={startActivityWithItem}
+      {...props}
+      ref={carousel}
+      loadingActivityId={loading ? currentActivity?.id : undefined}
+    />
+  );
+};

@@ -1,0 +1,33 @@
+type OpenVideo = {
+  id: number | string;
+  dialogId: number;
+  /** Milliseconds; none before the player shows. */
+  startTime?: number;
+};
+
+export type VideoState = { loading: boolean; currentActivity: OpenVideo | null };
+
+export type VideoAction =
+  | { type: 'LOAD_ACTIVITY'; payload: Pick<OpenVideo, 'id' | 'dialogId'> }
+  | { type: 'OPEN_ACTIVITY'; now: number }
+  | { type: 'CLOSE_ACTIVITY' };
+
+export const noVideo: VideoState = { loading: false, currentActivity: null };
+
+/** The one video of a carousel that is being opened or plays. */
+export const videoReducer = ({ currentActivity }: VideoState, action: VideoAction): VideoState => {
+  switch (action.type) {
+    case 'LOAD_ACTIVITY':
+      return { loading: true, currentActivity: action.payload };
+    case 'OPEN_ACTIVITY':
+      // It may have been closed before the player said that it shows.
+      return {
+        loading: false,
+        currentActivity: currentActivity && { ...currentActivity, startTime: action.now },
+      };
+    case 'CLOSE_ACTIVITY':
+      return noVideo;
+    default:
+      throw new Error(`Unhandled type: ${(action as { type: string }).type}`);
+  }
+};

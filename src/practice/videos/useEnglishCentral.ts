@@ -1,0 +1,49 @@
+import { ECNotification, log, videoLessons } from '@talkvane/platform';
+import { useCallback, useEffect, useEffectEvent, useReducer } from 'react';
+import type { ImmersionCourse } from '../immersion-course';
+import { noVideo, videoReducer, type VideoState } from './open-video';
+import { useEnglishCentralLogin } from './useEnglishCentralLogin';
+
+type ClosedVideo = NonNullable<VideoState['currentActivity']>;
+
+/** Opens videos in the provider's player, one at a time, and tells which one was closed. */
+export const useEnglishCentral = (onClosed: (video: ClosedVideo) => unknown) => {
+  const [{ loading, currentActivity }, dispatch] = useReducer(videoReducer, noVideo);
+  const giveUp = useCallback(() => dispatch({ type: 'CLOSE_ACTIVITY' }), []);
+  const { ecLoggedIn, loginEC } = useEnglishCentralLogin(giveUp);
+  const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
+
+  useEffect(() => {
+    if (!dialogToOpen || ecLoggedIn) return;
+    loginEC().catch((error) => {
+      log.error('Error on EC login', error);
+      giveUp();
+    });
+  }, [dialogToOpen, ecLoggedIn, loginEC, giveUp]);
+
+  useEffect(() => {
+    if (!dialogToOpen || !ecLoggedIn) return;
+    videoLessons.startPlayerWithDialogId(dialogToOpen).then(
+      () => dispatch({ type: 'OPEN_ACTIVITY', now: Date.now() }),
+      (error) => {
+        log.error('Could not start EC activity', error);
+        giveUp();
+      },
+    );
+  }, [dialogToOpen, ecLoggedIn, giveUp]);
+
+  // Every carousel hears of every player.
+  const close = useEffectEvent(() => {
+    if (!currentActivity) return;
+    void onClosed(currentActivity);
+    giveUp();
+  });
+  useEffect(() => videoLessons.addListener(ECNotification.CLOSED_PLAYER, () => close()), []);
+
+  const startActivityWithItem = (item?: ImmersionCourse) => {
+    const dialogId = Number(item?.mediaData);
+    if (!item || !dialogId || currentActivity) return;
+    dispatch({ type: 'LOAD_ACTIVITY', payload: { id: item.id, dialogId } });
+  };
+  return { currentActivity, startActivityWithItem, loading };
+};
