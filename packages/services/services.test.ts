@@ -88,6 +88,7 @@ const requests: [string, string, Call, unknown][] = [
     [
       expect.objectContaining({ levelCompleted: true, numUnitTaken: 10 }),
       expect.objectContaining({ levelCompleted: false, numUnitTaken: 1 }),
+      ...Array(6).fill(expect.objectContaining({ levelCompleted: false, numUnitTaken: 0 })),
     ],
   ],
   [

@@ -1,3 +1,4 @@
+import { asList } from '@talkvane/services';
 import axios from 'axios';
 import { asList, asRecord } from '@talkvane/services';
 import { useConfigContext } from '../config';
@@ -51,3 +52,19 @@ export const useActivityBadges = () =>
       forDate = gameDate(Date.now()),
     ) => ({ activityType, forDate }),
   );
+
+/** How often a student has earned a badge. */
+export type PersonBadge = { activityBadge: ActivityBadge; count: number };
+
+/** The student's badges: all of them, or the given ones. */
+export const usePersonBadges = () => {
+  const { config } = useConfigContext();
+  const contactId = useLoginContext().user?.contactId;
+  return useFetchPromise(async (badgeUuids?: string[]) => {
+    const url = `${config.gamificationServiceUrl}/person-badges`;
+    const params = { contactId, badgeUuids };
+    // Each in a parameter of its own, all of the same name.
+    const paramsSerializer = { indexes: null };
+    return asList((await axios.get<PersonBadge[]>(url, { params, paramsSerializer })).data);
+  }, []);
+};

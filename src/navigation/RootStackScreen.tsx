@@ -18,6 +18,11 @@ const ActivitiesStackScreen = lazyScreen(() =>
 const ToastDetailScreen = lazyScreen(() =>
   import('../gamification/awards/ToastDetailScreen').then((module) => module.ToastDetailScreen),
 );
+const GamificationRulesScreen = lazyScreen(() =>
+  import('../gamification/rules/GamificationRulesScreen').then(
+    (module) => module.GamificationRulesScreen,
+  ),
+);
 
 const Stack = createNativeStackNavigator<RootParams>();
 const bare = { headerShown: false };
@@ -41,7 +46,7 @@ export const RootStackScreen = () => (
   <Stack.Navigator>
     <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
     <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
-    <Stack.Screen name={RootRoute.GAME_RULES} component={NotThereYetScreen} />
+    <Stack.Screen name={RootRoute.GAME_RULES} component={GamificationRulesScreen} />
     <Stack.Screen name={RootRoute.CHAT_BOT} component={NotThereYetScreen} />
     <Stack.Screen name={RootRoute.ACTIVITIES} component={ActivitiesStackScreen} options={bare} />
     <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />

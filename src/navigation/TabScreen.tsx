@@ -22,6 +22,12 @@ const ToolBoxStackScreen = lazyScreen(() =>
   import('../tools/ToolBoxStackScreen').then((module) => module.ToolBoxStackScreen),
 );
 
+const GamificationStackScreen = lazyScreen(() =>
+  import('../gamification/GamificationStackScreen').then(
+    (module) => module.GamificationStackScreen,
+  ),
+);
+
 const Tab = createBottomTabNavigator<TabParams>();
 
 type IconState = { focused: boolean; color: string; size: number };
@@ -76,7 +82,7 @@ export const TabScreen = () => {
       {isGamificationEnabled && (
         <Tab.Screen
           name={TabRoute.GAMIFICATION_STACK}
-          component={NotThereYetScreen}
+          component={GamificationStackScreen}
           options={tab('plane', t('vtapp.tabs.game'))}
         />
       )}

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+const tile: ImageSourcePropType = require('../assets/images/level-progress/bg-tile.png');
+
+/** The sky behind the tickets of the game's tab and of the home. */
+export const TicketBackdrop = ({ children }: { children: ReactNode }) => (
+  <ImageBackground source={tile} resizeMode="repeat" imageStyle={styles.tiles} style={styles.space}>
+    <View style={styles.column}>{children}</View>
+  </ImageBackground>
+);
+
+const styles = StyleSheet.create({
+  space: { marginTop: 15 },
+  // In the browser a picture has its own size unless it is told otherwise.
+  tiles: { width: '100%', height: '100%' },
+  column: { paddingVertical: 10, paddingHorizontal: 15 },
+});

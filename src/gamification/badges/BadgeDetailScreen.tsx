@@ -1,0 +1,159 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { Icon } from '@talkvane/components';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  Image,
+  ImageBackground,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+import { Colors, FontAwesomeProSolid, ThemedContainer, ThemedText } from '../../ui';
+import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
+import type { GamificationParams } from '../routes';
+import { useTopPlaces } from '../tickets/useTopPlaces';
+
+const band: ImageSourcePropType = require('../../assets/images/gamification/bg-blue-section.png');
+const arrow: ImageSourcePropType = require('../../assets/images/gamification/arrow-top.png');
+const empty: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
+
+/** What a badge is. The weekly one is read in English, with its translation behind a button. */
+const BadgeDetailDescription = ({ uuid, type }: { uuid: string; type: string }) => {
+  const { t } = useTranslation();
+  const [isTranslated, setIsTranslated] = useState(false);
+  const [{ description, descriptionTranslation }, loading] = useBadgeDescription(uuid, type);
+  if (loading) {
+    return (
+      <View style={styles.description}>
+        <PrismicSkeleton visible type={type} />
+      </View>
+    );
+  }
+  if (!description) return null;
+  const { facts, message } = ((isTranslated && descriptionTranslation) || description).data;
+  return (
+    <View style={[styles.description, !!descriptionTranslation && styles.besideToggle]}>
+      {!!descriptionTranslation && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('vtapp.game.translation')}
+          aria-pressed={isTranslated}
+          hitSlop={10}
+          onPress={() => setIsTranslated(!isTranslated)}
+          style={styles.toggle}
+        >
+          <FontAwesomeProSolid
+            name="language"
+            size={22}
+            color={isTranslated ? Colors.primary : Colors.onBackgroundAlt}
+          />
+        </Pressable>
+      )}
+      <PrismicRichText render={facts ?? message} />
+    </View>
+  );
+};
+
+/** Which rank the weekly badge takes. */
+const RankBox = () => {
+  const { t } = useTranslation();
+  const top = useTopPlaces();
+  return (
+    <View style={styles.rank}>
+      <View style={styles.pill}>
+        <Image source={arrow} style={styles.arrow} aria-hidden />
+        <ThemedText type="onPrimary" style={styles.top}>
+          TOP {top}
+        </ThemedText>
+      </View>
+      <ThemedText type="secondary" style={styles.rankText}>
+        {t('game.badges.modal.rankDescription', { top })}
+      </ThemedText>
+    </View>
+  );
+};
+
+export const BadgeDetailScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<GamificationParams, 'BadgeDetail'>>();
+  const { uuid = '', badgeUrl, name, type = '', hasTopDescription } = params ?? {};
+  return (
+    <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.header}>
+          <ImageBackground source={band} resizeMode="cover" style={styles.band} />
+          <Image source={badgeUrl ? { uri: badgeUrl } : empty} style={styles.badge} aria-hidden />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('vtapp.notThereYet.back')}
+            hitSlop={8}
+            onPress={navigation.goBack}
+            style={styles.back}
+          >
+            <Icon name="arrow-left" size={27} color={Colors.onPrimary} />
+          </Pressable>
+        </View>
+        <ThemedText accessibilityRole="header" style={styles.name}>
+          {name}
+        </ThemedText>
+        <View style={styles.texts}>
+          {hasTopDescription && <RankBox />}
+          <BadgeDetailDescription uuid={uuid} type={type} />
+        </View>
+      </ScrollView>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 30 },
+  header: { height: 280, alignItems: 'center' },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
+  badge: { width: 280, height: 280 },
+  back: { position: 'absolute', top: 15, left: 15 },
+  name: {
+    margin: 15,
+    fontSize: 32,
+    lineHeight: 38,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  texts: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 15 },
+  rank: {
+    marginTop: 18,
+    marginBottom: 20,
+    padding: 15,
+    paddingTop: 0,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: Colors.secondary,
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 5,
+    marginTop: -16,
+    marginBottom: 10,
+    paddingHorizontal: 15,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: Colors.secondary,
+  },
+  arrow: { width: 16, height: 16 },
+  top: { fontSize: 16, lineHeight: 24, fontWeight: Platform.OS === 'ios' ? '900' : '700' },
+  rankText: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  description: {
+    padding: 20,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: Colors.borderAlternative,
+  },
+  besideToggle: { paddingRight: 50 },
+  toggle: { position: 'absolute', top: 15, right: 15, zIndex: 1 },
+});

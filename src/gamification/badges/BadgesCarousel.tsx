@@ -1,0 +1,138 @@
+import { useNavigation } from '@react-navigation/native';
+import { isWebPlatform } from '@talkvane/components';
+import { useMotion } from '@talkvane/themes';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { ActivityIndicator, Animated, FlatList, StyleSheet, View } from 'react-native';
+import { useConfigContext } from '../../config';
+import type { NavigationWithin } from '../../navigation/routes';
+import { Colors, ThemedText } from '../../ui';
+import { pictureOf } from '../game';
+import { GamificationRoute, type GamificationParams } from '../routes';
+import type { PersonBadge } from '../useGameFetches';
+import { BadgesCarouselTile } from './BadgesCarouselTile';
+import { carouselItems, TILE_WIDTH } from './carousel-items';
+
+/** The space before the first tile, which makes room for a spinner. */
+const CarouselHeader = ({ loading }: { loading: boolean }) => {
+  const { press } = useMotion();
+  const [width] = useState(() => new Animated.Value(15));
+  useEffect(() => {
+    const change = Animated.timing(width, {
+      toValue: loading ? 75 : 15,
+      duration: press,
+      easing: (progress) => progress,
+      useNativeDriver: false,
+    });
+    change.start();
+    return () => change.stop();
+  }, [width, loading, press]);
+  return (
+    <Animated.View style={[styles.header, { width }]}>
+      {loading && <ActivityIndicator color={Colors.primary} />}
+    </Animated.View>
+  );
+};
+
+type Props = {
+  title?: string;
+  data: PersonBadge[];
+  tileDescriptionVisible?: boolean;
+  isTileCountVisible?: boolean;
+  emptyView?: (title?: string) => ReactNode;
+  loadingEmptyView?: () => ReactNode;
+  loading?: boolean;
+  hasTileSeparator?: boolean;
+  /** What stands below a place that is still free. */
+  placeholderItemDescription?: (position: number) => string;
+};
+
+export const BadgesCarousel = ({
+  title,
+  data,
+  tileDescriptionVisible = false,
+  isTileCountVisible = false,
+  emptyView,
+  loadingEmptyView,
+  loading = false,
+  hasTileSeparator = false,
+  placeholderItemDescription,
+}: Props) => {
+  const navigation = useNavigation<NavigationWithin<GamificationParams>>();
+  const { s3RootBucket } = useConfigContext().config;
+  const [width, setWidth] = useState(0);
+  const items = useMemo(
+    () => carouselItems(data, width, placeholderItemDescription),
+    [data, width, placeholderItemDescription],
+  );
+
+  const emptyNow = loading ? loadingEmptyView?.() : emptyView?.(title);
+  const open = ({ activityBadge }: PersonBadge, badgeUrl?: string) => {
+    if (!activityBadge) return;
+    const { activityType: type, name, uuid } = activityBadge;
+    const params = { type, badgeUrl, name, uuid, hasTopDescription: false };
+    navigation.navigate(GamificationRoute.BADGE_DETAIL, params);
+  };
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {!data.length && emptyNow ? (
+        emptyNow
+      ) : (
+        <>
+          {!!title && (
+            <ThemedText accessibilityRole="header" type="primary" style={styles.title}>
+              {title}
+            </ThemedText>
+          )}
+          <FlatList
+            horizontal
+            data={items}
+            keyExtractor={(item, index) =>
+              'isPlaceholder' in item ? item.id : `${item.activityBadge?.id ?? `badge-${index}`}`
+            }
+            snapToInterval={TILE_WIDTH}
+            decelerationRate="normal"
+            showsHorizontalScrollIndicator={false}
+            ListHeaderComponent={<CarouselHeader loading={loading} />}
+            ListFooterComponent={<View style={styles.footer} />}
+            initialNumToRender={3}
+            maxToRenderPerBatch={3}
+            windowSize={5}
+            removeClippedSubviews={!isWebPlatform}
+            renderItem={({ item, index }) => {
+              const place = {
+                width: TILE_WIDTH,
+                isFirst: index === 0,
+                isLast: index === items.length - 1,
+                hasSeparator: hasTileSeparator,
+              };
+              if ('isPlaceholder' in item) {
+                const text = tileDescriptionVisible ? item.title : undefined;
+                return <BadgesCarouselTile {...place} disabled title={text} />;
+              }
+              const { uuid, name } = item.activityBadge ?? {};
+              const imageUrl = uuid && pictureOf(s3RootBucket, 'badges/lowres', uuid);
+              return (
+                <BadgesCarouselTile
+                  {...place}
+                  title={tileDescriptionVisible ? name : undefined}
+                  label={name}
+                  imageUrl={imageUrl}
+                  count={item.count}
+                  isCountVisible={isTileCountVisible}
+                  onPress={() => open(item, imageUrl)}
+                />
+              );
+            }}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { margin: 15, marginBottom: 10, fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
+  header: { justifyContent: 'center' },
+  footer: { width: 15 },
+});

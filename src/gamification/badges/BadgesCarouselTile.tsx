@@ -1,0 +1,127 @@
+import { isWebPlatform } from '@talkvane/components';
+import { useMotion } from '@talkvane/themes';
+import color from 'color';
+import { memo, useState } from 'react';
+import {
+  Animated,
+  Image,
+  StyleSheet,
+  TouchableHighlight,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+import { Colors, ThemedText } from '../../ui';
+
+const empty: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
+
+type Props = {
+  title?: string;
+  /** What readers say where no title shows. */
+  label?: string;
+  imageUrl?: string;
+  count?: number;
+  hasSeparator?: boolean;
+  onPress?: () => void;
+  isFirst: boolean;
+  isLast: boolean;
+  width: number;
+  disabled?: boolean;
+  isCountVisible?: boolean;
+};
+
+export const BadgesCarouselTile = memo(function BadgesCarouselTile({
+  title,
+  label,
+  imageUrl,
+  count = 0,
+  hasSeparator = false,
+  onPress,
+  isFirst,
+  isLast,
+  width,
+  disabled = false,
+  isCountVisible = false,
+}: Props) {
+  const { press } = useMotion();
+  const [pressed] = useState(() => new Animated.Value(0));
+  const animate = (toValue: number) =>
+    Animated.timing(pressed, {
+      toValue,
+      duration: press,
+      easing: (progress) => progress,
+      useNativeDriver: !isWebPlatform,
+    }).start();
+  const scale = pressed.interpolate({
+    inputRange: [0, 1],
+    outputRange: [1, 1.08],
+    extrapolate: 'clamp',
+  });
+  return (
+    <TouchableHighlight
+      accessibilityRole={disabled ? undefined : 'button'}
+      accessibilityLabel={title || label}
+      aria-hidden={disabled && !title}
+      disabled={disabled}
+      activeOpacity={1}
+      underlayColor={Colors.primaryLight}
+      onPress={onPress}
+      onPressIn={() => {
+        pressed.setValue(0);
+        animate(1);
+      }}
+      onPressOut={() => animate(0)}
+      style={[
+        styles.tile,
+        { width },
+        hasSeparator && styles.separated,
+        isFirst && styles.first,
+        isLast && styles.last,
+      ]}
+    >
+      <Animated.View style={[styles.content, { transform: [{ scale }] }]}>
+        <Image
+          source={imageUrl ? { uri: imageUrl } : empty}
+          style={styles.badge}
+          resizeMode="contain"
+        />
+        {isCountVisible && count > 1 && (
+          <View style={styles.bubble}>
+            <ThemedText style={styles.count}>{count}</ThemedText>
+          </View>
+        )}
+        {!!title && (
+          <View style={[styles.title, disabled && styles.faint]}>
+            <ThemedText numberOfLines={2} style={styles.titleText}>
+              {title}
+            </ThemedText>
+          </View>
+        )}
+      </Animated.View>
+    </TouchableHighlight>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { borderTopWidth: 1, borderBottomWidth: 3, borderColor: Colors.separatorOnBackground },
+  separated: { borderRightWidth: 1 },
+  first: { borderLeftWidth: 1, borderTopLeftRadius: 6, borderBottomLeftRadius: 6 },
+  last: { borderRightWidth: 1, borderTopRightRadius: 6, borderBottomRightRadius: 6 },
+  content: { alignItems: 'center', paddingVertical: 15, paddingHorizontal: 10 },
+  badge: { width: 120, height: 120 },
+  bubble: {
+    // Six points below the badge's lower edge.
+    marginTop: -18,
+    width: 24,
+    height: 24,
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: color(Colors.darkGray).lighten(0.1).hex(),
+    backgroundColor: Colors.darkGray,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: { fontSize: 16, lineHeight: 20, fontWeight: 'bold' },
+  title: { height: 40, marginTop: 10, justifyContent: 'center' },
+  titleText: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  faint: { opacity: 0.4 },
+});

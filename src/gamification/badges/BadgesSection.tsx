@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useOnce } from '@talkvane/utils';
+import { useEffect, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ImageSourcePropType } from 'react-native';
+import type { GamificationBadgeCategoryType } from '../game';
+import { GameRulesButton } from '../rules/GameRulesButton';
+import { usePersonBadges, type PersonBadge } from '../useGameFetches';
+import { BadgesCarousel } from './BadgesCarousel';
+import { EmptyBadge, EmptyBadgeSkeleton } from './EmptyBadge';
+
+const weekly: ImageSourcePropType = require('../../assets/images/gamification/badge-placeholder-1.png');
+const special: ImageSourcePropType = require('../../assets/images/gamification/badge-placeholder-2.png');
+const performance: ImageSourcePropType = require('../../assets/images/gamification/badge-placeholder-3.png');
+
+const challenge = () => 'Challenge';
+const skeleton = () => <EmptyBadgeSkeleton />;
+
+const useBadgesByCategory = (badges: PersonBadge[] | null) =>
+  useMemo(() => {
+    const of = (category: GamificationBadgeCategoryType) =>
+      badges?.filter(({ activityBadge }) => activityBadge?.category === category) ?? [];
+    return { weekly: of('WEEKLY'), special: of('SPECIAL'), performance: of('PERFORMANCE') };
+  }, [badges]);
+
+/** The badges that the student has earned, each kind in a row of its own. */
+export const BadgesSection = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [{ data, loading }, fetchPersonBadges] = usePersonBadges();
+  const [refresh] = useOnce(() => fetchPersonBadges());
+  const badges = useBadgesByCategory(data);
+
+  useEffect(() => {
+    // Whoever comes back from one badge sees the others as they were; another tab may bring more.
+    const tab = navigation.getParent() ?? navigation;
+    if (tab.isFocused()) void refresh();
+    return tab.addListener('focus', () => void refresh());
+  }, [navigation, refresh]);
+
+  const none = (badgeSrc: ImageSourcePropType, description: string) =>
+    function NoBadges(title = '') {
+      return <EmptyBadge badgeSrc={badgeSrc} title={title} description={description} />;
+    };
+  const state = { loading, loadingEmptyView: skeleton };
+  return (
+    <>
+      <BadgesCarousel
+        {...state}
+        title={t('game.badges.weekly.title')}
+        data={badges.weekly}
+        tileDescriptionVisible
+        hasTileSeparator
+        placeholderItemDescription={challenge}
+        emptyView={none(weekly, t('game.badges.weekly.description'))}
+      />
+      <BadgesCarousel
+        {...state}
+        title={t('game.badges.special.title')}
+        data={badges.special}
+        emptyView={none(special, t('game.badges.special.description'))}
+      />
+      <BadgesCarousel
+        {...state}
+        title={t('game.badges.performance.title')}
+        data={badges.performance}
+        isTileCountVisible
+        emptyView={none(performance, t('game.badges.performance.description'))}
+      />
+      <GameRulesButton
+        text={t('game.badges.progress.earnedCta')}
+        size={18}
+        section="badges"
+        style={{ marginVertical: 20 }}
+      />
+    </>
+  );
+};

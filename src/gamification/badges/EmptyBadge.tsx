@@ -1,0 +1,53 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Colors, ThemedText } from '../../ui';
+import { Bar } from '../tickets/skeletons';
+
+type Props = { badgeSrc: ImageSourcePropType; title: string; description: string };
+
+/** Stands for a kind of badge of which the student has none yet. */
+export const EmptyBadge = ({ badgeSrc, title, description }: Props) => (
+  <View style={styles.box}>
+    <Image source={badgeSrc} style={styles.picture} aria-hidden />
+    <ThemedText accessibilityRole="header" type="primary" style={styles.title}>
+      {title}
+    </ThemedText>
+    <ThemedText type="onBackgroundAlt" style={styles.text}>
+      {description}
+    </ThemedText>
+  </View>
+);
+
+export const EmptyBadgeSkeleton = () => (
+  <View aria-busy style={[styles.box, styles.bars]}>
+    <Svg width={55} height={55} viewBox="0 0 605 587" style={styles.hexagon}>
+      <Path
+        d="M302.5 0L605 107.37V479.63L302.5 587L0 479.63V107.37z"
+        fill={Colors.loadingSkeleton}
+      />
+    </Svg>
+    <Bar width={200} height={20} radius={4} />
+    <Bar width={150} height={20} radius={4} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: 'auto',
+    alignItems: 'center',
+    marginTop: 45,
+    marginHorizontal: 15,
+    padding: 20,
+    paddingTop: 52,
+    borderWidth: 1,
+    borderBottomWidth: 3,
+    borderRadius: 6,
+    borderColor: Colors.separatorOnBackground,
+    backgroundColor: Colors.background,
+  },
+  picture: { position: 'absolute', top: -30, width: 74, height: 74 },
+  title: { fontSize: 20, lineHeight: 26, textAlign: 'center' },
+  text: { marginTop: 5, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  bars: { gap: 15 },
+  hexagon: { position: 'absolute', top: -28 },
+});

@@ -1,0 +1,127 @@
+import { isWebPlatform } from '@talkvane/components';
+import { useMotion } from '@talkvane/themes';
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { ThemedText } from '../../ui';
+
+const GROUND = '#EFEFEF';
+const EDGE = '#8E8E8E';
+const WIDTH = 100;
+/** How far the first and the last of a row lean towards its middle. */
+const LEAN = 36;
+const REACH = 8;
+
+type TriangleProps = { color?: string; borderColor?: string; style?: StyleProp<ViewStyle> };
+
+const Triangle = ({ color = 'blue', borderColor = 'transparent', style }: TriangleProps) => (
+  <View style={[styles.arrow, style]}>
+    <View style={[styles.triangle, styles.outer, { borderBottomColor: borderColor }]} />
+    <View style={[styles.triangle, styles.inner, { borderBottomColor: color }]} />
+  </View>
+);
+
+const TriangleDown = ({ style, ...colors }: TriangleProps) => (
+  <Triangle {...colors} style={[styles.down, style]} />
+);
+
+type BubbleProps = {
+  message: ReactNode;
+  visible: boolean;
+  isFirst?: boolean;
+  isLast?: boolean;
+};
+
+const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubbleProps) => {
+  const { press } = useMotion();
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (visible) shown.setValue(0);
+    const change = Animated.timing(shown, {
+      toValue: visible ? 1 : 0,
+      duration: press,
+      easing: (progress) => progress,
+      useNativeDriver: !isWebPlatform,
+    });
+    change.start();
+    return change.stop;
+  }, [shown, visible, press]);
+
+  const translateY = shown.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-10, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View
+      aria-hidden={!visible}
+      style={[styles.bubble, { opacity: shown, transform: [{ translateY }] }]}
+    >
+      <View style={[styles.card, { left: isFirst ? LEAN : isLast ? -LEAN : 0 }]}>
+        {typeof message === 'string' ? (
+          <ThemedText style={styles.message}>{message}</ThemedText>
+        ) : (
+          message
+        )}
+      </View>
+      <TriangleDown color={GROUND} borderColor={EDGE} />
+    </Animated.View>
+  );
+};
+
+type Props = BubbleProps & { children: ReactNode; onPress: () => void; label?: string };
+
+/** Something that a press explains; whoever holds it says whether the bubble shows. */
+export const TooltipPassiveWrapper = ({ children, onPress, label, ...bubble }: Props) => (
+  <View style={styles.wrapper}>
+    <Tooltip {...bubble} />
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={REACH}
+      onPress={onPress}
+    >
+      {children}
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  wrapper: { zIndex: 1 },
+  bubble: {
+    position: 'absolute',
+    bottom: '100%',
+    left: '50%',
+    width: WIDTH,
+    marginLeft: -WIDTH / 2,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  card: {
+    width: WIDTH,
+    padding: 2,
+    paddingBottom: 4,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: EDGE,
+    backgroundColor: GROUND,
+  },
+  message: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  arrow: { width: 16, height: 8 },
+  down: { transform: [{ rotate: '180deg' }], marginTop: -1 },
+  triangle: {
+    position: 'absolute',
+    width: 0,
+    height: 0,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+  outer: { borderLeftWidth: 8, borderRightWidth: 8, borderBottomWidth: 8 },
+  inner: { top: 2, left: 1, borderLeftWidth: 7, borderRightWidth: 7, borderBottomWidth: 7 },
+});

@@ -1,0 +1,46 @@
+import { formatDistanceStrict, type Locale } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { es } from 'date-fns/locale/es';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import { th } from 'date-fns/locale/th';
+import { tr } from 'date-fns/locale/tr';
+import { Dimensions } from 'react-native';
+
+const locales: Record<string, Locale> = { pt: ptBR, es, tr, th };
+
+/** How dates and spans of time are written in a student's language. */
+export const getDateFnsLocale = (language = 'en') =>
+  Object.hasOwn(locales, language) ? locales[language] : enUS;
+
+/** "4 days": one number and its unit. Nothing when there is no time to tell. */
+export const remainingTimeText = (milliseconds: number | undefined, language?: string) =>
+  Number.isFinite(milliseconds)
+    ? formatDistanceStrict(Math.max(milliseconds!, 0), 0, { locale: getDateFnsLocale(language) })
+    : '';
+
+const units = [
+  [1e15, 'P'],
+  [1e12, 'T'],
+  [1e9, 'B'],
+  [1e6, 'M'],
+  [1e3, 'k'],
+] as const;
+
+/** 12345 as 12.3k; short numbers stay whole. What is cut off is never rounded up. */
+export const abbreviateNumber = (number = 0, decimals = 1, longest = 4) => {
+  const unit = units.find(([size]) => number >= size);
+  if (!unit || `${number}`.length <= longest) return number.toLocaleString();
+  const [size, suffix] = unit;
+  const shift = 10 ** decimals;
+  return `${Math.trunc((number * shift) / size) / shift}${suffix}`;
+};
+
+const DESIGNED_FOR = 440;
+const WIDEST_TICKET = 550;
+let windowWidth: number | undefined;
+
+/** A size that follows the window's width, as far as tickets do. */
+export const scale = (size: number) => {
+  windowWidth ??= Math.min(Dimensions.get('window').width, WIDEST_TICKET);
+  return (windowWidth / DESIGNED_FOR) * size;
+};

@@ -1,0 +1,30 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useConfigContext } from '../../config';
+import type { RootParams } from '../../navigation/routes';
+import { ModalCloseButton, ThemedContainer, WebViewWithLoading } from '../../ui';
+import { rulesAddress } from './rules-address';
+
+/** How points, leagues and badges work, as the school tells it. */
+export const GamificationRulesScreen = () => {
+  const { t, i18n } = useTranslation();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RootParams, 'GameRules'>>();
+  const { gamificationRulesUrl } = useConfigContext().config;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('pageLinks.gameRules'),
+      headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
+    });
+  }, [navigation, t]);
+
+  return (
+    <ThemedContainer safeArea edges={['bottom']}>
+      <WebViewWithLoading
+        url={rulesAddress(gamificationRulesUrl, i18n.language, params?.section)}
+      />
+    </ThemedContainer>
+  );
+};

@@ -1,0 +1,32 @@
+import type { GameProfile, LeaderBoard } from './game';
+import { ticketFor } from './ticket-choice';
+
+const profile = {} as GameProfile;
+const promoted = { lastLeaderBoardResult: 'PROMOTED' } as GameProfile;
+const board = {} as LeaderBoard;
+
+test.each([
+  ['loading', { gameProfile: profile, leaderBoardsLoading: true }],
+  ['loading', { loading: true, leaderBoards: board }],
+  [
+    'active',
+    { gameProfile: promoted, leaderBoards: board, loading: true, leaderBoardsLoading: true },
+  ],
+  ['error', { gameProfile: profile, leaderBoards: board, hasGamificationError: true }],
+  ['loading', { loading: true, hasGamificationError: true }],
+  ['initial', { leaderBoards: board }],
+  ['initial', {}],
+  ['last-result', { gameProfile: promoted }],
+  ['inactive', { gameProfile: profile }],
+])('%s: %j', (ticket, known) => {
+  expect(
+    ticketFor({
+      gameProfile: null,
+      loading: false,
+      leaderBoards: null,
+      leaderBoardsLoading: false,
+      hasGamificationError: false,
+      ...known,
+    }),
+  ).toBe(ticket);
+});

@@ -1,0 +1,21 @@
+import type { GameProfile, LeaderBoard } from './game';
+
+type Game = {
+  gameProfile: GameProfile | null;
+  loading: boolean;
+  leaderBoards: LeaderBoard | null;
+  leaderBoardsLoading: boolean;
+  hasGamificationError: boolean;
+};
+
+/** Which ticket fits where the student stands. What is there stays while it is loaded again. */
+export const ticketFor = (game: Game) => {
+  const { gameProfile, leaderBoards } = game;
+  if ((!gameProfile && game.loading) || (!leaderBoards && game.leaderBoardsLoading)) {
+    return 'loading';
+  }
+  if (game.hasGamificationError) return 'error';
+  if (!gameProfile) return 'initial';
+  if (leaderBoards) return 'active';
+  return gameProfile.lastLeaderBoardResult ? 'last-result' : 'inactive';
+};

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ThemedText } from '../../ui';
+import { useGamificationContext } from '../GamificationProvider';
+import { LeagueBadgeBlock } from './LeagueBadgeBlock';
+import { LeagueBottomContent } from './LeagueBottomContent';
+import { RemainingTime } from './RemainingTime';
+import { ChallengeBadge, Ticket } from './Ticket';
+import { TicketBox, TicketBoxTitle } from './TicketBox';
+
+/** Invites a student back who has played before. */
+export const InactiveTravelerTicket = ({ onActionPress }: { onActionPress: () => void }) => {
+  const { t } = useTranslation();
+  const { leagues, gameProfile } = useGamificationContext();
+  if (!leagues?.length || !gameProfile) return null;
+  return (
+    <View>
+      <Ticket league={gameProfile.leagueName}>
+        <RemainingTime style={styles.time} />
+        <LeagueBadgeBlock
+          leagues={leagues}
+          currentLeagueIndex={leagues.findIndex(({ id }) => id === gameProfile.leagueId)}
+          style={styles.leagues}
+        />
+        <TicketBox
+          head={<TicketBoxTitle>{t('game.league.inactive.title')}</TicketBoxTitle>}
+          action={{ title: t('game.league.inactive.cta'), onPress: onActionPress }}
+        >
+          <ThemedText type="onBackgroundAlt" style={styles.text}>
+            {t('game.league.inactive.description.message')}
+          </ThemedText>
+        </TicketBox>
+        <LeagueBottomContent />
+      </Ticket>
+      <ChallengeBadge />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  time: { marginTop: 10, marginRight: 75 },
+  leagues: { marginTop: 15, marginBottom: 15 },
+  text: { marginBottom: 12, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { Image, ImageBackground, StyleSheet } from 'react-native';
+import { useConfigContext } from '../../config';
+import { ThemedText } from '../../ui';
+import { pictureOf } from '../game';
+import { useGamificationContext } from '../GamificationProvider';
+import { getLeaderboardDataDisplay } from './result-display';
+import { Ticket } from './Ticket';
+import { TicketBox } from './TicketBox';
+import { useTopPlaces } from './useTopPlaces';
+
+/** How the student's last leader board ended, while there is no new one. */
+export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void }) => {
+  const { t } = useTranslation();
+  const { leagues, gameProfile } = useGamificationContext();
+  const { s3RootBucket } = useConfigContext().config;
+  const top = useTopPlaces();
+  if (!leagues?.length || !gameProfile) return null;
+
+  const display = getLeaderboardDataDisplay(gameProfile.lastLeaderBoardResult);
+  const league = leagues.find(({ id }) => id === gameProfile.leagueId);
+  return (
+    <Ticket>
+      <ImageBackground
+        source={display.backgroundImage}
+        resizeMode="cover"
+        imageStyle={styles.picture}
+        style={styles.scene}
+      >
+        {!!league && (
+          <Image
+            source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', league.uuid) }}
+            accessibilityLabel={league.name}
+            resizeMode="contain"
+            style={styles.badge}
+          />
+        )}
+      </ImageBackground>
+      <TicketBox
+        action={{ title: t(display.ctaKey), onPress: props.onActionPress }}
+        style={styles.box}
+      >
+        <ThemedText accessibilityRole="header" style={styles.title}>
+          {t(display.titleKey)}
+        </ThemedText>
+        <ThemedText type="onBackgroundAlt" style={styles.text}>
+          {t(display.descriptionKey, { top })}
+        </ThemedText>
+      </TicketBox>
+    </Ticket>
+  );
+};
+
+const styles = StyleSheet.create({
+  scene: { height: 230, alignItems: 'center', paddingTop: 8, marginTop: 10 },
+  picture: { width: '100%', height: '100%', borderRadius: 14 },
+  badge: { width: 100, height: 180 },
+  box: { marginTop: -34, marginHorizontal: 12 },
+  title: { fontSize: 20, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
+  text: { marginTop: 5, marginBottom: 12, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+});

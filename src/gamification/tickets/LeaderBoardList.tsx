@@ -1,0 +1,100 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors, ThemedText } from '../../ui';
+import type { LeaderBoard } from '../game';
+import { boardRows, type BoardRow } from './leader-board';
+import { LeagueMemberItem } from './LeagueMemberItem';
+
+const HEIGHT = 180;
+/** Rows are drawn by blocks of this height: the one in sight, and two on either side. */
+const BLOCK = 500;
+
+const LeagueMemberHeader = ({ title, height }: { title: string; height: number }) => (
+  <View style={[styles.divider, { height }]}>
+    <View style={styles.line} />
+    <ThemedText type="onBackgroundAlt" style={styles.title}>
+      {title}
+    </ThemedText>
+    <View style={styles.line} />
+  </View>
+);
+
+/** Each row's place in the list, which is known before any is drawn. */
+const placeRows = (rows: BoardRow[], fontScale: number) => {
+  let bottom = 0;
+  const placed = rows.map((row) => {
+    const height = 'title' in row ? 18 * fontScale + 10 : Math.max(32, 24 * fontScale) + 8;
+    const top = bottom;
+    bottom += height;
+    return { row, top, height };
+  });
+  return { placed, total: bottom };
+};
+
+/** The leader board, with the student's own row in view. A long one opens as fast as a short one. */
+export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
+  const { t } = useTranslation();
+  const { fontScale } = useWindowDimensions();
+  const list = useRef<ScrollView>(null);
+  const { placed, total } = useMemo(
+    () => placeRows(boardRows(board), fontScale),
+    [board, fontScale],
+  );
+  const ownTop = placed.find(({ row }) => 'member' in row && !!row.member.contactId)?.top;
+  const [block, setBlock] = useState(Math.floor((ownTop ?? 0) / BLOCK));
+
+  const showOwnRow = useCallback(() => {
+    if (ownTop !== undefined) list.current?.scrollTo({ y: ownTop, animated: false });
+  }, [ownTop]);
+  // Also when the same place comes with new members.
+  useEffect(showOwnRow, [showOwnRow, placed]);
+
+  const isNear = ({ top, height }: { top: number; height: number }) =>
+    top + height > (block - 2) * BLOCK && top < (block + 3) * BLOCK;
+  return (
+    <ScrollView
+      ref={list}
+      nestedScrollEnabled
+      onContentSizeChange={showOwnRow}
+      onScroll={({ nativeEvent }) => setBlock(Math.floor(nativeEvent.contentOffset.y / BLOCK))}
+      scrollEventThrottle={50}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    >
+      <View role="list" style={{ height: total }}>
+        {placed.filter(isNear).map(({ row, top, height }) => (
+          <View key={'title' in row ? row.title : row.member.id} style={[styles.row, { top }]}>
+            {'title' in row ? (
+              <LeagueMemberHeader title={t(row.title)} height={height} />
+            ) : (
+              <LeagueMemberItem
+                position={row.position}
+                avatarUri={row.member.image && `data:image/jpeg;base64,${row.member.image}`}
+                name={row.member.name}
+                points={row.member.totalPoints}
+                type={row.type}
+                height={height}
+              />
+            )}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: {
+    maxHeight: HEIGHT,
+    marginBottom: 10,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Colors.borderAlternative,
+  },
+  content: { paddingTop: 5, paddingBottom: 10 },
+  row: { position: 'absolute', left: 0, right: 0 },
+  divider: { flexDirection: 'row', alignItems: 'center' },
+  line: { flex: 1, height: 1, backgroundColor: Colors.borderAlternative },
+  title: { flex: 1, marginHorizontal: 4, fontSize: 12, lineHeight: 18, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useConfigContext } from '../../config';
+import { pictureOf, type League } from '../game';
+import { TooltipPassiveWrapper } from '../league-card';
+
+const locked: ImageSourcePropType = require('../../assets/images/leagues/lock-traveler-league.png');
+
+type Props = { leagues: League[]; currentLeagueIndex?: number; style?: StyleProp<ViewStyle> };
+
+/** The leagues in their order: those reached by their badge, the student's own larger. */
+export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Props) => {
+  const { s3RootBucket } = useConfigContext().config;
+  const [named, setNamed] = useState('');
+  return (
+    <View style={[styles.row, style]}>
+      {leagues.map(({ uuid, name }, index) => {
+        if (index > currentLeagueIndex) {
+          return <Image key={uuid} source={locked} style={styles.badge} resizeMode="contain" />;
+        }
+        return (
+          <TooltipPassiveWrapper
+            key={uuid}
+            label={name}
+            message={name}
+            visible={named === uuid}
+            isFirst={index === 0}
+            isLast={index === leagues.length - 1}
+            onPress={() => setNamed(named === uuid ? '' : uuid)}
+          >
+            <Image
+              source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', uuid) }}
+              style={index === currentLeagueIndex ? styles.current : styles.badge}
+              resizeMode="contain"
+            />
+          </TooltipPassiveWrapper>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Open bubbles lie over what is above.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 1 },
+  badge: { width: 32, height: 82 },
+  current: { width: 38.4, height: 98.4 },
+});

@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Colors, ThemedText, type ColorName } from '../../ui';
+import { abbreviateNumber } from '../league-card';
+import type { LeagueMemberType } from './leader-board';
+
+const looks: Record<LeagueMemberType, { text: ColorName; isBold: boolean; ground: string }> = {
+  classified: { text: 'onBackgroundAlt', isBold: true, ground: Colors.background },
+  unclassified: { text: 'onBackgroundAltSecondary', isBold: false, ground: Colors.background },
+  demoted: { text: 'demotedRed', isBold: false, ground: Colors.background },
+  selected: { text: 'primary', isBold: true, ground: 'rgba(0, 132, 255, 0.1)' },
+  demotedSelected: { text: 'demotedRed', isBold: true, ground: 'rgba(255, 0, 0, 0.1)' },
+};
+
+type Props = {
+  position: number;
+  avatarUri?: string;
+  name: string;
+  points: number;
+  type: LeagueMemberType;
+  height: number;
+};
+
+/** A student on the leader board. */
+export const LeagueMemberItem = memo(function LeagueMemberItem({
+  position,
+  avatarUri,
+  name,
+  points,
+  type,
+  height,
+}: Props) {
+  const { text, isBold, ground } = looks[type];
+  const style = [styles.text, { fontWeight: isBold ? '700' : '400' } as const];
+  return (
+    <View role="listitem" style={[styles.row, { height, backgroundColor: ground }]}>
+      <ThemedText type={text} style={[style, styles.position]}>
+        {`${position}`.padStart(2, '0')}
+      </ThemedText>
+      <Image source={{ uri: avatarUri }} style={styles.avatar} aria-hidden />
+      <ThemedText type={text} numberOfLines={1} style={[style, styles.name]}>
+        {name}
+      </ThemedText>
+      <ThemedText type={text} style={[style, styles.points]}>
+        {abbreviateNumber(points, 0)}
+      </ThemedText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingRight: 10 },
+  text: { fontSize: 16, lineHeight: 24 },
+  position: { width: '10%', minWidth: 30, textAlign: 'center' },
+  avatar: {
+    width: 32,
+    height: 32,
+    marginLeft: 10,
+    marginRight: 14,
+    borderRadius: 16,
+    backgroundColor: Colors.gray,
+  },
+  name: { flex: 1 },
+  points: { minWidth: '10%', textAlign: 'right' },
+});

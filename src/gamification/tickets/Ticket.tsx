@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import type { NavigationWithin } from '../../navigation/routes';
+import { ThemedText } from '../../ui';
+import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader, LeagueLabel } from '../league-card';
+import { GamificationRoute, type GamificationParams } from '../routes';
+import { useWeeklyChallenge } from './useWeeklyChallenge';
+
+const flag: ImageSourcePropType = require('../../assets/images/traveler-ticket/bg-ticket-flag.png');
+
+/** A ticket of the game's tab: the league in its head when there is one, and the rest below. */
+export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => (
+  <View>
+    <LeagueCardHeader style={styles.header}>
+      {!!league && (
+        <>
+          <ThemedText type="onPrimary" numberOfLines={1} style={styles.league}>
+            {league}
+          </ThemedText>
+          <LeagueLabel />
+        </>
+      )}
+    </LeagueCardHeader>
+    <LeagueCardBody>
+      <Image source={flag} style={styles.flag} aria-hidden />
+      {children}
+    </LeagueCardBody>
+    <LeagueCardFooter blue />
+  </View>
+);
+
+/** This week's badge on the corner of a ticket. A press tells what it is for. */
+export const ChallengeBadge = () => {
+  const navigation = useNavigation<NavigationWithin<GamificationParams>>();
+  const { badge, badgeUrl } = useWeeklyChallenge();
+  if (!badge) return null;
+  const { activityType: type, name, uuid } = badge;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      onPress={() =>
+        navigation.navigate(GamificationRoute.BADGE_DETAIL, {
+          type,
+          badgeUrl,
+          name,
+          uuid,
+          hasTopDescription: true,
+        })
+      }
+      style={styles.challenge}
+    >
+      <Image source={{ uri: badgeUrl }} style={styles.badge} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  league: { maxWidth: '63%', fontSize: 22, lineHeight: 28, fontWeight: 'bold' },
+  flag: { position: 'absolute', top: 12, right: 2, width: 120, height: 90 },
+  challenge: { position: 'absolute', top: -10, right: 0, zIndex: 2 },
+  badge: { width: 90, height: 90 },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Button, Colors, ThemedText } from '../../ui';
+
+type Props = {
+  /** Stands across the upper edge. */
+  head?: ReactNode;
+  /** Stands across the lower edge. */
+  action?: { title: string; onPress: () => void };
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a ticket has to say, in a frame. */
+export const TicketBox = ({ head, action, children, style }: Props) => (
+  <View style={[styles.space, style]}>
+    <View style={styles.box}>
+      {!!head && <View style={styles.head}>{head}</View>}
+      {children}
+    </View>
+    {!!action && (
+      <Button
+        rounded
+        color={Colors.secondary}
+        size={16}
+        containerStyle={styles.action}
+        onPress={action.onPress}
+      >
+        {action.title}
+      </Button>
+    )}
+  </View>
+);
+
+/** For a head that is a text. */
+export const TicketBoxTitle = ({ children }: { children: string }) => (
+  <ThemedText accessibilityRole="header" type="primary" style={styles.title}>
+    {children}
+  </ThemedText>
+);
+
+const styles = StyleSheet.create({
+  space: { marginVertical: 15 },
+  box: {
+    paddingHorizontal: 15,
+    paddingVertical: 20,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: Colors.borderAlternative,
+    backgroundColor: Colors.background,
+  },
+  head: {
+    alignSelf: 'center',
+    // As high as the edge lies below the head's middle.
+    marginTop: -33,
+    marginBottom: 10,
+    paddingHorizontal: 10,
+    backgroundColor: Colors.background,
+  },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
+  action: { alignSelf: 'center', marginTop: -22 },
+});

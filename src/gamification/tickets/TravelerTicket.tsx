@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { HomeRoute, TabRoute } from '../../navigation/routes';
+import { useGamificationContext } from '../GamificationProvider';
+import { ticketFor } from '../ticket-choice';
+import { ActiveTravelerTicket } from './ActiveTravelerTicket';
+import { ErrorTravelerTicket } from './ErrorTravelerTicket';
+import { InactiveTravelerTicket } from './InactiveTravelerTicket';
+import { InitialTravelerTicket } from './InitialTravelerTicket';
+import { LastPerformanceTravelerTicket } from './LastPerformanceTravelerTicket';
+import { LeagueCardSkeleton } from './skeletons';
+
+const TravelerTicketContent = () => {
+  const navigation = useNavigation();
+  const onInactiveCTAPress = () =>
+    navigation.navigate(TabRoute.HOME_STACK, {
+      screen: HomeRoute.HOME,
+      params: { goToSection: 'lesson' },
+    });
+  switch (ticketFor(useGamificationContext())) {
+    case 'loading':
+      return <LeagueCardSkeleton />;
+    case 'error':
+      return <ErrorTravelerTicket />;
+    case 'initial':
+      return <InitialTravelerTicket />;
+    case 'active':
+      return <ActiveTravelerTicket />;
+    case 'last-result':
+      return <LastPerformanceTravelerTicket onActionPress={onInactiveCTAPress} />;
+    case 'inactive':
+      return <InactiveTravelerTicket onActionPress={onInactiveCTAPress} />;
+  }
+};
+
+/** The student's place in the game. */
+export const TravelerTicket = () => (
+  <View style={styles.box}>
+    <TravelerTicketContent />
+  </View>
+);
+
+const styles = StyleSheet.create({ box: { width: '100%', maxWidth: 550, alignSelf: 'center' } });

@@ -1,0 +1,36 @@
+import type { LeaderBoard } from '../game';
+import { boardRows } from './leader-board';
+
+const short = {
+  'game.league.active.classification': '-',
+  'game.league.active.demotion': '=',
+  classified: 'c',
+  unclassified: 'u',
+  demoted: 'd',
+  selected: 'S',
+  demotedSelected: 'D',
+} as Record<string, string>;
+
+/** The board as one line: dividers, and a letter for each member. */
+const lineOf = (size: number, own: number, promoted?: number, demoted?: number) =>
+  boardRows({
+    promotionZoneIndex: promoted,
+    demotionZoneIndex: demoted,
+    members: Array.from({ length: size }, (_, id) => ({ id, contactId: id === own ? 'me' : '' })),
+  } as LeaderBoard)
+    .map((row) => short['title' in row ? row.title : row.type])
+    .join('');
+
+test.each([
+  ['everyone goes up', [2, 0, 3, 5], 'Sc'],
+  ['nobody goes down', [4, 3, 2, 5], 'cc-uS'],
+  ['all zones', [6, 5, 2, 4], 'cc-uu=dD'],
+  ['nobody goes up', [3, -1, 0, 2], '-uu=d'],
+  ['no zones are set', [3, 1], 'cSc'],
+  ['only the first zone is set', [3, 1, 1], 'c-Su'],
+  ['the zones touch', [4, 0, 2, 2], 'Sc-=dd'],
+  ['the zones overlap', [4, 0, 3, 1], 'Scc-=d'],
+  ['nobody is there', [0, -1, 10, 20], ''],
+] as const)('%s', (_what, [size, own, promoted, demoted], line) => {
+  expect(lineOf(size, own, promoted, demoted)).toBe(line);
+});

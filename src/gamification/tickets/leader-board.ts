@@ -1,0 +1,29 @@
+import type { LeaderBoard, LeaderBoardMember } from '../game';
+
+/** How a row of the board reads, by its zone and whether it is the student's own. */
+export type LeagueMemberType =
+  'classified' | 'unclassified' | 'demoted' | 'selected' | 'demotedSelected';
+
+export type BoardRow =
+  { title: string } | { member: LeaderBoardMember; position: number; type: LeagueMemberType };
+
+/** Only the student's own entry tells whose it is. */
+export const ownIndexOf = (members: LeaderBoardMember[]) =>
+  members.findIndex(({ contactId }) => !!contactId);
+
+/** The board from top to bottom, with a divider before each lower zone. */
+export const boardRows = (board: LeaderBoard): BoardRow[] => {
+  const { members, promotionZoneIndex, demotionZoneIndex } = board;
+  const promoted = Math.max(promotionZoneIndex ?? members.length, 0);
+  const demoted = Math.max(demotionZoneIndex ?? members.length, promoted);
+  const rows: BoardRow[] = [];
+  members.forEach((member, index) => {
+    if (index === promoted) rows.push({ title: 'game.league.active.classification' });
+    if (index === demoted) rows.push({ title: 'game.league.active.demotion' });
+    const isOwn = !!member.contactId;
+    const zone = index < promoted ? 'classified' : index < demoted ? 'unclassified' : 'demoted';
+    const own = zone === 'demoted' ? 'demotedSelected' : 'selected';
+    rows.push({ member, position: index + 1, type: isOwn ? own : zone });
+  });
+  return rows;
+};
