@@ -20,6 +20,7 @@ import { meetings } from './meetings';
 import { notifications } from './notifications';
 import { profile } from './profile';
 import { progress } from './progress';
+import { rules } from './rules';
 import { slides } from './slides';
 import { speech } from './speech';
 import { sso } from './sso';
@@ -49,6 +50,7 @@ export const services: Record<string, Hono<Env>> = {
   notifications,
   profile,
   progress,
+  rules,
   slides,
   speech,
   sso,

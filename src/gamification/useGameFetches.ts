@@ -1,4 +1,3 @@
-import { asList } from '@talkvane/services';
 import axios from 'axios';
 import { asList, asRecord } from '@talkvane/services';
 import { useConfigContext } from '../config';
@@ -34,7 +33,11 @@ const ofStudent = (contactId: string | undefined) => ({ contactId });
 export const useGameProfile = () =>
   useGameFetch<GameProfile>('/game-profiles', asRecord, ofStudent);
 export const useLeaderBoards = () =>
-  useGameFetch<LeaderBoard>('/leader-boards', asRecord, ofStudent);
+  useGameFetch<LeaderBoard>(
+    '/leader-boards',
+    (board) => ({ ...asRecord(board), members: asList(board.members) }),
+    ofStudent,
+  );
 export const useLeagues = () => useGameFetch<League[]>('/leagues', asList);
 export const useGamificationSettings = () =>
   useGameFetch<GamificationSettings>('/settings', asRecord);

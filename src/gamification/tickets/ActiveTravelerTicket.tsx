@@ -31,6 +31,6 @@ export const ActiveTravelerTicket = () => {
 
 const styles = StyleSheet.create({
   time: { marginTop: 10, marginRight: 75 },
-  column: { marginVertical: 15, paddingRight: 15 },
+  column: { marginTop: 15, marginBottom: 5, paddingRight: 15 },
   leagues: { marginBottom: 15 },
 });

@@ -7,6 +7,7 @@ import { boardRows, type BoardRow } from './leader-board';
 import { LeagueMemberItem } from './LeagueMemberItem';
 
 const HEIGHT = 180;
+const TOP_SPACE = 5;
 /** Rows are drawn by blocks of this height: the one in sight, and two on either side. */
 const BLOCK = 500;
 
@@ -45,7 +46,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   const [block, setBlock] = useState(Math.floor((ownTop ?? 0) / BLOCK));
 
   const showOwnRow = useCallback(() => {
-    if (ownTop !== undefined) list.current?.scrollTo({ y: ownTop, animated: false });
+    if (ownTop !== undefined) list.current?.scrollTo({ y: ownTop + TOP_SPACE, animated: false });
   }, [ownTop]);
   // Also when the same place comes with new members.
   useEffect(showOwnRow, [showOwnRow, placed]);
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.borderAlternative,
   },
-  content: { paddingTop: 5, paddingBottom: 10 },
+  content: { paddingTop: TOP_SPACE, paddingBottom: 10 },
   row: { position: 'absolute', left: 0, right: 0 },
   divider: { flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1, backgroundColor: Colors.borderAlternative },

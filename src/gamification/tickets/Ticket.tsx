@@ -22,7 +22,7 @@ export const Ticket = ({ league, children }: { league?: string; children: ReactN
         </>
       )}
     </LeagueCardHeader>
-    <LeagueCardBody>
+    <LeagueCardBody style={styles.body}>
       <Image source={flag} style={styles.flag} aria-hidden />
       {children}
     </LeagueCardBody>
@@ -59,6 +59,7 @@ export const ChallengeBadge = () => {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   league: { maxWidth: '63%', fontSize: 22, lineHeight: 28, fontWeight: 'bold' },
+  body: { paddingBottom: 10 },
   flag: { position: 'absolute', top: 12, right: 2, width: 120, height: 90 },
   challenge: { position: 'absolute', top: -10, right: 0, zIndex: 2 },
   badge: { width: 90, height: 90 },

@@ -1,0 +1,146 @@
+import { html } from 'hono/html';
+import type { Language } from '../messages';
+import {
+  activityPoints,
+  DEMOTION_ZONE,
+  leagues,
+  otherBadges,
+  PROMOTION_ZONE,
+  weeklyBadges,
+  type ScoredActivity,
+} from '../seed/game';
+import { gameRules } from '../seed/game-rules';
+import { addressOf, refusal, service, type Ctx } from '../service';
+
+/** The pages about the game, a folder per language. Everyone may read them. */
+export const rules = service('none', ['*']);
+
+const textsOf = (c: Ctx) => {
+  const language = (c.req.param('language') ?? '').toLowerCase();
+  if (!Object.hasOwn(gameRules, language)) throw refusal(404, 'No rules in that language');
+  return { language, ...gameRules[language as Language] };
+};
+
+const withZones = (text: string) =>
+  text.replace('{top}', `${PROMOTION_ZONE}`).replace('{bottom}', `${DEMOTION_ZONE + 1}`);
+
+const page = (language: string, title: string, content: ReturnType<typeof html>) =>
+  html`<!doctype html>
+    <html lang="${language}">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <style>
+        body {
+          margin: 0 auto;
+          max-width: 720px;
+          padding: 20px 15px 40px;
+          font:
+            16px/1.5 Figtree,
+            system-ui,
+            sans-serif;
+          color: #1b2340;
+        }
+        h1,
+        h2 {
+          font-family: Gabarito, system-ui, sans-serif;
+          line-height: 1.25;
+        }
+        h2 {
+          margin-top: 40px;
+          color: #0068e0;
+        }
+        table {
+          width: 100%;
+          border-spacing: 0;
+        }
+        td {
+          padding: 8px 0;
+          border-bottom: 1px solid #e9edf4;
+        }
+        td + td {
+          text-align: right;
+          font-weight: bold;
+        }
+        ul {
+          display: grid;
+          grid-template-columns: repeat(auto-fill, minmax(76px, 1fr));
+          gap: 15px;
+          padding: 0;
+          list-style: none;
+          font-size: 12px;
+          text-align: center;
+        }
+        img {
+          display: block;
+          height: 96px;
+          max-width: 100%;
+          margin: 0 auto 5px;
+          object-fit: contain;
+        }
+        .start {
+          display: inline-block;
+          padding: 11px 24px;
+          border-radius: 100px;
+          background: #0068e0;
+          color: #fff;
+          font-weight: 600;
+          text-decoration: none;
+        }
+      </style>
+      ${content}
+    </html>`;
+
+rules.get('/:language/intro.html', (c) => {
+  const { language, title, welcome, start } = textsOf(c);
+  return c.html(
+    page(
+      language,
+      title,
+      html`<h1>${title}</h1>
+        <p>${welcome}</p>
+        <a class="start" href="index.html">${start}</a>`,
+    ),
+  );
+});
+
+rules.get('/:language/index.html', (c) => {
+  const texts = textsOf(c);
+  const picture = (kind: string, { uuid, name }: { uuid: string; name: string }) =>
+    html`<li>
+      <img
+        src="${addressOf(c, 'lessons')}/gamification/${kind}/highres/${uuid}.png"
+        alt=""
+      />${name}
+    </li>`;
+  const paragraphs = (list: string[]) => list.map((text) => html`<p>${withZones(text)}</p>`);
+  const points = Object.entries(texts.points.activities).map(
+    ([activity, name]) =>
+      html`<tr>
+        <td>${name}</td>
+        <td>${activityPoints[activity as ScoredActivity]}</td>
+      </tr>`,
+  );
+  return c.html(
+    page(
+      texts.language,
+      texts.title,
+      html`<h1>${texts.title}</h1>
+        <h2 id="points">${texts.points.title}</h2>
+        <p>${texts.points.text}</p>
+        <table>
+          ${points}
+        </table>
+        <h2 id="leagues">${texts.leagues.title}</h2>
+        ${paragraphs(texts.leagues.text)}
+        <ul>
+          ${leagues.map((league) => picture('leagues', league))}
+        </ul>
+        <h2 id="badges">${texts.badges.title}</h2>
+        ${paragraphs(texts.badges.text)}
+        <ul>
+          ${[...weeklyBadges, ...otherBadges].map((badge) => picture('badges', badge))}
+        </ul>`,
+    ),
+  );
+});
