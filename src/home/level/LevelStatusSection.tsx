@@ -1,10 +1,16 @@
 import { View } from 'react-native';
+import { useIsGamificationEnabled } from '../../gamification/GamificationProvider';
+import { LevelStatus } from '../../gamification/home-card/LevelStatus';
 import { useUserProgressContext } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
 import { LevelProgress } from './LevelProgress';
 
 /** Where the student is between two levels. */
-export const LevelStatusSection = ({ updateSectionY }: HomeSectionProps) => {
+export const LevelStatusSection = ({
+  updateSectionY,
+  onInactiveTicketActionPress,
+}: HomeSectionProps) => {
+  const isGamificationEnabled = useIsGamificationEnabled();
   const { userProgress } = useUserProgressContext();
   const status = {
     level: userProgress?.levelNumber,
@@ -15,7 +21,11 @@ export const LevelStatusSection = ({ updateSectionY }: HomeSectionProps) => {
     <View
       onLayout={({ nativeEvent }) => updateSectionY(nativeEvent.layout.y, HomeSectionType.LEVEL)}
     >
-      <LevelProgress {...status} usePadding />
+      {isGamificationEnabled ? (
+        <LevelStatus {...status} onInactiveTicketActionPress={onInactiveTicketActionPress} />
+      ) : (
+        <LevelProgress {...status} usePadding />
+      )}
     </View>
   );
 };

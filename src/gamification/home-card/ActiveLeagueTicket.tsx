@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { TabRoute } from '../../navigation/routes';
+import { useLocaleTranslate, useProfileContext } from '../../session';
+import { Colors, ThemedText } from '../../ui';
+import type { LeaderBoardMember } from '../game';
+import { useGamificationContext } from '../GamificationProvider';
+import { GamificationPointsUnit } from '../GamificationPoints';
+import {
+  abbreviateNumber,
+  LeagueCardBody,
+  LeagueCardFooter,
+  LeagueCardHeader,
+  LeagueLabel,
+} from '../league-card';
+import { GamificationRoute } from '../routes';
+import { ownIndexOf } from '../tickets/leader-board';
+import { RemainingTime } from '../tickets/RemainingTime';
+
+type RowProps = { member: LeaderBoardMember; position: number; total: number };
+
+const OwnRow = ({ member, position, total }: RowProps) => {
+  const { t } = useTranslation();
+  const { firstName, lastName } = useProfileContext().profile;
+  return (
+    <View style={styles.row}>
+      <View>
+        <ThemedText style={styles.position}>{position}</ThemedText>
+        <ThemedText type="onBackgroundAlt" style={styles.total}>
+          {t('of')} {total}
+        </ThemedText>
+      </View>
+      <Image
+        source={{ uri: member.image && `data:image/jpeg;base64,${member.image}` }}
+        style={styles.avatar}
+        aria-hidden
+      />
+      <ThemedText numberOfLines={1} style={styles.name}>
+        {[firstName, lastName].filter(Boolean).join(' ')}
+      </ThemedText>
+      <View style={styles.points}>
+        <ThemedText type="onBackgroundAlt" style={styles.number}>
+          {abbreviateNumber(member.totalPoints, 0)}
+        </ThemedText>
+        <GamificationPointsUnit type="onBackgroundAlt" />
+      </View>
+    </View>
+  );
+};
+
+/** The student's own place on this week's leader board. */
+export const ActiveLeagueTicket = () => {
+  const { t, tUpperCase } = useLocaleTranslate();
+  const navigation = useNavigation();
+  const { leaderBoards } = useGamificationContext();
+  if (!leaderBoards?.members.length) return null;
+  const { leagueName, members } = leaderBoards;
+  const own = ownIndexOf(members);
+  return (
+    <View>
+      <LeagueCardHeader style={styles.header}>
+        <View style={styles.league}>
+          <ThemedText type="onPrimary" numberOfLines={1} style={styles.leagueName}>
+            {leagueName}
+          </ThemedText>
+          <LeagueLabel />
+        </View>
+        <ThemedText
+          type="onPrimary"
+          accessibilityRole="link"
+          onPress={() =>
+            navigation.navigate(TabRoute.GAMIFICATION_STACK, {
+              screen: GamificationRoute.GAMIFICATION,
+              pop: true,
+            })
+          }
+          style={styles.seeAll}
+        >
+          {t('game.league.active.seeAll')} »
+        </ThemedText>
+      </LeagueCardHeader>
+      <LeagueCardBody>
+        <RemainingTime style={styles.time} />
+        {own >= 0 && (
+          <>
+            <View style={styles.title}>
+              <ThemedText type="onBackgroundAlt" style={styles.titleText}>
+                {tUpperCase('game.league.active.position')}
+              </ThemedText>
+              <View style={styles.line} />
+            </View>
+            <OwnRow member={members[own]} position={own + 1} total={members.length} />
+          </>
+        )}
+      </LeagueCardBody>
+      <LeagueCardFooter />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  league: { flexDirection: 'row', flexShrink: 1 },
+  leagueName: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold' },
+  seeAll: { fontSize: 14, lineHeight: 21, paddingVertical: 5 },
+  time: { justifyContent: 'flex-end' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 5 },
+  titleText: { fontSize: 12, lineHeight: 18 },
+  line: { flex: 1, height: 1, backgroundColor: Colors.borderAlternative },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderColor: Colors.borderAlternative,
+  },
+  position: { fontSize: 20, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
+  total: { fontSize: 12, lineHeight: 16 },
+  avatar: { width: 32, height: 32, borderRadius: 16, backgroundColor: Colors.gray },
+  name: { maxWidth: '41%', fontSize: 16, lineHeight: 24 },
+  points: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 5,
+  },
+  number: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { LevelProgress, type LevelProgressProps } from '../../home/level/LevelProgress';
+import { useGamificationContext } from '../GamificationProvider';
+import { ticketFor } from '../ticket-choice';
+import { TicketBackdrop } from '../TicketBackdrop';
+import { ActiveLeagueTicket } from './ActiveLeagueTicket';
+import {
+  ErrorLeagueTicket,
+  InactiveLeagueTicket,
+  InitialLeagueTicket,
+  LeagueCardSkeleton,
+} from './OtherLeagueTickets';
+
+type CardProps = { onInactiveTicketActionPress: () => void };
+
+/** The home's short form of the game's ticket. */
+const LeagueCard = ({ onInactiveTicketActionPress }: CardProps) => {
+  switch (ticketFor(useGamificationContext())) {
+    case 'loading':
+      return <LeagueCardSkeleton />;
+    case 'error':
+      return <ErrorLeagueTicket />;
+    case 'initial':
+      return <InitialLeagueTicket />;
+    case 'active':
+      return <ActiveLeagueTicket />;
+    default:
+      return <InactiveLeagueTicket onActionPress={onInactiveTicketActionPress} />;
+  }
+};
+
+type Props = CardProps & Pick<LevelProgressProps, 'level' | 'nextLevel' | 'progress'>;
+
+/** How far the student is in the level, and in the game. */
+export const LevelStatus = ({ onInactiveTicketActionPress, ...progress }: Props) => (
+  <TicketBackdrop>
+    <LevelProgress {...progress} usePadding={false} />
+    <View style={styles.card}>
+      <LeagueCard onInactiveTicketActionPress={onInactiveTicketActionPress} />
+    </View>
+  </TicketBackdrop>
+);
+
+const styles = StyleSheet.create({ card: { marginTop: 10 } });

@@ -1,0 +1,157 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useConfigContext } from '../../config';
+import { Colors, ThemedText } from '../../ui';
+import { pictureOf } from '../game';
+import { useGamificationContext } from '../GamificationProvider';
+import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
+import { GameRulesButton } from '../rules/GameRulesButton';
+import { getLeaderboardDataDisplay } from '../tickets/result-display';
+import { Bar, MemberSkeleton } from '../tickets/skeletons';
+import { useTopPlaces } from '../tickets/useTopPlaces';
+
+const isIos = Platform.OS === 'ios';
+
+/** How the last leader board ended, or an invitation to the next. */
+export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => void }) => {
+  const { t } = useTranslation();
+  const top = useTopPlaces();
+  const result = useGamificationContext().gameProfile?.lastLeaderBoardResult;
+  const { titleKey, descriptionKey, ctaKey } = getLeaderboardDataDisplay(result);
+  return (
+    <View>
+      <LeagueCardHeader>
+        <ThemedText type="onPrimary" style={styles.title}>
+          {t(titleKey)}
+        </ThemedText>
+      </LeagueCardHeader>
+      <LeagueCardBody style={styles.centred}>
+        <ThemedText type="onBackgroundAlt" style={styles.text}>
+          {t(descriptionKey, { top })}
+        </ThemedText>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onActionPress}
+          style={styles.pill}
+          hitSlop={6}
+        >
+          <ThemedText type="onPrimary" style={styles.pillText}>
+            {t(ctaKey)}
+          </ThemedText>
+        </Pressable>
+      </LeagueCardBody>
+      <LeagueCardFooter />
+    </View>
+  );
+};
+
+/** For who has yet to earn the first points. */
+export const InitialLeagueTicket = () => {
+  const { t } = useTranslation();
+  const { leagues, updateLeagues } = useGamificationContext();
+  const { s3RootBucket } = useConfigContext().config;
+  const isWide = useWindowDimensions().width >= 480;
+  useEffect(() => void updateLeagues(), [updateLeagues]);
+  if (!leagues?.length) return null;
+  const [{ uuid, name }] = leagues;
+  return (
+    <View>
+      <LeagueCardHeader />
+      <LeagueCardBody style={styles.row}>
+        <Image
+          source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', uuid) }}
+          resizeMode="contain"
+          style={styles.badge}
+          aria-hidden
+        />
+        <View style={styles.texts}>
+          <ThemedText style={[styles.description, isWide ? styles.large : styles.small]}>
+            {t('game.league.initial.description')}
+          </ThemedText>
+          <ThemedText type="onBackgroundAlt" style={styles.youAre}>
+            {t('game.league.initial.youAre')}:
+          </ThemedText>
+          <ThemedText type="primary" style={styles.league}>
+            {name}
+          </ThemedText>
+        </View>
+      </LeagueCardBody>
+      <LeagueCardFooter />
+      <GameRulesButton size={14} section="leagues" />
+    </View>
+  );
+};
+
+export const ErrorLeagueTicket = () => {
+  const { t } = useTranslation();
+  const { updateGamificationData } = useGamificationContext();
+  return (
+    <View>
+      <LeagueCardHeader />
+      <LeagueCardBody style={styles.centred}>
+        <ThemedText accessibilityRole="alert" type="onBackgroundAlt" style={styles.text}>
+          {t('game.league.error.message')}
+        </ThemedText>
+        <ThemedText
+          accessibilityRole="button"
+          type="primary"
+          onPress={() => updateGamificationData(true)}
+          style={styles.retry}
+        >
+          {t('game.league.error.tryagain')}
+        </ThemedText>
+      </LeagueCardBody>
+      <LeagueCardFooter />
+    </View>
+  );
+};
+
+export const LeagueCardSkeleton = () => (
+  <View aria-busy>
+    <LeagueCardHeader />
+    <LeagueCardBody>
+      <View style={styles.bars}>
+        <View style={styles.end}>
+          <Bar width="45%" height={20} />
+        </View>
+        <MemberSkeleton />
+        <Bar height={20} />
+      </View>
+    </LeagueCardBody>
+    <LeagueCardFooter />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
+  centred: { alignItems: 'center', paddingTop: 15 },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  pill: {
+    minHeight: 32,
+    marginTop: 10,
+    paddingHorizontal: 20,
+    paddingVertical: 4,
+    borderRadius: 16,
+    justifyContent: 'center',
+    backgroundColor: Colors.secondary,
+  },
+  pillText: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  badge: { width: 32, height: 82 },
+  texts: { flex: 1 },
+  description: { marginTop: isIos ? 5 : 4, fontWeight: 'bold' },
+  large: { fontSize: 17, lineHeight: isIos ? 18 : undefined },
+  small: { fontSize: 15, lineHeight: 17 },
+  youAre: { marginTop: 5, fontSize: 14, lineHeight: 20 },
+  league: { fontSize: 18, lineHeight: 24, fontWeight: 'bold' },
+  retry: {
+    padding: 10,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: 'bold',
+    textDecorationLine: 'underline',
+  },
+  bars: { width: '100%', maxWidth: 550, alignSelf: 'center', marginTop: 10, gap: 10 },
+  end: { alignItems: 'flex-end' },
+});
