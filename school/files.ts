@@ -15,20 +15,25 @@ const types: Record<string, string> = {
 
 const media = join(__dirname, 'media') + sep;
 
-/** Answers with a file of `school/media`, in pieces if asked: without them nothing can be wound. */
+/** Answers in pieces if asked: without them nothing can be wound. */
+export const sendBytes = (c: Ctx, file: Uint8Array<ArrayBuffer>, type: string) => {
+  const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
+  const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');
+  if (!range) return c.body(file, 200, headers);
+  const start = Number(range[1]);
+  const end = Math.min(Number(range[2] || Infinity), file.length - 1);
+  if (start > end) return c.body(null, 416, { 'Content-Range': `bytes */${file.length}` });
+  return c.body(file.slice(start, end + 1), 206, {
+    ...headers,
+    'Content-Range': `bytes ${start}-${end}/${file.length}`,
+  });
+};
+
+/** Answers with a file of `school/media`. */
 export const sendMedia = async (c: Ctx, path: string) => {
   const place = join(media, path);
   // On Windows a written backslash leads out of the folder.
   const file = place.startsWith(media) && (await readFile(place).catch(() => null));
   if (!file) throw refusal(404, 'There is no such file');
-  const headers = { 'Content-Type': types[extname(path)], 'Accept-Ranges': 'bytes' };
-  const range = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '');
-  if (!range) return c.body(new Uint8Array(file), 200, headers);
-  const start = Number(range[1]);
-  const end = Math.min(Number(range[2] || Infinity), file.length - 1);
-  if (start > end) return c.body(null, 416, { 'Content-Range': `bytes */${file.length}` });
-  return c.body(new Uint8Array(file.subarray(start, end + 1)), 206, {
-    ...headers,
-    'Content-Range': `bytes ${start}-${end}/${file.length}`,
-  });
+  return sendBytes(c, new Uint8Array(file), types[extname(path)]);
 };

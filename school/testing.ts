@@ -9,6 +9,8 @@ export const connectToSchool = (options?: School['options']) => {
   const school = new School('secret', options);
   globalThis.fetch = async (address, init) => school.fetch(new Request(address, init));
   axios.defaults.adapter = async (config) => {
+    // As in true clients: the boundary is known only when the form is written.
+    if (config.data instanceof FormData) config.headers.delete('Content-Type');
     const response = await school.fetch(
       new Request(axios.getUri(config), {
         method: config.method?.toUpperCase(),

@@ -1,3 +1,4 @@
+import { createTalks } from './seed/chats';
 import { createDevice } from './seed/device';
 import { createGames } from './seed/game';
 import { createLiveClasses } from './seed/live-classes';
@@ -17,6 +18,10 @@ export const createWorld = (passwordHash: string) => ({
   notifications: createNotifications(),
   privateClasses: createPrivateClasses(),
   liveClasses: createLiveClasses(),
+  /** With the chat tutor, by person. */
+  talks: createTalks(),
+  /** What students said to the tutor, by the last part of the address. */
+  recordings: new Map<string, { bytes: Uint8Array<ArrayBuffer>; type: string; personId: number }>(),
   /** Generated lessons that take the place of the usual ones, by the id of the course's lesson. */
   contents: new Map<number, string>(),
   /** The slides at which students go on, by person and course item. */

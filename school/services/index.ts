@@ -3,6 +3,7 @@ import type { Env } from '../service';
 import { accounts } from './accounts';
 import { activities } from './activities';
 import { ads } from './ads';
+import { ai } from './ai';
 import { cms } from './cms';
 import { control } from './control';
 import { courses } from './courses';
@@ -33,6 +34,7 @@ export const services: Record<string, Hono<Env>> = {
   accounts,
   activities,
   ads,
+  ai,
   cms,
   control,
   courses,

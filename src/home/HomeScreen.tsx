@@ -2,6 +2,7 @@ import { useScrollToTop, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
 import { PullToRefresh, ThemedContainer, useColors } from '../ui';
 import type { HomeParams } from './routes';
@@ -59,6 +60,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
             ),
         )}
       </ScrollView>
+      <ChatButton />
     </ThemedContainer>
   );
 };

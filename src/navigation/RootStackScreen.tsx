@@ -24,6 +24,10 @@ const GamificationRulesScreen = lazyScreen(() =>
   ),
 );
 
+const ChatBotScreen = lazyScreen(() =>
+  import('../chat/ChatBotScreen').then((module) => module.ChatBotScreen),
+);
+
 const Stack = createNativeStackNavigator<RootParams>();
 const bare = { headerShown: false };
 
@@ -47,7 +51,7 @@ export const RootStackScreen = () => (
     <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
     <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
     <Stack.Screen name={RootRoute.GAME_RULES} component={GamificationRulesScreen} />
-    <Stack.Screen name={RootRoute.CHAT_BOT} component={NotThereYetScreen} />
+    <Stack.Screen name={RootRoute.CHAT_BOT} component={ChatBotScreen} />
     <Stack.Screen name={RootRoute.ACTIVITIES} component={ActivitiesStackScreen} options={bare} />
     <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />
     <Stack.Screen

@@ -78,6 +78,7 @@ export const glyphs = {
   magic: 0xf0d0,
   minus: 0xf068,
   paperPlane: 0xf1d8,
+  telegramPlane: 0xf1d8,
   redo: 0xf01e,
   shareAlt: 0xf1e0,
   smileWink: 0xf4da,

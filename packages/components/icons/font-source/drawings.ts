@@ -52,6 +52,9 @@ const speaker: Drawing = {
   body: 'M2.4 9.3h3.4L11 4.7a.6.6 0 0 1 1 .5v13.6a.6.6 0 0 1-1 .5l-5.2-4.6H2.4a.6.6 0 0 1-.6-.6V9.9a.6.6 0 0 1 .6-.6z',
   line: 'M15.4 8.9a4.4 4.4 0 0 1 0 6.2M18.4 5.9a8.6 8.6 0 0 1 0 12.2',
 };
+const plane: Drawing = {
+  body: 'M21.6 2.6L2.4 10.8l6 3.2L21.6 2.6zM21.6 2.6L8.4 14v7.2l3.6-4.6 5 2.8z',
+};
 const table: Drawing = {
   body: box(2.4, 3.4, 19.2, 17.2, 2.4),
   detail: `${dot(6.6, 8)}${dot(6.6, 12)}${dot(6.6, 16)}M10.4 8h7M10.4 12h7M10.4 16h7`,
@@ -220,7 +223,8 @@ export const drawings: Record<GlyphName, Drawing> = {
     body: 'M12 2.2a7 7 0 0 1 4.2 12.6c-.9.7-1.2 1.3-1.2 2.4H9c0-1.1-.3-1.7-1.2-2.4A7 7 0 0 1 12 2.2z',
     line: 'M9.6 21.4h4.8',
   },
-  paperPlane: { body: 'M21.6 2.6L2.4 10.8l6 3.2L21.6 2.6zM21.6 2.6L8.4 14v7.2l3.6-4.6 5 2.8z' },
+  paperPlane: plane,
+  telegramPlane: plane,
   redo: { line: `${turn}M20.9 3.2v5.8h-5.8` },
   undo: { line: 'M3.7 13.2a8.5 8.5 0 1 0 2.6-7.3l-3 2.9M3.1 3.2v5.8h5.8' },
   shareAlt: {

@@ -1,0 +1,42 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { shadow, useStyledTheme } from '@talkvane/themes';
+import { persona } from './images';
+
+const SIZE = 60;
+
+/** The tutor waits in the lower right corner of the page that it is put on. */
+export const ChatBotFab = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('vtapp.chatbot.open')}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { borderColor: color.white, backgroundColor: color.primary },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Image source={persona} style={styles.face} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 15,
+    bottom: 15,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    borderWidth: 3,
+    overflow: 'hidden',
+    ...shadow.raised,
+  },
+  pressed: { opacity: 0.85 },
+  face: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,131 @@
+import { useAtom } from 'jotai';
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useStyledTheme } from '@talkvane/themes';
+import { useSteadyActions } from '@talkvane/utils';
+import { chatBotMaxLimitReachedAtom } from './conversation/cells';
+import { ChatBotConversation } from './conversation/ChatBotConversation';
+import { useChatBotAudio } from './conversation/useChatBotAudio';
+import { useChatBotConversation } from './conversation/useChatBotConversation';
+import { ChatMessageFeedback } from './feedback/ChatMessageFeedback';
+import type { ChatFeedbackTarget } from './feedback/target';
+import { ChatBotContainerAnimation } from './frame/ChatBotContainerAnimation';
+import { useChatBotContext } from './frame/ChatBotProvider';
+import { PresenceGroup } from './frame/presence';
+import { ChatInput } from './input/ChatInput';
+import { ErrorNotification } from './input/ErrorNotification';
+import { ChatBotOnboard } from './onboarding/ChatBotOnboard';
+import { RequestError } from './protocol/request-error';
+import { useChatBotAccount } from './quota/useChatBotAccount';
+
+/** Typed and spoken questions, and what happens when they get no answer. */
+const useQuestions = () => {
+  const { postMessageAsync, ...conversation } = useChatBotConversation();
+  const { sendAudio, isSendAudioLoading } = useChatBotAudio();
+  const [maxLimitReached, setMaxLimitReached] = useAtom(chatBotMaxLimitReachedAtom);
+  const [error, setError] = useState<RequestError>();
+
+  const tell = (failure: unknown) => {
+    if (!(failure instanceof RequestError)) return;
+    Keyboard.dismiss();
+    if (failure.type === 'quota') setMaxLimitReached(true);
+    else setError(failure);
+  };
+  const ask = (question: Parameters<typeof postMessageAsync>[0]) =>
+    postMessageAsync(question).then(() => {}, tell);
+
+  const actions = useSteadyActions({
+    sendText: (question: string) => ask({ question }),
+    sendRecording: async (recordingUri: string) => {
+      try {
+        const { text, private_audio_url } = await sendAudio({ recordingUri });
+        await ask({ question: text, privateAudioUrl: private_audio_url });
+      } catch (failure) {
+        tell(failure);
+      }
+    },
+    retry: () => {
+      if (!error) return;
+      setError(undefined);
+      const { question, privateAudioUrl, recordingUri } = error.metadata;
+      if (error.type !== 'server' && error.type !== 'connection') return;
+      if (question) ask({ question, privateAudioUrl, addUserMessage: false });
+      else if (recordingUri) actions.sendRecording(recordingUri);
+    },
+  });
+  return {
+    ...conversation,
+    ...actions,
+    error,
+    maxLimitReached,
+    isBusy: conversation.isMutatingPostMessage || isSendAudioLoading,
+  };
+};
+
+export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
+  const { color } = useStyledTheme();
+  const { showOnboard } = useChatBotContext();
+  const account = useChatBotAccount();
+  const chat = useQuestions();
+  const { error, maxLimitReached } = chat;
+  const [target, setTarget] = useState<ChatFeedbackTarget>();
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      keyboardVerticalOffset={headerHeight}
+      style={styles.fill}
+    >
+      <View style={[styles.body, { backgroundColor: color.lightPrimary }]}>
+        {showOnboard ? (
+          <ChatBotOnboard />
+        ) : (
+          <ChatBotContainerAnimation hasError={!!error}>
+            <View style={styles.column}>
+              <ChatBotConversation
+                sections={chat.sections}
+                isInitialConversation={chat.isInitialConversation}
+                isLoading={chat.isLoading || account.isLoading}
+                isFetchingNextPage={chat.isFetchingNextPage}
+                loadMore={chat.fetchNextPage}
+                setFeedback={setTarget}
+                maxLimitReached={maxLimitReached}
+              />
+              {maxLimitReached === false && (
+                <ChatInput
+                  disabled={chat.isBusy}
+                  onSend={chat.sendText}
+                  onSendAudio={chat.sendRecording}
+                />
+              )}
+            </View>
+          </ChatBotContainerAnimation>
+        )}
+        <PresenceGroup>
+          {!!target && (
+            <ChatMessageFeedback
+              chatId={target.message.id}
+              layout={target.layout}
+              message={target.message}
+              isFeedbackModalOpen
+              headerHeight={headerHeight}
+              onCloseFeedbackModal={() => setTarget(undefined)}
+            />
+          )}
+        </PresenceGroup>
+        <PresenceGroup>
+          {!!error && error.type !== 'unknown' && (
+            <ErrorNotification type={error.type} onPress={chat.retry} />
+          )}
+        </PresenceGroup>
+      </View>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  body: { flex: 1, justifyContent: 'flex-end' },
+  // Lines that run across a whole window are hard to read.
+  column: { flex: 1, width: '100%', maxWidth: 800, alignSelf: 'center' },
+});

@@ -1,0 +1,72 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { IconButton, ProgressBar } from '@talkvane/components';
+import { rgba, useStyledTheme } from '@talkvane/themes';
+import { ChatTimer } from '../sound/ChatTimer';
+import { useAudio } from '../sound/useAudio';
+import { useState } from 'react';
+
+const REPORT_EVERY_MS = 200;
+
+/** Nothing is downloaded before the student wants to hear it. */
+export const useChatContentStudentAudio = (audioUrl?: string) => {
+  const [wanted, setWanted] = useState('');
+  const { status, isLoading, toggleStartStopSound } = useAudio({
+    audioUrl: wanted,
+    autoPlay: true,
+    updateIntervalMs: REPORT_EVERY_MS,
+  });
+  const handleAudioPress = () => {
+    if (!audioUrl) return;
+    if (status) toggleStartStopSound();
+    else setWanted(audioUrl);
+  };
+  return { status, isLoading, handleAudioPress };
+};
+
+type Props = {
+  durationMillis?: number;
+  positionMillis?: number;
+  isPlaying?: boolean;
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
+
+export const AudioProgressBar = ({
+  durationMillis,
+  positionMillis,
+  isPlaying = false,
+  isLoading = false,
+  style,
+  onPress,
+}: Props) => {
+  const { color } = useStyledTheme();
+  return (
+    <View style={[styles.row, style]}>
+      {isLoading ? (
+        <ActivityIndicator size={20} color={color.white} />
+      ) : (
+        <IconButton
+          name={isPlaying ? 'stop' : 'play'}
+          solid
+          size={18}
+          color={color.white}
+          hitSlop={10}
+          onPress={onPress}
+        />
+      )}
+      <ProgressBar
+        percentage={durationMillis && positionMillis ? positionMillis / durationMillis : 0}
+        showPopup={false}
+        delay={100}
+        barWrapperStyle={{ backgroundColor: rgba(color.white, 0.35) }}
+        barStyle={{ backgroundColor: color.white }}
+      />
+      <ChatTimer durationMillis={durationMillis} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+});

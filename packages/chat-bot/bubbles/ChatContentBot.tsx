@@ -1,0 +1,163 @@
+import { useAtomValue } from 'jotai';
+import { useState, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { studentProfileAtom } from '@talkvane/atoms';
+import { BodyText, Icon, IconButton, TextWithLoading } from '@talkvane/components';
+import { useTranslator } from '@talkvane/hooks';
+import { textStyles, useStyledTheme } from '@talkvane/themes';
+import type { FeedbackStatus } from '../conversation/message';
+import { ChatMessageButtonListen, ChatMessageButtonTranslate } from './buttons';
+import { ChatBox } from './ChatBox';
+
+type FooterProps = {
+  text: string;
+  disabled?: boolean;
+  isTranslated?: boolean;
+  onTranslatePress?: () => void;
+  children?: ReactNode;
+};
+
+export const ChatContentFooter = ({
+  text,
+  disabled = false,
+  isTranslated = false,
+  onTranslatePress,
+  children,
+}: FooterProps) => {
+  const preferredLang = useAtomValue(studentProfileAtom)?.preferredLang;
+  return (
+    <View style={styles.footer}>
+      <View style={styles.buttons}>
+        <ChatMessageButtonListen text={text} disabled={disabled} />
+        {preferredLang !== 'en' && (
+          <ChatMessageButtonTranslate
+            disabled={disabled}
+            isTranslated={isTranslated}
+            onPress={onTranslatePress}
+          />
+        )}
+      </View>
+      {children}
+    </View>
+  );
+};
+
+type ConversationProps = { text: string; feedbackStatus?: FeedbackStatus; children?: ReactNode };
+
+export const ChatContentBotForConversation = ({
+  text,
+  feedbackStatus,
+  children,
+}: ConversationProps) => {
+  const { color } = useStyledTheme();
+  const { i18n } = useTranslation();
+  const [translated, setTranslated] = useState('');
+  const { data, isLoading } = useTranslator({
+    text: translated,
+    sourceLang: 'en',
+    targetLang: i18n.language,
+  });
+  // What was asked for before stays in the cache under its own key.
+  const translation = translated ? data?.translation : undefined;
+  return (
+    <>
+      <TextWithLoading
+        isLoading={isLoading}
+        originalText={text}
+        newText={translation}
+        fontSize={textStyles.body.fontSize}
+        lineHeight={textStyles.body.lineHeight}
+      />
+      {children}
+      <ChatContentFooter
+        text={text}
+        isTranslated={!!translation}
+        onTranslatePress={() => setTranslated(translation ? '' : text)}
+      >
+        {!!feedbackStatus && (
+          <View style={[styles.mark, { borderColor: color.border }]}>
+            <Icon
+              name={feedbackStatus === 'POSITIVE' ? 'thumbs-up' : 'thumbs-down'}
+              type="solid"
+              size={16}
+              color={color.primary}
+            />
+          </View>
+        )}
+      </ChatContentFooter>
+    </>
+  );
+};
+
+export const ChatContentBotForFeedback = ({ text }: { text: string }) => (
+  <ScrollView style={styles.scroll} contentContainerStyle={styles.scrolled}>
+    <BodyText>{text}</BodyText>
+    <ChatContentFooter text={text} disabled />
+  </ScrollView>
+);
+
+type Props = {
+  text: string;
+  style?: StyleProp<ViewStyle>;
+  isFeedbackMessage?: boolean;
+  feedbackStatus?: FeedbackStatus;
+  onFeedbackPress?: () => void;
+  onCloseFeedbackModal?: () => void;
+  children?: ReactNode;
+};
+
+export const ChatContentBot = ({
+  text,
+  style,
+  isFeedbackMessage = false,
+  feedbackStatus,
+  onFeedbackPress,
+  onCloseFeedbackModal,
+  children,
+}: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <View style={styles.bubble}>
+      <ChatBox side="left" backgroundColor={color.white} borderColor={color.border} style={style}>
+        {isFeedbackMessage ? (
+          <ChatContentBotForFeedback text={text} />
+        ) : (
+          <ChatContentBotForConversation text={text} feedbackStatus={feedbackStatus}>
+            {children}
+          </ChatContentBotForConversation>
+        )}
+      </ChatBox>
+      {!feedbackStatus && (
+        <IconButton
+          name={isFeedbackMessage ? 'times' : 'ellipsis-v'}
+          size={18}
+          color={isFeedbackMessage ? color.white : color.dark1}
+          hitSlop={10}
+          accessibilityLabel={t(
+            isFeedbackMessage ? 'vtapp.chatbot.feedback.close' : 'vtapp.chatbot.feedback.open',
+          )}
+          onPress={isFeedbackMessage ? onCloseFeedbackModal : onFeedbackPress}
+          style={styles.more}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  buttons: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 16,
+  },
+  mark: { borderLeftWidth: 1, paddingLeft: 10, marginLeft: 10 },
+  scroll: { maxHeight: 200 },
+  scrolled: { gap: 8 },
+  bubble: { maxWidth: '100%', paddingRight: 26 },
+  more: { position: 'absolute', top: 4, right: -4 },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
+
+const Circle = ({ index, color, size }: { index: number; color: string; size: number }) => {
+  const [scale] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const duration = (500 + 100 * index) / 2;
+    const to = (toValue: number) =>
+      Animated.timing(scale, { toValue, duration, useNativeDriver: !isWebPlatform });
+    const pulse = Animated.loop(Animated.sequence([to(1.5), to(1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [scale, index]);
+  return (
+    <Animated.View
+      style={{
+        width: size,
+        height: size,
+        borderRadius: size,
+        marginHorizontal: size / 4 + 1,
+        backgroundColor: color,
+        transform: [{ scale }],
+      }}
+    />
+  );
+};
+
+type Props = {
+  color: string;
+  /** How wide a dot is. */
+  radius?: number;
+  numberOfCircles?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Dots that beat out of step. */
+export const CirclesLoadingAnimation = ({
+  color,
+  radius = 7,
+  numberOfCircles = 5,
+  containerStyle,
+}: Props) => {
+  const { t } = useTranslation();
+  return (
+    <View
+      role="progressbar"
+      aria-label={t('vtapp.chatbot.waiting')}
+      style={[styles.row, containerStyle]}
+    >
+      {Array.from({ length: numberOfCircles }, (_, index) => (
+        <Circle key={index} index={index} color={color} size={radius} />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
+});

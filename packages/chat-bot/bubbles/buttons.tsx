@@ -1,0 +1,75 @@
+import type { ComponentProps } from 'react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BodyText, IconButton } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { useAudio } from '../sound/useAudio';
+import { CirclesLoadingAnimation } from './CirclesLoadingAnimation';
+import { useChatBotTextToSpeech } from './useChatBotTextToSpeech';
+
+type ButtonProps = Omit<ComponentProps<typeof IconButton>, 'name' | 'children'> & {
+  icon: string;
+  labelKey: string;
+  color?: string;
+};
+
+export const ChatMessageButton = ({
+  icon,
+  labelKey,
+  size = 16,
+  color: own,
+  ...rest
+}: ButtonProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <IconButton name={icon} size={size} color={own ?? color.dark1} hitSlop={10} {...rest}>
+      <BodyText size="caption" color={own ?? color.dark3}>
+        {t(labelKey)}
+      </BodyText>
+    </IconButton>
+  );
+};
+
+type ListenProps = Omit<ButtonProps, 'icon' | 'labelKey' | 'onPress'> & { text: string };
+
+/** Reads the answer aloud. */
+export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
+  const { color } = useStyledTheme();
+  const [wanted, setWanted] = useState('');
+  const speech = useChatBotTextToSpeech(wanted);
+  const { status, isLoading, isPlaying, toggleStartStopSound } = useAudio({
+    audioUrl: speech.base64Audio,
+    autoPlay: true,
+  });
+  if (speech.isLoading || isLoading) return <CirclesLoadingAnimation color={color.accent} />;
+  const press = () => {
+    if (status) toggleStartStopSound();
+    else setWanted(text);
+  };
+  return (
+    <ChatMessageButton
+      {...rest}
+      icon={isPlaying ? 'stop' : 'volume-up'}
+      labelKey={
+        isPlaying ? 'vtapp.chatbot.message.buttons.stop' : 'vtapp.chatbot.message.buttons.listen'
+      }
+      onPress={press}
+    />
+  );
+};
+
+type TranslateProps = { isTranslated?: boolean; disabled?: boolean; onPress?: () => void };
+
+export const ChatMessageButtonTranslate = ({ isTranslated = false, ...rest }: TranslateProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <ChatMessageButton
+      {...rest}
+      icon="language"
+      labelKey="vtapp.chatbot.message.buttons.translate"
+      color={isTranslated ? color.primary : undefined}
+      aria-pressed={isTranslated}
+    />
+  );
+};

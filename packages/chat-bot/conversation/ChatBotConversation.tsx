@@ -1,0 +1,151 @@
+import isEqual from 'fast-deep-equal';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  StyleSheet,
+  View,
+  type ListRenderItemInfo,
+} from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { BodyText } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { ChatMessage } from '../bubbles/ChatMessage';
+import type { ChatFeedbackTarget } from '../feedback/target';
+import { ChatBotConversationLoading } from '../frame/ChatBotConversationLoading';
+import { PresenceGroup } from '../frame/presence';
+import { OverMessagesQuota } from '../quota/OverMessagesQuota';
+import type { ChatSection } from './list';
+
+const UNCOVER_MS = 500;
+const QUOTA_HEIGHT = 320;
+
+export const ChatBotSectionHeader = ({ title }: { title: string }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const line = <View style={[styles.line, { backgroundColor: color.border }]} />;
+  return (
+    <View style={styles.day}>
+      {line}
+      <BodyText size="caption" color={color.dark3}>
+        {t(title)}
+      </BodyText>
+      {line}
+    </View>
+  );
+};
+
+const keyOf = (section: ChatSection) => (typeof section === 'string' ? section : section.renderId);
+
+type Props = {
+  sections: ChatSection[];
+  isLoading: boolean;
+  isInitialConversation: boolean;
+  isFetchingNextPage?: boolean;
+  /** Asks for what was written before. */
+  loadMore: () => void;
+  setFeedback: (target: ChatFeedbackTarget) => void;
+  maxLimitReached?: boolean;
+};
+
+/** Hides the list until its first rows stand; once gone, it doesn't come back. */
+const useCover = (isLoading: boolean, isDrawn: boolean, isInitialConversation: boolean) => {
+  const [isCovered, setIsCovered] = useState(isLoading);
+  const isReady = isInitialConversation || (!isLoading && isDrawn);
+  useEffect(() => {
+    if (!isReady) return;
+    const timer = setTimeout(() => setIsCovered(false), UNCOVER_MS);
+    return () => clearTimeout(timer);
+  }, [isReady]);
+  return isCovered;
+};
+
+const Conversation = ({
+  sections,
+  isLoading,
+  isInitialConversation,
+  isFetchingNextPage = false,
+  loadMore,
+  setFeedback,
+  maxLimitReached = false,
+}: Props) => {
+  const { color } = useStyledTheme();
+  const list = useRef<FlatList<ChatSection>>(null);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isCovered = useCover(isLoading, isDrawn, isInitialConversation);
+
+  const [newest] = sections;
+  const awaited = typeof newest === 'object' && newest.loading ? newest.renderId : undefined;
+  useEffect(() => {
+    // Whoever writes wants to see what was written; whoever reads further up is left there.
+    if (awaited) list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [awaited]);
+
+  const renderItem = useCallback(
+    ({ item }: ListRenderItemInfo<ChatSection>) =>
+      typeof item === 'string' ? (
+        <ChatBotSectionHeader title={item} />
+      ) : (
+        <ChatMessage message={item} containerStyle={styles.message} onFeedbackPress={setFeedback} />
+      ),
+    [setFeedback],
+  );
+
+  return (
+    <View style={styles.conversation}>
+      <FlatList
+        ref={list}
+        inverted
+        data={sections}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        onContentSizeChange={() => setIsDrawn(sections.length > 0)}
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
+        ListHeaderComponent={maxLimitReached ? quota : null}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="interactive"
+        initialNumToRender={10}
+        windowSize={9}
+      />
+      {isFetchingNextPage && (
+        <View style={[styles.band, { backgroundColor: color.lightPrimary }]}>
+          <ActivityIndicator color={color.primary} />
+        </View>
+      )}
+      <PresenceGroup>{isCovered && <ChatBotConversationLoading />}</PresenceGroup>
+    </View>
+  );
+};
+
+export const ChatBotConversation = memo(
+  Conversation,
+  (before, after) =>
+    before.isLoading === after.isLoading &&
+    before.isInitialConversation === after.isInitialConversation &&
+    before.isFetchingNextPage === after.isFetchingNextPage &&
+    before.maxLimitReached === after.maxLimitReached &&
+    before.loadMore === after.loadMore &&
+    isEqual(before.sections, after.sections),
+);
+
+const quota = (
+  <View style={{ height: QUOTA_HEIGHT }}>
+    <OverMessagesQuota height={QUOTA_HEIGHT} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  conversation: { flex: 1 },
+  message: { paddingHorizontal: 16, marginVertical: 12 },
+  day: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    marginVertical: 8,
+  },
+  line: { flex: 1, height: 1 },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8 },
+});

@@ -1,0 +1,74 @@
+import { getLoadingBot, getUserMessage, type ChatBotMessage } from './message';
+
+// The newest message is first, everywhere.
+
+export const addLoadingBot = (messages: ChatBotMessage[]) => [getLoadingBot(), ...messages];
+
+export const addLoadingUserMessage = (messages: ChatBotMessage[]) => [
+  getUserMessage({ message: '', loading: true }),
+  ...messages,
+];
+
+/** The student's message takes the place of the bubble that waited for its transcript. */
+export const addLoadingBotAndUserMessage = (
+  messages: ChatBotMessage[],
+  message: string,
+  audioUrl?: string,
+) => {
+  const question = getUserMessage({ message, audio_url: audioUrl });
+  const isWaiting = ({ role, loading }: ChatBotMessage) => !!loading && role === 'user';
+  const renderId = messages.find(isWaiting)?.renderId ?? question.renderId;
+  return [getLoadingBot(), { ...question, renderId }, ...messages.filter((one) => !isWaiting(one))];
+};
+
+export const removeLoadingMessages = (messages: ChatBotMessage[]) =>
+  messages.filter(({ loading }) => !loading);
+
+export const replaceLoadingBot = (messages: ChatBotMessage[], answer: ChatBotMessage) => [
+  {
+    ...answer,
+    renderId: messages.find(({ loading }) => loading)?.renderId ?? answer.renderId,
+    animated: true,
+  },
+  ...removeLoadingMessages(messages).map((message) => ({ ...message, animated: false })),
+];
+
+export const filterDuplicatedMessages = (held: ChatBotMessage[], fetched: ChatBotMessage[]) => {
+  const known = new Set(held.map(({ renderId }) => renderId));
+  return [...held, ...fetched.filter(({ renderId }) => !known.has(renderId))];
+};
+
+/** A message, or the title of a day, which stands behind that day's messages. */
+export type ChatSection = ChatBotMessage | string;
+
+const dayFormat = new Intl.DateTimeFormat();
+
+/** Formatting is slow, and most messages are of the same day as the one before. */
+const createDayNames = () => {
+  const names = new Map<number, string>();
+  return (moment: Date) => {
+    const day = new Date(moment).setHours(0, 0, 0, 0);
+    const name = names.get(day) ?? (Number.isNaN(day) ? '' : dayFormat.format(day));
+    names.set(day, name);
+    return name;
+  };
+};
+
+export const mapConversationIntoSectionList = (
+  messages: ChatBotMessage[] | undefined,
+  now = new Date(),
+): ChatSection[] => {
+  const nameOf = createDayNames();
+  const days = new Map<string, ChatBotMessage[]>();
+  for (const message of messages ?? []) {
+    const day = nameOf(new Date(message.created_at));
+    const others = days.get(day);
+    if (others) others.push(message);
+    else days.set(day, [message]);
+  }
+  const today = nameOf(now);
+  return [...days].flatMap(([day, ofDay]) => [
+    ...ofDay,
+    day === today ? 'progress.currentDay' : day,
+  ]);
+};

@@ -1,0 +1,64 @@
+export const ChatRole = { BOT: 'bot', USER: 'user' } as const;
+export type ChatRole = (typeof ChatRole)[keyof typeof ChatRole];
+
+export const ChatType = {
+  CHAT: 'chat',
+  PRACTICE: 'practice',
+  NOTIFICATION: 'notification',
+} as const;
+export type ChatType = (typeof ChatType)[keyof typeof ChatType];
+
+export type FeedbackStatus = 'POSITIVE' | 'NEGATIVE';
+
+export type ChatBotMessage = {
+  /** The server's; a message made on the device has the moment of its making until it is known. */
+  id: number | string;
+  role: ChatRole;
+  type: ChatType;
+  /** Empty for a placeholder. */
+  message: string;
+  /** The student's recording of a spoken question. */
+  audio_url?: string;
+  /** The server's text; a `Date` only on what was made on the device. */
+  created_at: string | Date;
+  feedback_status?: FeedbackStatus;
+  /** Its identity on the screen, which it may have taken over from a placeholder. */
+  renderId: string;
+  /** A bubble that waits for its text. */
+  loading?: boolean;
+  /** Plays its entry. */
+  animated?: boolean;
+  buttonsList?: { label: string; action: () => void }[];
+};
+
+type Unstamped = Omit<ChatBotMessage, 'renderId'>;
+
+export const identityOf = ({ role, type, id }: Pick<ChatBotMessage, 'role' | 'type' | 'id'>) =>
+  `${role}_${type}_${id}`;
+
+export const addDateAndRenderIdToMessage = <Message extends Unstamped>(message: Message) => ({
+  ...message,
+  renderId: identityOf(message),
+});
+
+export const addDateAndRenderIdToConversation = (messages: Unstamped[]): ChatBotMessage[] =>
+  messages.map(addDateAndRenderIdToMessage);
+
+export const createChatMessage = (
+  role: ChatRole,
+  fields: Partial<ChatBotMessage> = {},
+): ChatBotMessage =>
+  addDateAndRenderIdToMessage({
+    id: Date.now(),
+    role,
+    type: ChatType.CHAT,
+    message: '',
+    created_at: new Date(),
+    animated: true,
+    ...fields,
+  });
+
+export const getUserMessage = (fields?: Partial<ChatBotMessage>) =>
+  createChatMessage(ChatRole.USER, fields);
+
+export const getLoadingBot = () => createChatMessage(ChatRole.BOT, { message: '', loading: true });

@@ -1,0 +1,22 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useEnvironmentContext } from '@talkvane/hooks';
+import { useChatBotContext } from '../frame/ChatBotProvider';
+import { ChatBotService } from '../protocol/conversation';
+
+/** The pages of the history that were asked for so far. A `follower` never asks by itself. */
+export const useChatHistory = (role: 'owner' | 'follower' = 'owner') => {
+  const { environment } = useEnvironmentContext();
+  const { chatBotConversationQueryKey } = useChatBotContext();
+  return useInfiniteQuery({
+    queryKey: chatBotConversationQueryKey,
+    queryFn: ({ pageParam }) => ChatBotService.getConversation(environment, pageParam),
+    initialPageParam: 1,
+    getNextPageParam: ({ next_page }) => next_page,
+    enabled: !!environment,
+    // Offline it fails at once instead of showing the skeleton until the connection is back.
+    networkMode: 'always',
+    ...(role === 'owner'
+      ? { refetchOnReconnect: true }
+      : { refetchOnMount: false, refetchOnWindowFocus: false, retryOnMount: false }),
+  });
+};

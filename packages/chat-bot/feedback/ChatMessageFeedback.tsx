@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { useSteadyActions } from '@talkvane/utils';
+import { ChatMessage } from '../bubbles/ChatMessage';
+import type { ChatBotMessage, FeedbackStatus } from '../conversation/message';
+import { useEntrance } from '../frame/presence';
+import { ChatFeedbackOptions, type ChatFeedbackOption } from '../protocol/feedback';
+import { ChatMessageFeedbackForm } from './ChatMessageFeedbackForm';
+import { FeedbackContainerAnimation, RateContainterAnimation } from './frames';
+import type { ChatFeedbackTarget } from './target';
+import { useChatBotFeedback } from './useChatBotFeedback';
+
+/** The student sees the chosen thumb before the view closes. */
+const SHOW_CHOICE_MS = 500;
+
+type Props = {
+  chatId: ChatBotMessage['id'];
+  layout: ChatFeedbackTarget['layout'];
+  message: ChatBotMessage;
+  isFeedbackModalOpen: boolean;
+  headerHeight: number;
+  onCloseFeedbackModal: () => void;
+};
+
+/** The rated message above the darkened chat, with a small form below it. */
+export const ChatMessageFeedback = ({
+  chatId,
+  layout,
+  message,
+  isFeedbackModalOpen,
+  headerHeight,
+  onCloseFeedbackModal,
+}: Props) => {
+  const { saveChatFeedback } = useChatBotFeedback();
+  const [status, setStatus] = useState<FeedbackStatus>();
+  const [option, setOption] = useState<ChatFeedbackOption>();
+  const [description, setDescription] = useState('');
+  const isDone = useRef(false);
+  const opacity = useEntrance({ duration: 200 }, { delay: 300, duration: 200 }, false);
+
+  const { finish, leave } = useSteadyActions({
+    finish: (words?: string, reason: ChatFeedbackOption = ChatFeedbackOptions.OTHER) => {
+      if (isDone.current) return;
+      isDone.current = true;
+      if (status) {
+        // The mark on the message tells how it went.
+        saveChatFeedback({
+          status,
+          description: words,
+          chat_id: chatId,
+          selected_choices: status === 'NEGATIVE' ? reason : undefined,
+        }).catch(() => {});
+      }
+      onCloseFeedbackModal();
+    },
+    leave: () => finish(),
+  });
+
+  useEffect(() => {
+    if (status !== 'POSITIVE') return;
+    const timer = setTimeout(leave, SHOW_CHOICE_MS);
+    return () => clearTimeout(timer);
+  }, [status, leave]);
+
+  return (
+    <Modal
+      visible={isFeedbackModalOpen}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={leave}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
+      <Pressable
+        aria-hidden
+        focusable={false}
+        tabIndex={-1}
+        onPress={leave}
+        style={[StyleSheet.absoluteFill, styles.press]}
+      />
+      <FeedbackContainerAnimation layout={layout} top={headerHeight}>
+        <ChatMessage
+          message={message}
+          isFeedbackMessage
+          containerStyle={styles.message}
+          onCloseFeedbackModal={leave}
+        />
+        <RateContainterAnimation>
+          <ChatMessageFeedbackForm
+            layout={layout}
+            feedbackStatus={status}
+            setFeedbackStatus={setStatus}
+            description={description}
+            setDescription={setDescription}
+            setOption={setOption}
+            onSaveChatFeedback={() => finish(description, option)}
+          />
+        </RateContainterAnimation>
+      </FeedbackContainerAnimation>
+    </Modal>
+  );
+};
+
+const blur = isWebPlatform && ({ backdropFilter: 'blur(8px)' } as ViewStyle);
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: 'rgba(11, 16, 36, 0.72)', ...blur },
+  press: { cursor: 'auto' },
+  message: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,179 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { BodyText, Icon, RadioList, Textarea, VTButton } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import type { FeedbackStatus } from '../conversation/message';
+import { ChatFeedbackOptions, type ChatFeedbackOption } from '../protocol/feedback';
+import { RateNegativeContainerAnimation } from './frames';
+import type { ChatFeedbackTarget } from './target';
+
+export const feedbackItems = [
+  { label: 'vtapp.chatbot.feedback.option1', value: ChatFeedbackOptions.HARMFUL },
+  { label: 'vtapp.chatbot.feedback.option2', value: ChatFeedbackOptions.NOT_TRUE },
+  { label: 'vtapp.chatbot.feedback.option3', value: ChatFeedbackOptions.NOT_HELPFUL },
+  { label: 'vtapp.chatbot.feedback.option4', value: ChatFeedbackOptions.OTHER },
+];
+
+type RateButtonProps = {
+  buttonStatus: FeedbackStatus;
+  feedbackStatus?: FeedbackStatus;
+  onPress: (status: FeedbackStatus) => void;
+};
+
+export const ChatMessageFeedbackRateButton = ({
+  buttonStatus,
+  feedbackStatus,
+  onPress,
+}: RateButtonProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const isGood = buttonStatus === 'POSITIVE';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(isGood ? 'vtapp.chatbot.feedback.good' : 'vtapp.chatbot.feedback.bad')}
+      aria-pressed={feedbackStatus === buttonStatus}
+      disabled={!!feedbackStatus}
+      hitSlop={{ top: 12, bottom: 12 }}
+      onPress={() => onPress(buttonStatus)}
+      style={[styles.thumb, !!feedbackStatus && feedbackStatus !== buttonStatus && styles.unchosen]}
+    >
+      <Icon
+        name={isGood ? 'thumbs-up' : 'thumbs-down'}
+        type="solid"
+        size={22}
+        color={color.primary}
+      />
+    </Pressable>
+  );
+};
+
+type RateProps = {
+  feedbackStatus?: FeedbackStatus;
+  setFeedbackStatus: (status: FeedbackStatus) => void;
+};
+
+export const ChatMessageFeedbackRate = ({ feedbackStatus, setFeedbackStatus }: RateProps) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.rate}>
+      <BodyText
+        size="row"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.5}
+        style={styles.title}
+      >
+        {t('vtapp.chatbot.feedback.title')}
+      </BodyText>
+      {(['POSITIVE', 'NEGATIVE'] as const).map((status) => (
+        <ChatMessageFeedbackRateButton
+          key={status}
+          buttonStatus={status}
+          feedbackStatus={feedbackStatus}
+          onPress={setFeedbackStatus}
+        />
+      ))}
+    </View>
+  );
+};
+
+type ReasonsProps = {
+  description: string;
+  setOption: (option: ChatFeedbackOption) => void;
+  setDescription: (text: string) => void;
+  onSaveChatFeedback: () => void;
+};
+
+export const ChatMessageFeedbackReasons = ({
+  description,
+  setOption,
+  setDescription,
+  onSaveChatFeedback,
+}: ReasonsProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <RateNegativeContainerAnimation>
+      <RadioList
+        items={feedbackItems}
+        type="secondary"
+        itemStyle={[styles.reason, { borderColor: color.border }]}
+        onSelectionChanged={setOption}
+      />
+      <Textarea
+        value={description}
+        onChangeText={setDescription}
+        placeholder={t('vtapp.chatbot.feedback.placeholder', { defaultValue: '' })}
+        style={[styles.words, { backgroundColor: color.white, borderColor: color.border }]}
+      />
+      <VTButton type="accent" style={styles.send} onPress={onSaveChatFeedback}>
+        {t('vtapp.chatbot.feedback.button')}
+      </VTButton>
+    </RateNegativeContainerAnimation>
+  );
+};
+
+/** Where the form stands, to line up with the bubble above it. */
+export const useChatMessageFeedback = (layout: ChatFeedbackTarget['layout'], inset = 16) => {
+  const { x, width } = layout.bubble ?? { x: 0, width: 0 };
+  return { bubbleX: x + inset / 2, bubbleWidth: width - inset / 2 };
+};
+
+type FormProps = RateProps & ReasonsProps & { layout: ChatFeedbackTarget['layout'] };
+
+/** Reasons need more room than a short answer's bubble has. */
+const NARROWEST = 280;
+
+export const ChatMessageFeedbackForm = ({
+  feedbackStatus,
+  setFeedbackStatus,
+  layout,
+  ...reasons
+}: FormProps) => {
+  const { color } = useStyledTheme();
+  const { bubbleX, bubbleWidth } = useChatMessageFeedback(layout);
+  const isNegative = feedbackStatus === 'NEGATIVE';
+  const [borderRadius] = useState(() => new Animated.Value(20));
+  useEffect(() => {
+    if (!isNegative) return;
+    const change = Animated.timing(borderRadius, {
+      toValue: 8,
+      duration: 200,
+      useNativeDriver: false,
+    });
+    change.start();
+    return () => change.stop();
+  }, [isNegative, borderRadius]);
+  return (
+    <Animated.View
+      style={[
+        styles.form,
+        {
+          marginLeft: bubbleX - layout.container.x,
+          width: Math.max(bubbleWidth, NARROWEST),
+          backgroundColor: color.lightPrimary,
+          borderRadius,
+        },
+      ]}
+    >
+      <ChatMessageFeedbackRate
+        feedbackStatus={feedbackStatus}
+        setFeedbackStatus={setFeedbackStatus}
+      />
+      {isNegative && <ChatMessageFeedbackReasons {...reasons} />}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { alignItems: 'center', paddingHorizontal: 16, paddingVertical: 10 },
+  rate: { flexDirection: 'row', alignItems: 'center', width: '100%', gap: 16, minHeight: 32 },
+  title: { flex: 1 },
+  thumb: { padding: 4 },
+  unchosen: { opacity: 0.5 },
+  reason: { marginTop: 0, paddingVertical: 11, borderBottomWidth: 1 },
+  words: { minHeight: 72, maxHeight: 72, borderWidth: 1, borderRadius: 10, marginTop: 12 },
+  send: { alignSelf: 'flex-end', marginTop: 10 },
+});

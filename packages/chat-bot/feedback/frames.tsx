@@ -1,0 +1,113 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Keyboard, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { isWebPlatform } from '@talkvane/themes';
+import { between, useEntrance } from '../frame/presence';
+import type { ChatFeedbackTarget } from './target';
+
+/** What the form needs below the message when it is open. */
+const FORM_HEIGHT = 380;
+const GAP = 12;
+const ANDROID_EXTRA = Platform.OS === 'android' ? 20 : 0;
+
+/** How far the message must rise for the form to stay above the keyboard. */
+const useKeyboardShift = (contentHeight: number, headerHeight: number) => {
+  const window = useWindowDimensions();
+  const [keyboard, setKeyboard] = useState<number>();
+  useEffect(() => {
+    const ears = [
+      Keyboard.addListener('keyboardDidShow', (event) =>
+        setKeyboard(event?.endCoordinates?.height ?? 0),
+      ),
+      Keyboard.addListener('keyboardDidHide', () => setKeyboard(undefined)),
+    ];
+    return () => ears.forEach((ear) => ear.remove());
+  }, []);
+  if (keyboard === undefined) return 0;
+  const needed = contentHeight + FORM_HEIGHT + GAP + headerHeight;
+  return Math.max(0, needed - (window.height - keyboard)) + ANDROID_EXTRA;
+};
+
+type FrameProps = { layout: ChatFeedbackTarget['layout']; top?: number; children: ReactNode };
+
+/** Carries the message from its place in the conversation to below the header. */
+export const FeedbackContainerAnimation = ({ layout, top = 0, children }: FrameProps) => {
+  const { x, y, width } = layout.container;
+  const [height, setHeight] = useState(0);
+  const shift = useKeyboardShift(height, top);
+  const progress = useEntrance({ delay: 200, duration: 300 }, { delay: 200, duration: 300 });
+  const [lift] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const move = Animated.timing(lift, {
+      toValue: -shift,
+      duration: 300,
+      useNativeDriver: !isWebPlatform,
+    });
+    move.start();
+    return () => move.stop();
+  }, [lift, shift]);
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.frame,
+        {
+          left: x,
+          width,
+          transform: [{ translateY: between(progress, y, top + GAP) }, { translateY: lift }],
+        },
+      ]}
+    >
+      <View
+        collapsable={false}
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {children}
+      </View>
+    </Animated.View>
+  );
+};
+
+export const RateContainterAnimation = ({ children }: { children: ReactNode }) => {
+  const progress = useEntrance({ delay: 500, damping: 12 }, { duration: 100 }, false);
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.rate,
+        {
+          opacity: progress,
+          transform: [
+            { translateY: between(progress, -40, 0) },
+            { scale: between(progress, 0.5, 1) },
+          ],
+        },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
+
+export const RateNegativeContainerAnimation = ({ children }: { children: ReactNode }) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    // A height can't move on the native driver.
+    const grow = Animated.timing(progress, { toValue: 1, duration: 200, useNativeDriver: false });
+    grow.start();
+    return () => grow.stop();
+  }, [progress]);
+  return (
+    <Animated.View
+      style={[styles.negative, { height: between(progress, 40, 330), opacity: progress }]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0 },
+  rate: { marginTop: 24 },
+  negative: { width: '100%', overflow: 'hidden' },
+});

@@ -1,0 +1,54 @@
+import { useMutation } from '@tanstack/react-query';
+import { useSetAtom } from 'jotai';
+import { useEnvironmentContext } from '@talkvane/hooks';
+import { log } from '@talkvane/platform';
+import { chatMessagesAtom } from '../conversation/cells';
+import type { ChatBotMessage } from '../conversation/message';
+import { ChatBotFeedbackService, type ChatFeedback } from '../protocol/feedback';
+
+/** A question can have the same id as its answer, and only the answer is rated. */
+const isRated = ({ id, role }: ChatBotMessage, { chat_id }: ChatFeedback) =>
+  id === chat_id && role === 'bot';
+
+export const addFeebackStatus = (messages: ChatBotMessage[] | undefined, feedback: ChatFeedback) =>
+  (messages ?? []).map((message) =>
+    isRated(message, feedback) ? { ...message, feedback_status: feedback.status } : message,
+  );
+
+/** What couldn't be saved can be rated again. */
+export const removeFeedbackStatus = (messages: ChatBotMessage[], feedback: ChatFeedback) =>
+  messages.map((message) =>
+    isRated(message, feedback) && message.feedback_status === feedback.status
+      ? { ...message, feedback_status: undefined }
+      : message,
+  );
+
+export const useChatBotFeedback = () => {
+  const { environment } = useEnvironmentContext();
+  const setMessages = useSetAtom(chatMessagesAtom);
+  const chat = useMutation({
+    networkMode: 'always',
+    mutationFn: async (feedback: ChatFeedback) => {
+      setMessages((list) => addFeebackStatus(list, feedback));
+      try {
+        await ChatBotFeedbackService.saveChatFeedback(environment, feedback);
+      } catch (error) {
+        setMessages((list) => removeFeedbackStatus(list, feedback));
+        throw error;
+      }
+    },
+    onError: (error) => log.error('A rating could not be saved', error),
+  });
+  const session = useMutation({
+    networkMode: 'always',
+    mutationFn: (body: object) => ChatBotFeedbackService.saveSessionFeedback(environment, body),
+  });
+  return {
+    saveChatFeedback: chat.mutateAsync,
+    isChatFeedbackLoading: chat.isPending,
+    isChatFeedbackSuccess: chat.isSuccess,
+    saveSessionFeedback: session.mutateAsync,
+    isSessionFeedbackLoading: session.isPending,
+    isSessionFeedbackSuccess: session.isSuccess,
+  };
+};

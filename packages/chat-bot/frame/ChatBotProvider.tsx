@@ -1,0 +1,46 @@
+import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
+import constate from 'constate';
+import { useMemo, useState, type ReactNode } from 'react';
+
+type Student = {
+  contactId?: string;
+  personId?: number;
+  hasSeenCopilotOnboarding: boolean;
+  /** Called once the student has agreed. */
+  onChatBotTermsAgree: () => void;
+};
+
+const useChatBot = ({
+  contactId,
+  personId,
+  hasSeenCopilotOnboarding,
+  onChatBotTermsAgree,
+}: Student) => {
+  // A profile that arrives again must not swap the page under the student.
+  const [showOnboard, setShowOnboard] = useState(!hasSeenCopilotOnboarding);
+  return useMemo(
+    () => ({
+      contactId,
+      personId,
+      showOnboard,
+      chatBotConversationQueryKey: ['QueryChatBotConversation', contactId] as const,
+      onTermsAgree: () => {
+        setShowOnboard(false);
+        onChatBotTermsAgree();
+      },
+    }),
+    [contactId, personId, showOnboard, onChatBotTermsAgree],
+  );
+};
+
+const [ChatProvider, useChatBotContext] = constate(useChatBot);
+export { useChatBotContext };
+
+type Props = Student & { queryClient: QueryClient; children: ReactNode };
+
+/** Who talks with the tutor, for everything in the chat. */
+export const ChatBotProvider = ({ queryClient, ...props }: Props) => (
+  <QueryClientProvider client={queryClient}>
+    <ChatProvider {...props} />
+  </QueryClientProvider>
+);

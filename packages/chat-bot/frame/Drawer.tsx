@@ -1,0 +1,108 @@
+import { useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { corner, shadow, useStyledTheme } from '@talkvane/themes';
+import { between, useEntrance } from './presence';
+
+type Props = {
+  height?: number;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  showOverlay?: boolean;
+  backgroundOverlayOpacity?: number;
+  onOverlayPress?: () => void;
+};
+
+/** A sheet that rises from the lower edge of its parent. */
+export const Drawer = ({
+  height,
+  children,
+  style,
+  showOverlay = true,
+  backgroundOverlayOpacity = 0.5,
+  onOverlayPress,
+}: Props) => {
+  const { color } = useStyledTheme();
+  const window = useWindowDimensions();
+  const [contentHeight, setContentHeight] = useState(window.height);
+  const containerHeight = height ?? Math.min(contentHeight, window.height);
+  const sheet = useEntrance({ damping: 10, stiffness: 40 }, { damping: 10, stiffness: 80 });
+  const shade = useEntrance({ duration: 600 }, { duration: 300 }, false);
+  const translateY = sheet.interpolate({
+    inputRange: [0, 1],
+    outputRange: [containerHeight, 0],
+    // A spring that swings past its end would tear the sheet off the edge.
+    extrapolate: 'clamp',
+  });
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[styles.frame, showOverlay ? styles.whole : { height: containerHeight }]}
+    >
+      {showOverlay && (
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            { backgroundColor: '#000', opacity: between(shade, 0, backgroundOverlayOpacity) },
+          ]}
+        >
+          {/* Readers and keyboards have the sheet's own buttons. */}
+          <Pressable
+            aria-hidden
+            focusable={false}
+            tabIndex={-1}
+            onPress={onOverlayPress}
+            style={styles.press}
+          />
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={[
+            { maxHeight: containerHeight, backgroundColor: color.white },
+            styles.scroll,
+            style,
+          ]}
+        >
+          <View
+            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+            style={styles.content}
+          >
+            {children}
+          </View>
+        </ScrollView>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+  },
+  whole: { top: 0 },
+  press: { flex: 1, cursor: 'auto' },
+  sheet: { width: '100%' },
+  scroll: {
+    flexGrow: 0,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+    ...shadow.raised,
+  },
+  content: { width: '100%', alignItems: 'center' },
+});

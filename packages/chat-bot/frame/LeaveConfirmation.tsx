@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { BodyText, Heading, useDialogFocus, VTButton } from '@talkvane/components';
+import { ChatAvatar } from '../bubbles/ChatAvatar';
+import { persona } from '../images';
+import { Drawer } from './Drawer';
+import { useEntrance } from './presence';
+
+type Props = {
+  /** Stays in the chat. */
+  onContinue: () => void;
+  onEnd: () => void;
+};
+
+export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
+  const { t } = useTranslation();
+  const dialog = useRef<View>(null);
+  const opacity = useEntrance({ delay: 600, duration: 300 }, undefined, false);
+  useDialogFocus(dialog, { close: onContinue });
+  return (
+    <Drawer backgroundOverlayOpacity={0} onOverlayPress={onContinue}>
+      <View
+        ref={dialog}
+        role="dialog"
+        aria-label={t('vtapp.chatbot.leaveChat.title')}
+        tabIndex={-1}
+        style={styles.content}
+      >
+        <ChatAvatar image={persona} size={72} />
+        <Heading level="section" style={styles.centered}>
+          {t('vtapp.chatbot.leaveChat.title')}
+        </Heading>
+        <BodyText style={styles.centered}>{t('vtapp.chatbot.leaveChat.description')}</BodyText>
+        <Animated.View style={[styles.buttons, { opacity }]}>
+          <VTButton size="large" onPress={onContinue}>
+            {t('vtapp.chatbot.leaveChat.cta.continue')}
+          </VTButton>
+          <VTButton size="large" mode="outlined" onPress={onEnd}>
+            {t('vtapp.chatbot.leaveChat.cta.cancel')}
+          </VTButton>
+        </Animated.View>
+      </View>
+    </Drawer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    maxWidth: 480,
+    alignItems: 'center',
+    padding: 24,
+    gap: 10,
+    outlineWidth: 0,
+  },
+  centered: { textAlign: 'center' },
+  buttons: { width: '100%', maxWidth: 320, gap: 10, marginTop: 10 },
+});

@@ -1,0 +1,9 @@
+/** The tutor's face. */
+export const persona = require('./persona.png');
+
+/** One for each of the terms. */
+export const terms = {
+  mistakes: require('./terms-mistakes.png'),
+  privacy: require('./terms-privacy.png'),
+  respect: require('./terms-respect.png'),
+};

@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Textarea } from '@talkvane/components';
+import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
+import { useNewestMessage } from '../conversation/useChatBotConversation';
+import { ChatInputAudio } from './ChatInputAudio';
+import { ChatInputButton } from './ChatInputButton';
+import { ChatInputProvider, useChatInputContext } from './ChatInputProvider';
+import { Hint } from './Hint';
+import { clearMessage, setHintShowedAuto, setMessage } from './reducer';
+import { useChatBotHint } from './useChatBotHint';
+
+type Props = {
+  disabled?: boolean;
+  onSend: (text: string) => void;
+  onSendAudio: (uri: string) => void;
+};
+
+/** A student who has nothing to say yet gets ideas without asking. */
+const useFirstHints = () => {
+  const { dispatch, showedHintAuto } = useChatInputContext();
+  const { isInitialConversation } = useNewestMessage();
+  const { refetch } = useChatBotHint();
+  const isDue = isInitialConversation && !showedHintAuto;
+  useEffect(() => {
+    if (!isDue) return;
+    let isHere = true;
+    refetch().finally(() => isHere && setHintShowedAuto(dispatch, true));
+    return () => {
+      isHere = false;
+    };
+  }, [isDue, refetch, dispatch]);
+};
+
+const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { dispatch, message, isRecording } = useChatInputContext();
+  const [popupWidth, setPopupWidth] = useState(200);
+  const [opacity] = useState(() => new Animated.Value(1));
+  useFirstHints();
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isRecording ? 0 : 1,
+      duration: 100,
+      useNativeDriver: !isWebPlatform,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [isRecording, opacity]);
+
+  const send = () => {
+    const text = message.trim();
+    if (!text) return;
+    onSend(text);
+    clearMessage(dispatch);
+  };
+  const write = (text: string) => setMessage(dispatch, text);
+
+  return (
+    <View style={styles.bar}>
+      <Animated.View
+        onLayout={({ nativeEvent }) => setPopupWidth(nativeEvent.layout.width)}
+        pointerEvents={isRecording ? 'none' : 'auto'}
+        aria-hidden={isRecording}
+        style={[styles.row, { opacity }]}
+      >
+        <Textarea
+          value={message}
+          onChangeText={write}
+          placeholder={t('vtapp.chatbot.chatinput.placeholder')}
+          returnKeyType="send"
+          autoFocus={isWebPlatform}
+          style={[styles.field, { backgroundColor: color.white, borderColor: color.border }]}
+        />
+        <Hint style={styles.hint} popupMaxWidth={popupWidth} onHintPress={write} />
+      </Animated.View>
+      {message ? (
+        <ChatInputButton
+          type="text"
+          icon="telegram-plane"
+          accessibilityLabel={t('vtapp.chatbot.chatinput.send')}
+          disabled={disabled}
+          onPress={send}
+        />
+      ) : (
+        <ChatInputAudio maxWidth={popupWidth} disabled={disabled} onSendAudio={onSendAudio} />
+      )}
+    </View>
+  );
+};
+
+/** Where the student types, speaks or picks the next question. */
+export const ChatInput = (props: Props) => (
+  <ChatInputProvider>
+    <Bar {...props} />
+  </ChatInputProvider>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  row: { flex: 1 },
+  field: {
+    minHeight: 44,
+    maxHeight: 140,
+    borderWidth: 1,
+    borderRadius: 22,
+    paddingLeft: 16,
+    paddingRight: 48,
+    paddingVertical: 11,
+    // Phones' browsers zoom into smaller writing.
+    fontSize: 16,
+    lineHeight: 20,
+  },
+  hint: { position: 'absolute', right: 10, bottom: 12 },
+});

@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { BodyText } from '@talkvane/components';
+import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
+import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
+import { ChatTimer } from '../sound/ChatTimer';
+import { useRecording } from '../sound/useRecording';
+import { ChatInputButton } from './ChatInputButton';
+import { useChatInputContext } from './ChatInputProvider';
+import { setRecording } from './reducer';
+
+const LONGEST_MS = 60_000;
+const SHORTEST_MS = 1000;
+const BUTTON = 40;
+
+type Props = { maxWidth?: number; disabled?: boolean; onSendAudio: (uri: string) => void };
+
+/** Opens to the left over the text field while a question is spoken. */
+export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { dispatch } = useChatInputContext();
+  const { startRecording, stopRecording, isRecording, recordingStatus } = useRecording({
+    autoStopTimeoutMs: LONGEST_MS,
+    onStop: ({ uri }, isDiscarded) => {
+      if (!isDiscarded && uri) onSendAudio(uri);
+    },
+  });
+  const elapsed = recordingStatus?.durationMillis ?? 0;
+  const panelWidth = Math.max(Math.min(maxWidth, 400) - 10, 0);
+
+  useEffect(() => setRecording(dispatch, isRecording), [dispatch, isRecording]);
+
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [width] = useState(() => new Animated.Value(0));
+  const [closeX] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const toValue = Number(isRecording);
+    const useNativeDriver = !isWebPlatform;
+    const moves = Animated.parallel([
+      Animated.timing(opacity, {
+        toValue,
+        duration: 100,
+        delay: isRecording ? 0 : 200,
+        useNativeDriver,
+      }),
+      Animated.spring(width, {
+        toValue,
+        damping: 15,
+        stiffness: 100,
+        mass: 1,
+        // A layout width can't move on the native driver.
+        useNativeDriver: false,
+      }),
+      Animated.timing(closeX, {
+        toValue,
+        duration: 200,
+        delay: isRecording ? 500 : 0,
+        useNativeDriver,
+      }),
+    ]);
+    moves.start();
+    return () => moves.stop();
+  }, [isRecording, opacity, width, closeX]);
+
+  const press = () => {
+    if (isRecording) return stopRecording();
+    Keyboard.dismiss();
+    startRecording();
+  };
+
+  return (
+    <View>
+      <Animated.View
+        pointerEvents={isRecording ? 'auto' : 'none'}
+        aria-hidden={!isRecording}
+        style={[styles.panel, { opacity }]}
+      >
+        <Animated.View
+          style={[
+            styles.pill,
+            {
+              backgroundColor: color.primary,
+              width: width.interpolate({
+                inputRange: [0, 1],
+                outputRange: [BUTTON, Math.max(panelWidth, BUTTON)],
+              }),
+            },
+          ]}
+        >
+          <View style={styles.time}>
+            <ChatTimer durationMillis={elapsed} />
+            <BodyText size="small" color={color.white}>
+              {' / '}
+            </BodyText>
+            <ChatTimer durationMillis={LONGEST_MS} />
+          </View>
+          <View style={styles.waves}>
+            <ChatInputAudioWaves width={panelWidth} isActive={isRecording} />
+          </View>
+        </Animated.View>
+        <Animated.View
+          style={[
+            styles.close,
+            {
+              transform: [
+                { translateX: closeX.interpolate({ inputRange: [0, 1], outputRange: [0, -52] }) },
+              ],
+            },
+          ]}
+        >
+          {isRecording && (
+            <ChatInputButton
+              type="close"
+              icon="times"
+              accessibilityLabel={t('vtapp.chatbot.recording.discard')}
+              onPress={() => stopRecording(true)}
+            />
+          )}
+        </Animated.View>
+      </Animated.View>
+      <ChatInputButton
+        type="audio"
+        icon={isRecording ? 'telegram-plane' : 'microphone'}
+        accessibilityLabel={t(
+          isRecording ? 'vtapp.chatbot.recording.send' : 'vtapp.chatbot.recording.start',
+        )}
+        disabled={disabled || (isRecording && elapsed < SHORTEST_MS)}
+        onPress={press}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', right: 0, top: 0, height: BUTTON },
+  pill: {
+    height: BUTTON,
+    borderRadius: BUTTON / 2,
+    overflow: 'hidden',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 16,
+    paddingRight: 52,
+    gap: 12,
+  },
+  time: { flexDirection: 'row', alignItems: 'center' },
+  waves: { flex: 1, overflow: 'hidden', alignItems: 'flex-end' },
+  close: { position: 'absolute', left: 0, top: 0 },
+});

@@ -1,0 +1,169 @@
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { BodyText, IconButton } from '@talkvane/components';
+import { isWebPlatform, primaryFontFamily, shadow, useStyledTheme } from '@talkvane/themes';
+import { useNewestMessage } from '../conversation/useChatBotConversation';
+import { between, useEntrance } from '../frame/presence';
+import { useChatInputContext } from './ChatInputProvider';
+import { Popup } from './Popup';
+import { setHintEnabled, setPopupVisibility } from './reducer';
+import { useChatBotHint } from './useChatBotHint';
+
+const BULB = 20;
+const GAP = 24;
+
+type ButtonProps = { isLoading: boolean; isPopupVisible: boolean; onPress: () => void };
+
+export const HintButton = ({ isLoading, isPopupVisible, onPress }: ButtonProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (!isLoading) return;
+    const to = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 650, useNativeDriver: !isWebPlatform });
+    const pulse = Animated.loop(Animated.sequence([to(0.25), to(1)]));
+    pulse.start();
+    return () => {
+      pulse.stop();
+      opacity.setValue(1);
+    };
+  }, [isLoading, opacity]);
+  return (
+    <Animated.View style={{ opacity }}>
+      <IconButton
+        name="lightbulb"
+        size={BULB}
+        color={isPopupVisible ? color.primary : color.dark1}
+        hitSlop={10}
+        accessibilityLabel={t('vtapp.chatbot.hint.title')}
+        aria-expanded={isPopupVisible}
+        aria-busy={isLoading}
+        onPress={onPress}
+      />
+    </Animated.View>
+  );
+};
+
+type PopupProps = {
+  popupMaxWidth?: number;
+  /** A press on the anchor, where there is one. */
+  onPress?: () => void;
+  onHintPress: (hint: string) => void;
+  children?: React.ReactNode;
+};
+
+export const HintPopup = ({ popupMaxWidth = 200, onPress, onHintPress, children }: PopupProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isPopupVisible, hintEnabled } = useChatInputContext();
+  const { isInitialConversation } = useNewestMessage();
+  const { data: hints } = useChatBotHint(hintEnabled);
+  const content = (
+    <ScrollView style={styles.scroll} keyboardShouldPersistTaps="always">
+      <BodyText
+        size="caption"
+        color={color.dark3}
+        style={[styles.title, { borderColor: color.border }]}
+      >
+        {t(isInitialConversation ? 'vtapp.chatbot.hint.initialTitle' : 'vtapp.chatbot.hint.title')}
+      </BodyText>
+      {hints?.map((hint, index) => (
+        <Pressable
+          key={index}
+          accessibilityRole="button"
+          onPress={() => onHintPress(hint)}
+          style={({ pressed }) => [styles.hint, pressed && { backgroundColor: color.lightPrimary }]}
+        >
+          <View style={[styles.dot, { backgroundColor: color.primary }]} />
+          <BodyText size="small" style={[styles.text, primaryFontFamily.italic]}>
+            {hint}
+          </BodyText>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+  return (
+    <Popup
+      isVisible={isPopupVisible && !!hints}
+      popupPosition="top-left"
+      popupSpacing={GAP}
+      arrowColor={color.white}
+      popupStyle={[styles.box, { width: Math.min(popupMaxWidth, 300), borderColor: color.white }]}
+      popupContent={content}
+      onContentPress={onPress}
+    >
+      {children}
+    </Popup>
+  );
+};
+
+type Props = {
+  style?: StyleProp<ViewStyle>;
+  popupMaxWidth?: number;
+  onHintPress: (hint: string) => void;
+};
+
+/** The bulb in the text field, and what it opens. */
+export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
+  const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
+  const { isLoading } = useChatBotHint(hintEnabled);
+  const progress = useEntrance({ damping: 10, stiffness: 100 });
+  const press = () => {
+    if (isLoading) return;
+    setHintEnabled(dispatch, !hintEnabled);
+    setPopupVisibility(dispatch, !isPopupVisible);
+  };
+  return (
+    <Animated.View
+      style={[
+        style,
+        {
+          transform: [
+            { translateY: between(progress, 10, 0) },
+            {
+              rotate: progress.interpolate({ inputRange: [0, 1], outputRange: ['-30deg', '0deg'] }),
+            },
+            { scale: progress },
+          ],
+        },
+      ]}
+    >
+      <HintPopup
+        popupMaxWidth={popupMaxWidth}
+        onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
+        onHintPress={onHintPress}
+      />
+      <HintButton isLoading={isLoading} isPopupVisible={isPopupVisible} onPress={press} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', ...shadow.raised },
+  scroll: { maxHeight: 260 },
+  title: {
+    textTransform: 'uppercase',
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+  },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, marginTop: 8 },
+  text: { flex: 1 },
+});

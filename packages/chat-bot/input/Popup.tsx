@@ -1,0 +1,149 @@
+import { useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type LayoutRectangle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useStyledTheme } from '@talkvane/themes';
+import { between, PresenceGroup, useEntrance } from '../frame/presence';
+
+const ARROW = 6;
+/** How far the box reaches past its anchor. */
+const OVERHANG = 8;
+
+type BoxProps = {
+  children: ReactNode;
+  anchor: LayoutRectangle;
+  position: string;
+  spacing: number;
+  arrowColor?: string;
+  showArrow: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const Box = ({ children, anchor, position, spacing, arrowColor, showArrow, style }: BoxProps) => {
+  const { color } = useStyledTheme();
+  const progress = useEntrance({ duration: 150 }, { duration: 100 });
+  const isAbove = position.includes('top');
+  const side = position.includes('left') ? 'left' : position.includes('right') ? 'right' : 'center';
+  const arrowPlace = anchor.width / 2 - 5 + OVERHANG;
+  const fill = arrowColor ?? color.border;
+  return (
+    <Animated.View
+      style={[
+        styles.box,
+        isAbove ? { bottom: anchor.height + spacing } : { top: anchor.height + spacing },
+        side === 'left' && { right: -OVERHANG },
+        side === 'right' && { left: -OVERHANG },
+        side === 'center' && styles.center,
+        {
+          opacity: progress,
+          transform: [
+            {
+              translateX: side === 'center' ? 0 : between(progress, side === 'left' ? 16 : -16, 0),
+            },
+            { translateY: between(progress, isAbove ? spacing : -spacing, 0) },
+            { scale: between(progress, 0.9, 1) },
+          ],
+        },
+      ]}
+    >
+      <View
+        style={[
+          styles.content,
+          { borderColor: color.border, backgroundColor: color.background },
+          style,
+        ]}
+      >
+        {children}
+      </View>
+      {showArrow && (
+        <View
+          style={[
+            styles.arrow,
+            isAbove
+              ? { bottom: -ARROW, borderTopWidth: ARROW, borderTopColor: fill }
+              : { top: -ARROW, borderBottomWidth: ARROW, borderBottomColor: fill },
+            side === 'left' && { right: arrowPlace },
+            side === 'right' && { left: arrowPlace },
+            side === 'center' && styles.center,
+          ]}
+        />
+      )}
+    </Animated.View>
+  );
+};
+
+type Props = {
+  /** The anchor. */
+  children?: ReactNode;
+  isVisible: boolean;
+  popupContent: ReactNode;
+  popupStyle?: StyleProp<ViewStyle>;
+  arrowColor?: string;
+  /** "top-left": above its anchor, reaching to its left. */
+  popupPosition?: string;
+  disabled?: boolean;
+  showArrow?: boolean;
+  popupSpacing?: number;
+  onContentPress?: () => void;
+};
+
+export const Popup = ({
+  children,
+  isVisible,
+  popupContent,
+  popupStyle,
+  arrowColor,
+  popupPosition = 'bottom-center',
+  disabled = false,
+  showArrow = true,
+  popupSpacing = 8,
+  onContentPress,
+}: Props) => {
+  const [anchor, setAnchor] = useState<LayoutRectangle>();
+  return (
+    <View onLayout={({ nativeEvent }) => setAnchor(nativeEvent.layout)}>
+      {onContentPress && children ? (
+        <Pressable disabled={disabled} onPress={onContentPress}>
+          {children}
+        </Pressable>
+      ) : (
+        children
+      )}
+      <PresenceGroup>
+        {isVisible && !!anchor && (
+          <Box
+            anchor={anchor}
+            position={popupPosition}
+            spacing={popupSpacing}
+            arrowColor={arrowColor}
+            showArrow={showArrow}
+            style={popupStyle}
+          >
+            {popupContent}
+          </Box>
+        )}
+      </PresenceGroup>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', zIndex: 1 },
+  center: { alignSelf: 'center' },
+  content: { borderWidth: 1, borderRadius: 8 },
+  arrow: {
+    position: 'absolute',
+    width: 0,
+    height: 0,
+    borderLeftWidth: ARROW,
+    borderRightWidth: ARROW,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

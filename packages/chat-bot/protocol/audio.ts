@@ -1,0 +1,43 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from '@talkvane/services';
+import { ANSWER_PATIENCE_MS } from './conversation';
+import { recordingFile } from './recording-file';
+import { RequestError, toRequestError } from './request-error';
+
+export type ChatBotTranscript = {
+  text: string;
+  /** Where the stored recording can be heard. */
+  private_audio_url: string;
+};
+
+class ChatBotAudioDao {
+  static async sendAudio(
+    environment: Environment,
+    recordingUri: string,
+  ): Promise<ChatBotTranscript> {
+    const metadata = { recordingUri };
+    const form = new FormData();
+    form.append('audio_file', await recordingFile(recordingUri));
+    try {
+      const { data } = await axios.post(
+        `${hostsConfig[environment].aiService}/chat/audio/transcript`,
+        form,
+        { timeout: ANSWER_PATIENCE_MS },
+      );
+      if (typeof data?.text !== 'string') throw new RequestError('server', metadata);
+      return data;
+    } catch (failure) {
+      throw toRequestError(failure, metadata);
+    }
+  }
+}
+
+export class ChatBotAudioService {
+  static async sendAudio(environment: Environment, recordingUri: string) {
+    if (!environment || !recordingUri) {
+      throw new Error('environment and/or recordingUri are missing');
+    }
+    return ChatBotAudioDao.sendAudio(environment, recordingUri);
+  }
+}

@@ -1,0 +1,71 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from '@talkvane/services';
+import {
+  addDateAndRenderIdToConversation,
+  addDateAndRenderIdToMessage,
+  type ChatBotMessage,
+} from '../conversation/message';
+import { RequestError, toRequestError } from './request-error';
+
+/** A student who got no answer by then is better off asking again. */
+export const ANSWER_PATIENCE_MS = 60_000;
+
+export type ChatBotHistoryPage = { chats: ChatBotMessage[]; next_page: number | null };
+
+const newestFirst = (a: ChatBotMessage, b: ChatBotMessage) => {
+  if (a.created_at !== b.created_at) return a.created_at < b.created_at ? 1 : -1;
+  return Number(b.role === 'bot') - Number(a.role === 'bot');
+};
+
+class ChatBotDao {
+  static async getConversation(
+    environment: Environment,
+    page: number,
+  ): Promise<ChatBotHistoryPage> {
+    const { data } = await axios.get(`${hostsConfig[environment].aiService}/chat/history`, {
+      params: { page },
+    });
+    if (!Array.isArray(data?.chats)) throw new Error('The history has no messages');
+    return data;
+  }
+
+  static async postMessage(environment: Environment, question: string, privateAudioUrl?: string) {
+    const metadata = { question, privateAudioUrl };
+    const form = new FormData();
+    form.append('question_text', question);
+    if (privateAudioUrl) form.append('private_audio_url', privateAudioUrl);
+    try {
+      const { data } = await axios.post(`${hostsConfig[environment].aiService}/chat/text`, form, {
+        timeout: ANSWER_PATIENCE_MS,
+      });
+      if (!data?.answer) throw new RequestError('server', metadata);
+      const { answer, question: _asked, ...rest } = data;
+      return { ...rest, message: answer, role: 'bot' } as Omit<ChatBotMessage, 'renderId'>;
+    } catch (failure) {
+      throw toRequestError(failure, metadata);
+    }
+  }
+}
+
+export class ChatBotService {
+  static addDateAndRenderIdToMessage = addDateAndRenderIdToMessage;
+  static addDateAndRenderIdToMessageList = addDateAndRenderIdToConversation;
+
+  static async getConversation(environment: Environment, page: number) {
+    if (!environment) throw new Error('environment is missing');
+    const answer = await ChatBotDao.getConversation(environment, page);
+    return { ...answer, chats: addDateAndRenderIdToConversation(answer.chats).sort(newestFirst) };
+  }
+
+  static async postMessage(
+    environment: Environment,
+    question: string,
+    privateAudioUrl?: string,
+  ): Promise<ChatBotMessage> {
+    if (!environment || !question) throw new Error('environment or question is missing');
+    return addDateAndRenderIdToMessage(
+      await ChatBotDao.postMessage(environment, question, privateAudioUrl),
+    );
+  }
+}

@@ -1,0 +1,42 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from '@talkvane/services';
+import type { ChatBotMessage, FeedbackStatus } from '../conversation/message';
+
+/** Why an answer was no good. */
+export const ChatFeedbackOptions = {
+  HARMFUL: 'HARMFUL',
+  NOT_TRUE: 'NOT_TRUE',
+  NOT_HELPFUL: 'NOT_HELPFUL',
+  OTHER: 'OTHER',
+} as const;
+export type ChatFeedbackOption = keyof typeof ChatFeedbackOptions;
+
+export type ChatFeedback = {
+  status: FeedbackStatus;
+  description?: string;
+  chat_id: ChatBotMessage['id'];
+  selected_choices?: ChatFeedbackOption;
+};
+
+class ChatBotFeedbackDao {
+  static async saveChatFeedback(environment: Environment, body: ChatFeedback) {
+    return axios.post(`${hostsConfig[environment].aiService}/chat/feedback`, body);
+  }
+
+  static async saveSessionFeedback(environment: Environment, body: object) {
+    return axios.post(`${hostsConfig[environment].aiService}/chat/session/feedback`, body);
+  }
+}
+
+export class ChatBotFeedbackService {
+  static async saveChatFeedback(environment: Environment, body: ChatFeedback) {
+    if (!environment) throw new Error('environment is missing');
+    return ChatBotFeedbackDao.saveChatFeedback(environment, body);
+  }
+
+  static async saveSessionFeedback(environment: Environment, body: object) {
+    if (!environment) throw new Error('environment is missing');
+    return ChatBotFeedbackDao.saveSessionFeedback(environment, body);
+  }
+}

@@ -1,0 +1,62 @@
+import axios, { AxiosError } from 'axios';
+import { connectToSchool } from '../../../school/testing';
+import { makeToken } from '../../../school/tokens';
+import { ChatBotAccountService } from './account';
+import { ChatBotService } from './conversation';
+
+const connect = () => {
+  const school = connectToSchool();
+  const token = makeToken(1001, 'contact-1001', school.now());
+  axios.defaults.headers.common.Authorization = token;
+  return school;
+};
+afterAll(() => delete axios.defaults.headers.common.Authorization);
+
+test('a question is answered, and both are in the history with the answer first', async () => {
+  const school = connect();
+  const question = 'My brother work in a bank & <b>he</b> likes it';
+  const answer = await ChatBotService.postMessage('prod', question);
+  expect(answer).toMatchObject({ role: 'bot', renderId: `bot_chat_${answer.id}` });
+  expect(answer.message).toContain('My brother works');
+  expect(answer).not.toHaveProperty('question');
+  const { chats, next_page } = await ChatBotService.getConversation('prod', 1);
+  expect(chats.slice(0, 2).map(({ message }) => message)).toEqual([answer.message, question]);
+  expect(next_page).toBe(2);
+
+  await ChatBotAccountService.putChatBotAccount(
+    'prod',
+    { firstName: 'Maria', preferredLang: 'en', levelId: 'x' },
+    'contact-1001',
+  );
+  expect(school.arrivals.at(-1)?.body).toMatchObject({ full_name: 'Maria' });
+});
+
+test.each([
+  [429, undefined, 'quota'],
+  [503, undefined, 'server'],
+  [404, undefined, 'bad_request'],
+  [200, null, 'server'],
+  [200, { answer: '' }, 'server'],
+])('an answer with status %i and body %j is a failure of type %s', async (status, body, type) => {
+  connect().plan({ service: 'ai', path: '/chat/text', status, body });
+  await expect(ChatBotService.postMessage('prod', 'Hi', 'https://x/1')).rejects.toMatchObject({
+    name: 'RequestError',
+    type,
+    metadata: { question: 'Hi', privateAudioUrl: 'https://x/1' },
+  });
+});
+
+test('what never reached the school can be sent again; an empty question is never sent', async () => {
+  const school = connect();
+  axios.defaults.adapter = async (config) => {
+    throw new AxiosError('Network Error', 'ERR_NETWORK', config, {});
+  };
+  await expect(ChatBotService.postMessage('prod', 'Hi')).rejects.toMatchObject({
+    type: 'connection',
+    message: 'Offline error',
+  });
+  await expect(ChatBotService.postMessage('prod', '')).rejects.toThrow(
+    'environment or question is missing',
+  );
+  expect(school.arrivals).toEqual([]);
+});

@@ -1,0 +1,30 @@
+import axios from 'axios';
+import type { Environment } from '@talkvane/platform';
+import { hostsConfig } from '@talkvane/services';
+
+type Request = { text: string; personId?: number; contactId?: string };
+
+/** The voice as the Base64 text of an MP3, or in a record with a source that can be played as is. */
+export type ChatBotSpeech = { base64Audio?: string | { base64Audio?: string } };
+
+class ChatBotTextToSpeechDao {
+  static async getChatBotTextToSpeech(
+    environment: Environment,
+    request: Request,
+  ): Promise<ChatBotSpeech> {
+    const { data } = await axios.post(
+      `${hostsConfig[environment].thirdpartyService}/v1/text-to-speech`,
+      request,
+    );
+    return { base64Audio: data };
+  }
+}
+
+export class ChatBotTextToSpeechService {
+  static async getChatBotTextToSpeech(environment: Environment, request: Request) {
+    if (!environment || !request.text || !request.personId) {
+      throw new Error('environment is missing');
+    }
+    return ChatBotTextToSpeechDao.getChatBotTextToSpeech(environment, request);
+  }
+}

@@ -1,0 +1,90 @@
+import { Animated, StyleSheet, View, type DimensionValue } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { BodyText } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { between } from '../frame/presence';
+import { useRise, useSwing } from './motion';
+
+const FROM_BELOW = 1000;
+
+/** The post. */
+export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: DimensionValue }) => {
+  const { color } = useStyledTheme();
+  const rise = useRise();
+  const below = typeof stickHeight === 'number' ? stickHeight : FROM_BELOW;
+  const column = (width: number, top: string, rest: string) => (
+    <View style={{ width, height: '100%', backgroundColor: color.white }}>
+      <View style={[styles.end, { backgroundColor: top }]} />
+      <View style={[styles.rest, { backgroundColor: rest }]} />
+    </View>
+  );
+  return (
+    <Animated.View
+      style={[styles.ground, { transform: [{ translateY: between(rise, below, 0) }] }]}
+    >
+      <View style={[styles.stick, { height: stickHeight }]}>
+        {column(22, color.dark3, color.border)}
+        {column(12, color.border, color.light1)}
+      </View>
+    </Animated.View>
+  );
+};
+
+/** The board that hangs on it and says that the questions are used up. */
+export const AnimatedSignMessage = ({ top }: { top: number }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const rise = useRise();
+  const rock = useSwing({ duration: 3000 });
+  return (
+    <Animated.View
+      style={[styles.sign, { top, transform: [{ translateY: between(rise, FROM_BELOW, 0) }] }]}
+    >
+      <Animated.View
+        style={[
+          styles.group,
+          {
+            transform: [
+              { translateX: between(rock, 2, -2) },
+              { rotate: rock.interpolate({ inputRange: [0, 1], outputRange: ['-2deg', '2deg'] }) },
+            ],
+          },
+        ]}
+      >
+        <View style={[styles.cord, styles.leftCord, { backgroundColor: color.dark1 }]} />
+        <View style={[styles.cord, styles.rightCord, { backgroundColor: color.dark1 }]} />
+        <View style={[styles.board, { backgroundColor: color.aquamarine }]}>
+          <View style={styles.area}>
+            <BodyText size="small" color={color.white} style={styles.text}>
+              {t('vtapp.chatbot.runOutInteraction')}
+            </BodyText>
+          </View>
+        </View>
+      </Animated.View>
+      <View style={[styles.nail, { backgroundColor: color.aquamarine }]} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'flex-end' },
+  stick: { flexDirection: 'row' },
+  end: { height: 6, opacity: 0.5 },
+  rest: { flex: 1, opacity: 0.5 },
+  sign: { position: 'absolute', alignSelf: 'center', width: 200, height: 200 },
+  group: { width: 200, height: 200, justifyContent: 'flex-end' },
+  cord: { position: 'absolute', top: 0, width: 2, height: 128 },
+  leftCord: { left: 54, transform: [{ rotate: '45deg' }] },
+  rightCord: { right: 54, transform: [{ rotate: '-45deg' }] },
+  board: { width: 200, height: 100, padding: 8 },
+  area: {
+    flex: 1,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { textAlign: 'center' },
+  nail: { position: 'absolute', top: 12, left: 91, width: 18, height: 18, borderRadius: 9 },
+});

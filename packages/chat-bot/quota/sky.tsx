@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
+import { between } from '../frame/presence';
+import { useFlight, useSwing } from './motion';
+
+type Place = Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'> & { delay?: number };
+
+const CLOUD =
+  'M14 40C4 40 0 34 2 28C4 22 11 20 17 22C18 12 30 7 40 11C46 1 66 -2 76 9C86 5 98 9 100 18C110 16 121 21 121 30C121 37 116 40 108 40z';
+
+export const AnimatedCloud = ({
+  size = 'small',
+  delay = 0,
+  ...place
+}: Place & { size?: 'small' | 'large' }) => {
+  const { color } = useStyledTheme();
+  const [opacity] = useState(() => new Animated.Value(0));
+  const drift = useSwing({ duration: 4000, delay });
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 500,
+      easing: Easing.inOut(Easing.quad),
+      useNativeDriver: !isWebPlatform,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity]);
+  const [width, height] = size === 'small' ? [63, 20] : [122, 40];
+  return (
+    <Animated.View
+      style={[styles.piece, place, { opacity, transform: [{ translateY: between(drift, -8, 8) }] }]}
+    >
+      <Svg width={width} height={height} viewBox="0 0 122 40" opacity={0.25}>
+        <Path d={CLOUD} fill={color.primary} fillOpacity={0.25} />
+      </Svg>
+    </Animated.View>
+  );
+};
+
+type FlightProps = Place & {
+  width: number;
+  height: number;
+  /** 1 flies to the right and up, -1 to the left and down. */
+  direction: 1 | -1;
+  endScale: number;
+};
+
+const PaperPlane = ({ width, height, direction, endScale, delay = 0, ...place }: FlightProps) => {
+  const { color } = useStyledTheme();
+  const window = useWindowDimensions();
+  const flight = useFlight({ duration: 13_000, delay });
+  const tilt = useSwing({ duration: 2000, delay: 500 });
+  return (
+    <Animated.View
+      style={[
+        styles.piece,
+        place,
+        {
+          transform: [
+            { translateX: between(flight, -40 * direction, 2 * window.width * direction) },
+            { translateY: between(flight, 0, direction > 0 ? -600 : 400) },
+            { scale: between(flight, 1, endScale) },
+            {
+              rotate: tilt.interpolate({ inputRange: [0, 1], outputRange: ['5deg', '15deg'] }),
+            },
+            { scaleX: direction },
+          ],
+        },
+      ]}
+    >
+      <Svg width={width} height={height} viewBox="0 0 37 36">
+        <Path d="M36 1L1 15L12 20z" fill={color.white} />
+        <Path d="M36 1L12 20L14 34L19 25z" fill={color.blueMediumJr} />
+        <Path d="M36 1L19 25L29 31z" fill={color.white} />
+        <Path
+          d="M36 1L1 15L12 20L14 34L19 25L29 31zM36 1L12 20M36 1L19 25"
+          stroke={color.primary}
+          strokeWidth={1}
+          strokeLinejoin="round"
+          fill="none"
+        />
+      </Svg>
+    </Animated.View>
+  );
+};
+
+export const AnimatedPaperPlaneLeftRight = (props: Place) => (
+  <PaperPlane {...props} width={37} height={36} direction={1} endScale={1.5} />
+);
+
+export const AnimatedPaperPlaneRightLeft = (props: Place) => (
+  <PaperPlane {...props} width={46} height={38} direction={-1} endScale={0.5} />
+);
+
+const styles = StyleSheet.create({ piece: { position: 'absolute' } });

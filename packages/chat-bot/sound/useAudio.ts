@@ -1,0 +1,124 @@
+import { useStore } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { soundAtom } from '@talkvane/atoms';
+import { openClip, type Clip, type ClipStatus } from '@talkvane/platform';
+import { useSteadyActions } from '@talkvane/utils';
+
+/** Players start and end a little early, so that a cut word isn't heard. */
+const EDGE_MS = 25;
+const SHORTEST_MS = 50;
+
+const modes = {
+  STOP_OTHERS_AND_BE_STOPPED: { stopsOthers: true, isStopped: true },
+  STOP_OTHERS_ONLY: { stopsOthers: true, isStopped: false },
+  BE_STOPPED_ONLY: { stopsOthers: false, isStopped: true },
+};
+
+type Options = {
+  audioUrl?: string | null;
+  /** Plays once by itself, when it has first loaded. */
+  autoPlay?: boolean;
+  updateIntervalMs?: number;
+  audioBehaviorMode?: keyof typeof modes;
+};
+
+const isNews = (last: ClipStatus | undefined, next: ClipStatus, intervalMs: number) =>
+  !last ||
+  last.isPlaying !== next.isPlaying ||
+  last.durationMillis !== next.durationMillis ||
+  !next.isPlaying ||
+  Math.abs((next.positionMillis ?? 0) - (last.positionMillis ?? 0)) >= intervalMs;
+
+/** One sound of the chat, of which only one is heard at a time. */
+export const useAudio = ({
+  audioUrl,
+  autoPlay = false,
+  updateIntervalMs = 1000,
+  audioBehaviorMode = 'STOP_OTHERS_AND_BE_STOPPED',
+}: Options) => {
+  const cells = useStore();
+  const [identity] = useState(() => `${Math.random()}`);
+  const clip = useRef<Clip>(undefined);
+  const current = useRef<ClipStatus>(undefined);
+  const hasPlayedItself = useRef(false);
+  const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [status, setStatus] = useState<ClipStatus>();
+  const [error, setError] = useState<ClipStatus>();
+
+  const actions = useSteadyActions({
+    playSound: async (start?: number, end?: number) => {
+      if (!current.current?.isLoaded || current.current.isPlaying) return;
+      clearTimeout(pauseTimer.current);
+      if (start !== undefined && end !== undefined) {
+        const length = Math.max(SHORTEST_MS, end - start - EDGE_MS);
+        pauseTimer.current = setTimeout(() => clip.current?.pause(), length);
+      }
+      if (modes[audioBehaviorMode].stopsOthers) cells.set(soundAtom, identity);
+      if (start !== undefined) clip.current?.seek(Math.max(0, start - EDGE_MS));
+      await clip.current?.play();
+    },
+    pauseSound: async () => {
+      if (current.current?.isPlaying) clip.current?.pause();
+    },
+    stopSound: async () => {
+      if (!current.current?.isLoaded) return;
+      clearTimeout(pauseTimer.current);
+      clip.current?.pause();
+      clip.current?.seek(0);
+    },
+    setSoundPosition: async (positionMillis: number) => {
+      if (current.current?.isLoaded) clip.current?.seek(positionMillis);
+    },
+    /** Voices always keep their pitch. */
+    setSoundRate: async (rate: number) => {
+      if (current.current?.isLoaded) clip.current?.setRate(rate);
+    },
+    getSoundStatus: async () => (current.current?.isLoaded ? current.current : undefined),
+    toggleStartStopSound: async () => {
+      const wasPlaying = current.current?.isPlaying;
+      await actions.stopSound();
+      if (!wasPlaying) await actions.playSound();
+    },
+  });
+
+  useEffect(() => {
+    if (!audioUrl) return;
+    let told: ClipStatus | undefined;
+    const opened = openClip(audioUrl, (next) => {
+      if (next.error) return setError({ isLoaded: false, error: 'Error loading sound' });
+      if (!next.isLoaded) return;
+      current.current = next;
+      if (isNews(told, next, updateIntervalMs)) {
+        told = next;
+        setStatus(next);
+      }
+      if (autoPlay && !hasPlayedItself.current) {
+        hasPlayedItself.current = true;
+        actions.playSound();
+      }
+    });
+    clip.current = opened;
+    return () => {
+      clearTimeout(pauseTimer.current);
+      opened.close();
+      clip.current = current.current = undefined;
+      setStatus(undefined);
+      setError(undefined);
+    };
+  }, [audioUrl, autoPlay, updateIntervalMs, audioBehaviorMode, actions]);
+
+  useEffect(() => {
+    if (!modes[audioBehaviorMode].isStopped) return;
+    return cells.sub(soundAtom, () => {
+      if (cells.get(soundAtom) !== identity) actions.pauseSound();
+    });
+  }, [cells, identity, audioBehaviorMode, actions]);
+
+  return {
+    ...actions,
+    status,
+    error,
+    isLoading: !!audioUrl && !status && !error,
+    isPlaying: !!status?.isPlaying,
+  };
+};

@@ -1,0 +1,26 @@
+import { reply } from './tutor';
+
+const talk = { firstName: 'Maria', levelNum: 1, said: [] };
+
+test.each([
+  ['I have 25 years', 'I am 25 years old.'],
+  ['my sister have 8 years', 'My sister is 8 years old.'],
+  ['Yesterday I go to the beach', 'Yesterday I went to the beach.'],
+  ['She don’t like coffee', "She doesn't like coffee."],
+  ['I live here since 5 years', 'I have lived here for 5 years.'],
+  ['i want learn english', 'I want to learn English.'],
+])('"%s" is mended', (text, better) => expect(reply(text, talk)).toContain(`We say: "${better}"`));
+
+test.each(['Does she like pizza?', 'I saw my mother cook', 'He can go home', 'I like to read'])(
+  '"%s" is right as it is, and the tutor asks on',
+  (text) => {
+    expect(reply(text, talk)).not.toContain('We say');
+    expect(reply(text, talk)).toMatch(/\?|Tell me/);
+  },
+);
+
+test('a long talk doesn’t go round in circles', () => {
+  const said: string[] = [];
+  for (let i = 0; i < 4; i++) said.push(reply('I cook with my friends', { ...talk, said }));
+  expect(new Set(said).size).toBe(4);
+});

@@ -1,0 +1,65 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { ChatBotPage, ChatBotProvider, LeaveConfirmation, PresenceGroup } from '@talkvane/chat-bot';
+import { studentProfileAtom } from '@talkvane/atoms';
+import { useAtomValue } from 'jotai';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { useProfileContext } from '../session';
+import { ModalLeftArrowButton, ThemedContainer, useColors } from '../ui';
+
+/** The tutor's chat. Its arrow asks before it ends the talk. */
+export const ChatBotScreen = () => {
+  const { t } = useTranslation();
+  const { primaryLight2 } = useColors();
+  const navigation = useNavigation();
+  const headerHeight = useHeaderHeight();
+  const queryClient = useQueryClient();
+  const profile = useAtomValue(studentProfileAtom);
+  const { updateProfile } = useProfileContext();
+  const [leaveConfirmationShown, setLeaveConfirmationShown] = useState(false);
+  const hasChat = !!profile;
+
+  const leave = useCallback(() => {
+    // The sheet can be pressed a second time while the screen closes.
+    if (navigation.isFocused()) navigation.goBack();
+  }, [navigation]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t('Zorlan AI', { defaultValue: 'Zorlan AI' }),
+      gestureEnabled: false,
+      headerLeft: () => (
+        <ModalLeftArrowButton
+          onPress={() => {
+            Keyboard.dismiss();
+            if (hasChat) setLeaveConfirmationShown(true);
+            else leave();
+          }}
+        />
+      ),
+    });
+  }, [navigation, t, hasChat, leave]);
+
+  if (!profile) return null;
+  return (
+    <ThemedContainer safeArea edges={['bottom']} style={{ backgroundColor: primaryLight2 }}>
+      <ChatBotProvider
+        queryClient={queryClient}
+        contactId={profile.contactId}
+        personId={profile.id}
+        hasSeenCopilotOnboarding={!!profile.hasSeenCopilotOnboarding}
+        onChatBotTermsAgree={updateProfile}
+      >
+        <ChatBotPage headerHeight={headerHeight} />
+        <PresenceGroup>
+          {leaveConfirmationShown && (
+            <LeaveConfirmation onContinue={() => setLeaveConfirmationShown(false)} onEnd={leave} />
+          )}
+        </PresenceGroup>
+      </ChatBotProvider>
+    </ThemedContainer>
+  );
+};
