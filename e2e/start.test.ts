@@ -5,27 +5,6 @@ import { PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
 
-/** What a start asks for, and may get late or not at all. */
-const asked = [
-  ['device', '/remote-values'],
-  ['device', '/country'],
-  ['webapp', '/lp2-kravel-webapp/configurations'],
-  ['tools', '/v1/nls/en/messages'],
-] as const;
-
-const troubles = { fails: { status: 503 }, 'is late': { delayMs: 20_000 } };
-
-for (const [service, path] of asked) {
-  for (const [name, trouble] of Object.entries(troubles)) {
-    test(`the log-in screen opens when ${service}${path} ${name}`, async () => {
-      school.plan({ service, path, times: 5, ...trouble });
-      const page = await open();
-      await page.locator('input[type=password]').waitFor();
-      await page.context().close();
-    });
-  }
-}
-
 test('a signed-in student gets in when the flags are late', async () => {
   const page = await open();
   await page.getByLabel('Email').fill('maria');

@@ -2,6 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
+import { divideSharedCode } from './shared-code.mjs';
 
 /** Runs a command with our output as its own, and ends with it when it fails. */
 export const run = (command, args, env = {}) => {
@@ -69,16 +70,6 @@ const switches = {
   control: { EXPO_PUBLIC_CONTROL: '1' },
 };
 
-/**
- * The bundler puts what two lazily loaded parts have in common into a script that the page fetches
- * at once. It need only be there before such a part; src/start/globals.web.ts sees to that.
- */
-const deferSharedScript = (page) => {
-  const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
-  const html = readFileSync(page, 'utf8');
-  writeFileSync(page, html.replace(script, '<meta name="shared-script" content="$1">'));
-};
-
 /** The brand's blue with the white mark, there before any script is; the app's first screen replaces it. */
 const openInBlue = (page) => {
   const drawing = readFileSync('drawings/src/assets/images/splash.png.svg', 'utf8');
@@ -96,6 +87,6 @@ const openInBlue = (page) => {
 export const build = (what) => {
   const folder = `${process.env.DIST || 'dist'}/${what}`;
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
-  deferSharedScript(`${folder}/index.html`);
+  divideSharedCode(folder);
   if (what === 'web') openInBlue(`${folder}/index.html`);
 };

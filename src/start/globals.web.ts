@@ -1,11 +1,15 @@
 import 'expo';
 
 // A browser has what phones get here. What it lacks is the code that several lazily loaded parts
-// have in common: the build moves it out of the first page, see scripts/setup.mjs.
+// have in common: the build takes it out of the first page, see scripts/shared-code.mjs.
 const runtime = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
 const load = runtime.__loadBundleAsync;
-const shared = document.querySelector('meta[name="shared-script"]')?.getAttribute('content');
+const note = document.querySelector('meta[name="shared-code"]')?.getAttribute('content');
 
-if (load && shared) {
-  runtime.__loadBundleAsync = (path) => Promise.all([load(shared), load(path)]);
+if (load && note) {
+  const { common, own } = JSON.parse(note) as { common: string; own: Record<string, string> };
+  runtime.__loadBundleAsync = (path) => {
+    const shared = own[path] ?? common;
+    return Promise.all([shared && load(shared), load(path)]);
+  };
 }
