@@ -25,6 +25,7 @@ import { rules } from './rules';
 import { slides } from './slides';
 import { speech } from './speech';
 import { sso } from './sso';
+import { testprep } from './testprep';
 import { tools } from './tools';
 import { videos } from './videos';
 import { webapp } from './webapp';
@@ -56,6 +57,7 @@ export const services: Record<string, Hono<Env>> = {
   slides,
   speech,
   sso,
+  testprep,
   tools,
   videos,
   webapp,

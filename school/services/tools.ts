@@ -1,8 +1,12 @@
 import { messagesIn } from '../messages';
-import { phrases } from '../seed/phrases';
-import { refusal, service } from '../service';
+import { sendMedia } from '../files';
+import { define, similarWords } from '../dictionary';
+import { addressOf, refusal, service, studentOf } from '../service';
+import { testPrepTokens } from '../tokens';
+import { isLanguage, translate } from '../translation';
+import { checkWriting } from '../writing-check';
 
-export const tools = service('bearer', ['/v1/nls']);
+export const tools = service('bearer', ['/v1/nls', '/v1/sounds']);
 
 /** Links in the texts name the school by its usual port; this one may listen on another. */
 tools.get('/v1/nls/:language/messages', (c) => {
@@ -15,13 +19,33 @@ const portOf = (address: string) => new URL(address).port || '4700';
 tools.get('/v1/tools/translate/:text/', (c) => {
   const { fromLang, lang } = c.req.query();
   if (!isLanguage(fromLang) || !isLanguage(lang)) throw refusal(400, 'No such language');
-  const lookUp = (text: string) =>
-    phrases.find((phrase) => phrase[fromLang] === text.toLowerCase())?.[lang];
-  const text = c.req.param('text');
-  return c.json({
-    translation: lookUp(text) ?? text.replace(/\p{L}+/gu, (word) => lookUp(word) ?? word),
-  });
+  return c.json({ translation: translate(c.req.param('text'), fromLang, lang) });
 });
 
-const isLanguage = (code: string): code is keyof (typeof phrases)[number] =>
-  Object.hasOwn(phrases[0], code);
+tools.get('/v1/tools/writing', (c) => {
+  const text = c.req.query('text');
+  if (!text) throw refusal(400, 'There is no text');
+  return c.json({ originalText: text, corrections: { correction: checkWriting(text) } });
+});
+
+tools.get('/v1/dictionary/definitions', (c) => {
+  const results = define(c.req.query('word') ?? '', `${addressOf(c, 'tools')}/v1/sounds`);
+  if (!results.length) throw refusal(404, 'No entry was found');
+  return c.json({ results });
+});
+
+tools.get('/v1/dictionary/matches', (c) =>
+  c.json({ results: similarWords(c.req.query('word') ?? '') }),
+);
+
+tools.get('/v1/sounds/:file', (c) => sendMedia(c, `dictionary/${c.req.param('file')}`));
+
+const TEST_PREP_DAYS = 8;
+
+/** Signs a student in to the test preparation; the link lasts a little longer than the app keeps it. */
+tools.get('/v1/edusynch/sso', (c) => {
+  const { contactId } = studentOf(c, c.req.query('contactId'));
+  const exp = Math.floor(c.get('school').now() / 1000) + TEST_PREP_DAYS * 24 * 60 * 60;
+  const token = testPrepTokens.make({ userID: contactId, exp });
+  return c.json({ sso_url: `${addressOf(c, 'testprep')}/sso?token=${token}` });
+});

@@ -1,0 +1,29 @@
+import { phrases } from './seed/phrases';
+
+export const isLanguage = (code: string): code is keyof (typeof phrases)[number] =>
+  Object.hasOwn(phrases[0], code);
+type Language = keyof (typeof phrases)[number];
+
+const LONGEST_PHRASE = 6;
+const capital = (text: string) => text.replace(/\p{L}/u, (letter) => letter.toUpperCase());
+
+/** Phrase by phrase, the longest first; what the school doesn't know stays as it is. */
+export const translate = (text: string, from: Language, to: Language) => {
+  const known = new Map(
+    phrases.map((phrase) => [phrase[from].toLocaleLowerCase(from), phrase[to]]),
+  );
+  const parts = text.match(/[\p{L}\p{N}'’]+|[^\p{L}\p{N}'’]/gu) ?? [];
+  let translation = '';
+  for (let i = 0; i < parts.length;) {
+    let length = Math.min(parts.length - i, 2 * LONGEST_PHRASE);
+    const phrase = () => parts.slice(i, i + length).join('');
+    const lookUp = () => known.get(phrase().toLocaleLowerCase(from).replaceAll('’', "'"));
+    while (length > 1 && lookUp() === undefined) length--;
+    const found = lookUp() ?? phrase();
+    const isCapital = /^\p{Lu}/u.test(parts[i]) && phrase() !== 'I';
+    const startsSentence = /(^|[.!?]\s*)$/.test(translation);
+    translation += isCapital || startsSentence ? capital(found) : found;
+    i += length;
+  }
+  return translation;
+};
