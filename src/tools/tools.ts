@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { NotThereYetScreen } from '../navigation/NotThereYetScreen';
+import { lazyScreen } from '../navigation/lazyScreen';
 import { ToolsRoute } from './routes';
 
 const Country = { VIETNAM: 'vn' } as const;
@@ -18,20 +18,41 @@ export const tools: ToolEntry[] = [
   {
     title: 'footer.tools.dictionary',
     route: ToolsRoute.DICTIONARY,
-    screen: NotThereYetScreen,
+    screen: lazyScreen(() =>
+      import('./dictionary/DictionaryScreen').then((module) => module.DictionaryScreen),
+    ),
   },
   {
     title: 'footer.tools.translator',
     route: ToolsRoute.TRANSLATOR,
-    screen: NotThereYetScreen,
+    screen: lazyScreen(() =>
+      import('./translator/TranslatorScreen').then((module) => module.TranslatorScreen),
+    ),
   },
   {
     title: 'footer.tools.grammar',
     route: ToolsRoute.GRAMMAR_GUIDE,
-    screen: NotThereYetScreen,
+    screen: lazyScreen(() =>
+      import('./grammar/GrammarGuideStackScreen').then((module) => module.GrammarGuideStackScreen),
+    ),
+    options: { headerShown: false },
   },
-  { title: 'footer.tools.writing', route: ToolsRoute.WRITING, screen: NotThereYetScreen },
-  { title: 'pageLinks.testPrepShort', route: ToolsRoute.TEST_PREP, screen: NotThereYetScreen },
+  {
+    title: 'footer.tools.writing',
+    route: ToolsRoute.WRITING,
+    screen: lazyScreen(() =>
+      import('./writing/WritingScreen').then((module) => module.WritingScreen),
+    ),
+  },
+  {
+    title: 'pageLinks.testPrepShort',
+    route: ToolsRoute.TEST_PREP,
+    screen: lazyScreen(() =>
+      import('./test-preparation/TestPreparationScreen').then(
+        (module) => module.TestPreparationScreen,
+      ),
+    ),
+  },
 ];
 
 /** The translator isn't offered in Vietnam. */

@@ -1,0 +1,57 @@
+import { space } from '@talkvane/themes';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { BodyText, Heading, theme } from '../../ui';
+import { useDictionaryApi } from './useDictionaryApi';
+
+/** Of 100; what is less alike was hardly meant. */
+const LEAST_SCORE = 25;
+
+type Props = { /** It wasn't found. */ word: string; search: (word: string) => void };
+
+export const DictionaryMatches = ({ word, search }: Props) => {
+  const { t } = useTranslation();
+  const { matches, fetchMatches } = useDictionaryApi();
+  useEffect(() => {
+    if (word) fetchMatches(word);
+  }, [word, fetchMatches]);
+
+  const suggestions = (matches.data?.results ?? []).filter(({ score }) => score > LEAST_SCORE);
+  if (matches.loading || !suggestions.length) return null;
+  return (
+    <View style={styles.area}>
+      <Heading level="section">{t('footer.tools.dictionarySuggestions')}:</Heading>
+      <View style={styles.chips}>
+        {suggestions.map((match) => (
+          <Pressable
+            key={match.word}
+            accessibilityRole="button"
+            onPress={() => search(match.word)}
+            style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+          >
+            {({ pressed }) => (
+              <BodyText color={pressed ? 'white' : undefined}>{match.word}</BodyText>
+            )}
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { marginTop: space.l },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -space.xs },
+  chip: {
+    margin: 5,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: theme.roundness,
+    backgroundColor: MD2Colors.grey200,
+  },
+  pressed: { backgroundColor: 'black' },
+});

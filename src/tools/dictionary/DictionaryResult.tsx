@@ -1,0 +1,114 @@
+import {
+  primaryFontFamily,
+  space,
+  textStyles,
+  useLoadSound,
+  useToolkitTheme,
+} from '@talkvane/themes';
+import { StyleSheet, View } from 'react-native';
+import { IconButton, MD2Colors } from 'react-native-paper';
+import { BodyText, FontAwesomeProSolid, ThemedText } from '../../ui';
+import {
+  pronunciationsOf,
+  titleOf,
+  type DictionaryEntry,
+  type DictionaryLexicalEntry,
+  type DictionaryWordResult,
+} from './entry';
+import { Sense, type Search } from './Sense';
+
+const Pronunciation = (props: { phoneticSpelling: string; audioFile: string }) => {
+  const { phoneticSpelling, audioFile } = props;
+  const { colors } = useToolkitTheme();
+  const { status, sound } = useLoadSound(audioFile);
+  const play = () => {
+    sound.current?.pause();
+    sound.current?.seek(0);
+    sound.current?.play().catch(() => {});
+  };
+  return (
+    <View style={styles.row}>
+      <BodyText>/{phoneticSpelling}/</BodyText>
+      {status.isLoaded && (
+        <IconButton
+          size={18}
+          accessibilityLabel={`Listen: ${phoneticSpelling}`}
+          disabled={status.isPlaying}
+          onPress={play}
+          icon={() => <FontAwesomeProSolid name="volume" size={14} color={colors.primary} />}
+        />
+      )}
+    </View>
+  );
+};
+
+const Entry = ({
+  entry,
+  category,
+  search,
+}: {
+  entry: DictionaryEntry;
+  category: DictionaryLexicalEntry['lexicalCategory'];
+  search: Search;
+}) => {
+  const title = titleOf(entry, category);
+  return (
+    <View style={styles.entry}>
+      {!!title && (
+        <BodyText accessibilityRole="header" style={styles.category}>
+          {title}
+        </BodyText>
+      )}
+      {entry.senses.map((sense, index) => (
+        <Sense key={index} sense={sense} index={`${index + 1}`} search={search} />
+      ))}
+    </View>
+  );
+};
+
+type Props = {
+  result: DictionaryWordResult;
+  search: Search;
+  /** Its number among the results. */
+  index: string;
+  showIndex: boolean;
+};
+
+export const DictionaryResult = ({ result, search, index, showIndex }: Props) => (
+  <View>
+    <View style={styles.title}>
+      <ThemedText selectable accessibilityRole="header" style={styles.word}>
+        {result.word}
+      </ThemedText>
+      {showIndex && <BodyText style={styles.index}>{index}</BodyText>}
+      {pronunciationsOf(result).map((pronunciation) => (
+        <Pronunciation key={pronunciation.phoneticSpelling} {...pronunciation} />
+      ))}
+    </View>
+    {result.lexicalEntries?.map(({ entries, lexicalCategory }, place) =>
+      entries.map((entry, number) => (
+        <Entry
+          key={`${place}.${number}`}
+          entry={entry}
+          category={lexicalCategory}
+          search={search}
+        />
+      )),
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
+  word: { ...textStyles.title, fontSize: 25 },
+  index: { ...primaryFontFamily.bold, fontSize: 12, alignSelf: 'flex-start', marginTop: 5 },
+  entry: {
+    gap: space.s,
+    paddingBottom: space.m,
+    marginBottom: space.m,
+    borderBottomWidth: 1,
+    borderColor: MD2Colors.grey300,
+  },
+  category: { ...primaryFontFamily.bold, color: MD2Colors.deepOrange600 },
+});

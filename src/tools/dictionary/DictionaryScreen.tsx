@@ -1,0 +1,86 @@
+import { useToolkitTheme } from '@talkvane/themes';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { MD2Colors, TextInput } from 'react-native-paper';
+import {
+  FontAwesomePro,
+  FontAwesomeProSolid,
+  Heading,
+  ThemedContainer,
+  useTextInput,
+} from '../../ui';
+import { DictionaryView } from './DictionaryView';
+import { useDictionaryApi } from './useDictionaryApi';
+
+export const DictionaryScreen = () => {
+  const { t } = useTranslation();
+  const { colors } = useToolkitTheme();
+  const [{ value = '', onChangeText }] = useTextInput('');
+  const [currentSearchWord, setCurrentSearchWord] = useState('');
+  const { definitions, fetchDefinitions } = useDictionaryApi();
+  const { data, loading, error } = definitions;
+
+  const search = async (chosen?: string) => {
+    Keyboard.dismiss();
+    const word = chosen || value;
+    if (!word) onChangeText(currentSearchWord);
+    if (!word || word === currentSearchWord) return;
+    await fetchDefinitions(word);
+    onChangeText(word);
+    setCurrentSearchWord(word);
+  };
+
+  return (
+    <ThemedContainer safeArea>
+      {!data && !loading && !error && (
+        <Heading level="title" style={styles.instructions}>
+          {t('footer.tools.dictionaryTitle')}
+        </Heading>
+      )}
+      <View style={styles.search}>
+        <TextInput
+          mode="outlined"
+          value={value}
+          onChangeText={onChangeText}
+          onSubmitEditing={() => search()}
+          placeholder={t('footer.tools.dictionarySearchWordPlaceholder')}
+          accessibilityLabel={t('footer.tools.dictionarySearchWordPlaceholder')}
+          autoComplete="off"
+          autoCorrect={false}
+          autoCapitalize="none"
+          returnKeyType="search"
+          style={styles.field}
+          left={
+            value ? (
+              <TextInput.Icon
+                size={20}
+                accessibilityLabel={t('search.buttons.search')}
+                onPress={() => search()}
+                icon={() => <FontAwesomeProSolid name="search" size={16} color={colors.primary} />}
+              />
+            ) : (
+              <TextInput.Icon
+                disabled
+                icon={() => <FontAwesomePro name="search" size={16} color={MD2Colors.grey600} />}
+              />
+            )
+          }
+        />
+      </View>
+      <DictionaryView {...definitions} search={search} currentSearchWord={currentSearchWord} />
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  instructions: { textAlign: 'center', margin: 25 },
+  search: {
+    width: '100%',
+    maxWidth: 750,
+    alignSelf: 'center',
+    paddingHorizontal: 15,
+    paddingTop: 15,
+  },
+  field: { backgroundColor: 'white' },
+});

@@ -1,0 +1,114 @@
+import { Skeleton } from '@talkvane/components';
+import { primaryFontFamily, space } from '@talkvane/themes';
+import { isAxiosError } from 'axios';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { BodyText, Colors, FontAwesomePro, FontAwesomeProSolid, Heading } from '../../ui';
+import { DictionaryMatches } from './DictionaryMatches';
+import { DictionaryResult } from './DictionaryResult';
+import { dictionaryResultComparator, type DictionaryWordResult } from './entry';
+
+const DictionaryLoadingView = () => (
+  <View role="status" aria-busy>
+    {[1, 2, 3, 4].map((number) => (
+      <View key={number} style={styles.placeholder}>
+        <Skeleton width="45%" />
+        <Skeleton height={14} />
+        <Skeleton height={14} width="80%" />
+      </View>
+    ))}
+  </View>
+);
+
+/** Ends every answer, as a page of a printed dictionary ends. */
+const DictionaryLogo = () => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.logo}>
+      <FontAwesomePro name="glasses" size={20} color={Colors.silverGrey} />
+      <BodyText size="caption" color={Colors.onBackgroundAltSecondary}>
+        {t('footer.tools.dictionary')}
+      </BodyText>
+    </View>
+  );
+};
+
+const DictionaryError = ({ error }: { error: unknown }) => (
+  <View role="alert" style={styles.error}>
+    <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
+    {isAxiosError(error) && !!error.response && (
+      <Heading level="display">{`${error.response.status}`}</Heading>
+    )}
+    <BodyText color={MD2Colors.red600} style={styles.message}>
+      {error instanceof Error ? error.message : `${error}`}
+    </BodyText>
+  </View>
+);
+
+type Props = {
+  data: DictionaryWordResult[] | null | undefined;
+  loading: boolean;
+  error: unknown;
+  search: (word: string) => void;
+  /** The word of the last search that has ended. */
+  currentSearchWord: string;
+};
+
+const Answer = ({ data, loading, error, search, currentSearchWord }: Props) => {
+  const { t } = useTranslation();
+  if (loading) return <DictionaryLoadingView />;
+  if (isAxiosError(error) && error.response?.status === 404) {
+    return (
+      <>
+        <BodyText>
+          <BodyText color={MD2Colors.red600} style={styles.message}>
+            {currentSearchWord}
+          </BodyText>{' '}
+          {t('footer.tools.dictionaryWordNotFound')}
+        </BodyText>
+        <DictionaryMatches word={currentSearchWord} search={search} />
+      </>
+    );
+  }
+  if (error) return <DictionaryError error={error} />;
+  const results = [...(data ?? [])].sort(dictionaryResultComparator);
+  return results.map((result, index) => (
+    <DictionaryResult
+      key={index}
+      result={result}
+      search={search}
+      index={`${index + 1}`}
+      showIndex={results.length > 1}
+    />
+  ));
+};
+
+export const DictionaryView = (props: Props) => (
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <Answer {...props} />
+    {!props.loading && <DictionaryLogo />}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: 760,
+    alignSelf: 'center',
+    paddingHorizontal: space.l,
+    paddingTop: space.l,
+  },
+  placeholder: { gap: space.s, marginVertical: space.l },
+  logo: {
+    height: 40,
+    marginTop: 15,
+    marginBottom: 25,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  error: { alignItems: 'center', gap: space.s },
+  message: { ...primaryFontFamily.bold, fontStyle: 'italic' },
+});

@@ -1,0 +1,122 @@
+import { primaryFontFamily, space } from '@talkvane/themes';
+import { capitalizeSentence } from '@talkvane/utils';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { MD2Colors } from 'react-native-paper';
+import { BodyText } from '../../ui';
+import { Accordion } from './Accordion';
+import { findLink, noteComparator, type DictionaryNote, type DictionarySense } from './entry';
+
+export type Search = (word: string) => void;
+
+/** What stands between double quotes is bold. */
+const doubleQuoteToBoldText = (text: string) =>
+  text.split('"').map((piece, index) =>
+    index % 2 ? (
+      <BodyText key={index} style={primaryFontFamily.bold}>
+        {piece}
+      </BodyText>
+    ) : (
+      piece
+    ),
+  );
+
+const Note = ({ note: { type, text } }: { note: DictionaryNote }) =>
+  type === 'grammaticalNote' ? (
+    <BodyText style={styles.remark}>[{doubleQuoteToBoldText(text)}] </BodyText>
+  ) : (
+    <BodyText>({doubleQuoteToBoldText(text)}) </BodyText>
+  );
+
+const Notes = ({ notes = [] }: { notes?: DictionaryNote[] }) =>
+  [...notes].sort(noteComparator).map((note, index) => <Note key={index} note={note} />);
+
+const Marker = ({ text, word, search }: { text: string; word?: string; search: Search }) => {
+  const found = word ? findLink(text, word) : undefined;
+  if (!found) return <BodyText>{text}</BodyText>;
+  return (
+    <>
+      <BodyText>{found.before} </BodyText>
+      <Pressable
+        accessibilityRole="link"
+        hitSlop={10}
+        onPress={() => search(found.link)}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      >
+        <BodyText>{found.link}</BodyText>
+      </Pressable>
+      {!!found.after && <BodyText> {found.after}</BodyText>}
+    </>
+  );
+};
+
+type Props = { sense: DictionarySense; index: string; search: Search };
+
+export const Sense = ({ sense, index, search }: Props) => {
+  const { definitions, domains, notes, examples, subsenses, crossReferenceMarkers } = sense;
+  return (
+    <View style={styles.sense}>
+      <BodyText style={primaryFontFamily.bold}>{index}</BodyText>
+      <View style={styles.content}>
+        {!!definitions && (
+          <BodyText selectable>
+            <Notes notes={notes} />
+            {!!domains?.length && (
+              <BodyText style={styles.remark}>
+                {domains.map(({ text }) => text).join(', ')}{' '}
+              </BodyText>
+            )}
+            {definitions.map(capitalizeSentence).join('')}
+          </BodyText>
+        )}
+        {!!crossReferenceMarkers && (
+          <View style={styles.markers}>
+            {crossReferenceMarkers.map((text, place) => (
+              <Marker
+                key={place}
+                text={text}
+                word={sense.crossReferences?.[place]?.text}
+                search={search}
+              />
+            ))}
+          </View>
+        )}
+        {!!examples?.length && (
+          <View>
+            <BodyText style={styles.heading}>Examples</BodyText>
+            <View style={styles.examples}>
+              {examples.map((example, place) => (
+                <BodyText key={place} selectable style={styles.example}>
+                  <Notes notes={example.notes} />‘{example.text.trim()}’
+                </BodyText>
+              ))}
+            </View>
+          </View>
+        )}
+        {!!subsenses?.length && (
+          <Accordion
+            expandWord="More definitions"
+            collapseWord="Less definitions"
+            style={styles.more}
+          >
+            {subsenses.map((subsense, place) => (
+              <Sense key={place} sense={subsense} index={`${index}.${place + 1}`} search={search} />
+            ))}
+          </Accordion>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sense: { flexDirection: 'row', gap: 8 },
+  content: { flex: 1, gap: space.s },
+  remark: { color: MD2Colors.green800, fontStyle: 'italic' },
+  markers: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  link: { paddingHorizontal: 5, borderRadius: 4, backgroundColor: MD2Colors.blue100 },
+  pressed: { backgroundColor: MD2Colors.blue200 },
+  heading: { fontSize: 8, lineHeight: 12 },
+  examples: { padding: space.s, borderRadius: 4, backgroundColor: MD2Colors.grey200 },
+  example: { fontSize: 13, lineHeight: 20, fontStyle: 'italic' },
+  more: { marginVertical: 10 },
+});

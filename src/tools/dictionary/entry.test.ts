@@ -1,0 +1,42 @@
+import { findLink, pronunciationsOf, titleOf } from './entry';
+
+test.each([
+  ['see also big cat', 'big cat', { before: 'see also', after: '' }],
+  ['a a b', 'a b', { before: 'a', after: '' }],
+  ['a a a b', 'a a b', undefined],
+  ['compare with Shore', 'shore', undefined],
+])('in "%s", "%s" is found: %j', (marker, link, place) => {
+  const found = findLink(marker, link);
+  if (place) expect(found).toEqual({ ...place, link });
+  else expect(found).toBeUndefined();
+});
+
+test('a spelling is shown once, with the sound of its last entry', () => {
+  const entry = (phoneticSpelling: string, audioFile?: string) => ({
+    senses: [],
+    pronunciations: [{ phoneticSpelling, audioFile }],
+  });
+  const lexicalCategory = { id: 'noun', text: 'Noun' };
+  expect(
+    pronunciationsOf({
+      word: 'read',
+      lexicalEntries: [
+        { text: 'read', lexicalCategory, entries: [entry('riːd', '1'), entry('rɛd', '2')] },
+        { text: 'read', lexicalCategory, entries: [entry('riːd', '3'), entry('rɪd')] },
+      ],
+    }),
+  ).toEqual([
+    { phoneticSpelling: 'riːd', audioFile: '3' },
+    { phoneticSpelling: 'rɛd', audioFile: '2' },
+  ]);
+});
+
+test.each([
+  ['residual', [{ text: 'Plural', type: 'Number' }], 'PLURAL'],
+  ['residual', [{ text: '', type: 'Number' }], 'NUMBER'],
+  ['noun', [{ text: 'Plural', type: 'Number' }], 'PLURAL NOUN'],
+  ['noun', undefined, 'NOUN'],
+  ['residual', undefined, ''],
+])('an entry of class %s with %j is titled "%s"', (id, grammaticalFeatures, title) => {
+  expect(titleOf({ senses: [], grammaticalFeatures }, { id, text: 'Noun' })).toBe(title);
+});

@@ -1,0 +1,77 @@
+export type DictionaryNote = { type: string; text: string };
+
+export type DictionarySense = {
+  definitions?: string[];
+  domains?: { text: string }[];
+  examples?: { text: string; notes?: DictionaryNote[] }[];
+  notes?: DictionaryNote[];
+  subsenses?: DictionarySense[];
+  /** Sentences that point to other words, and those words in the same order. */
+  crossReferenceMarkers?: string[];
+  crossReferences?: { text: string }[];
+};
+
+export type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string };
+
+export type DictionaryEntry = {
+  grammaticalFeatures?: { text: string; type: string }[];
+  pronunciations?: DictionaryPronunciation[];
+  senses: DictionarySense[];
+};
+
+export type DictionaryLexicalEntry = {
+  text: string;
+  lexicalCategory: { id: string; text: string };
+  entries: DictionaryEntry[];
+};
+
+export type DictionaryWordResult = { word: string; lexicalEntries?: DictionaryLexicalEntry[] };
+
+export const dictionaryResultComparator = (a: DictionaryWordResult, b: DictionaryWordResult) =>
+  a.word.localeCompare(b.word);
+
+export const noteTypePriority = (type: string) =>
+  ({ wordFormNote: 1, grammaticalNote: 2 })[type] ?? 0;
+
+export const noteComparator = (a: DictionaryNote, b: DictionaryNote) =>
+  noteTypePriority(a.type) - noteTypePriority(b.type);
+
+/** Every spelling once, where it first stands, with the sound that comes last. */
+export const pronunciationsOf = ({ lexicalEntries = [] }: DictionaryWordResult) => {
+  const sounds = new Map<string, string>();
+  for (const { entries } of lexicalEntries)
+    for (const { pronunciations = [] } of entries)
+      for (const { audioFile, phoneticSpelling } of pronunciations)
+        if (audioFile && phoneticSpelling) sounds.set(phoneticSpelling, audioFile);
+  return [...sounds].map(([phoneticSpelling, audioFile]) => ({ phoneticSpelling, audioFile }));
+};
+
+/** What stands over an entry: its features and its word class; "residual" is none. */
+export const titleOf = (
+  { grammaticalFeatures = [] }: DictionaryEntry,
+  { id, text }: DictionaryLexicalEntry['lexicalCategory'],
+) => {
+  const category = id === 'residual' ? '' : text;
+  const features = grammaticalFeatures.map((feature) =>
+    category ? `${feature.text} ${category}` : feature.text || feature.type,
+  );
+  return (features.join(', ') || category).toUpperCase();
+};
+
+/** Where the words of `link` stand in those of `marker`; a scan that failed doesn't go back. */
+export const findLink = (marker: string, link: string) => {
+  const words = marker.split(' ');
+  const wanted = link.split(' ');
+  let matched = 0;
+  for (const [index, word] of words.entries()) {
+    if (word === wanted[matched]) matched++;
+    else matched = word === wanted[0] ? 1 : 0;
+    if (matched === wanted.length) {
+      return {
+        before: words.slice(0, index + 1 - matched).join(' '),
+        link,
+        after: words.slice(index + 1).join(' '),
+      };
+    }
+  }
+};

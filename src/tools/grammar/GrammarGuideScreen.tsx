@@ -1,0 +1,96 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { primaryFontFamily } from '@talkvane/themes';
+import axios from 'axios';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, TextInput } from 'react-native';
+import { useConfigContext } from '../../config';
+import { useFetchPromise } from '../../session';
+import {
+  EmptyState,
+  FailedState,
+  LoadingScreen,
+  ThemedContainer,
+  useColors,
+  useTextInput,
+} from '../../ui';
+import { PullToRefresh } from '../../ui/PullToRefresh';
+import { ListButton } from '../ListButton';
+import { filterTopics, type GrammarTopic } from './filter';
+import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
+
+const useGrammarGuideApi = () => {
+  const { kravelServiceUrl } = useConfigContext().config;
+  return {
+    fetch: async (word?: string) => {
+      const { data } = await axios.get<{ topics?: GrammarTopic[] } | null>(
+        `${kravelServiceUrl}/tools/grammer`,
+        { params: { word } },
+      );
+      return data?.topics;
+    },
+  };
+};
+
+export const GrammarGuideScreen = ({
+  navigation,
+}: NativeStackScreenProps<GrammarGuideParams, 'Index'>) => {
+  const { t } = useTranslation();
+  const { learningPlatform } = useConfigContext().config;
+  const { onBackground, onBackgroundGrayedOut, separatorOnBackground } = useColors();
+  const [{ value = '', onChangeText }] = useTextInput('');
+  const [{ data, loading, error }, load] = useFetchPromise(useGrammarGuideApi().fetch);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  const goToItem = ({ topicName, topicUrl }: GrammarTopic) =>
+    navigation.push(GrammarGuideRoute.GRAMMAR_GUIDE_VIEW, {
+      url: `${learningPlatform}/guide/en_US/${topicUrl}.html`,
+      title: topicName,
+    });
+
+  const nothing = () => {
+    if (loading) return <LoadingScreen />;
+    if (error) return <FailedState onRetry={() => load()} />;
+    return <EmptyState title={t('vtapp.tools.noTopics')} />;
+  };
+  return (
+    <ThemedContainer safeArea>
+      <TextInput
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={t('search.buttons.search')}
+        accessibilityLabel={t('search.buttons.search')}
+        placeholderTextColor={onBackgroundGrayedOut}
+        autoCapitalize="none"
+        style={[styles.filter, { color: onBackground, borderColor: separatorOnBackground }]}
+      />
+      <FlatList
+        data={filterTopics(data ?? [], value)}
+        keyExtractor={({ id }) => `${id}`}
+        renderItem={({ item }) => (
+          <ListButton title={item.topicName} action={() => goToItem(item)} />
+        )}
+        ListEmptyComponent={nothing()}
+        refreshControl={<PullToRefresh refreshing={loading && !!data} onRefresh={() => load()} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  filter: {
+    ...primaryFontFamily.regular,
+    width: '100%',
+    maxWidth: 750,
+    alignSelf: 'center',
+    padding: 10,
+    minHeight: 44,
+    fontSize: 16,
+    borderBottomWidth: 1,
+  },
+  list: { width: '100%', maxWidth: 750, alignSelf: 'center' },
+});

@@ -1,0 +1,31 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTranslation } from 'react-i18next';
+import { ModalLeftArrowButton, WebViewWithLoading } from '../../ui';
+import { GrammarGuideScreen } from './GrammarGuideScreen';
+import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
+
+const Stack = createNativeStackNavigator<GrammarGuideParams>();
+
+export const GrammarGuideStackScreen = () => {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator
+      screenOptions={({ navigation }) => ({
+        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+        headerShadowVisible: false,
+      })}
+    >
+      <Stack.Screen
+        name={GrammarGuideRoute.INDEX}
+        component={GrammarGuideScreen}
+        options={{ title: t('footer.tools.grammar') }}
+      />
+      <Stack.Screen
+        name={GrammarGuideRoute.GRAMMAR_GUIDE_VIEW}
+        options={({ route }) => ({ title: route.params.title })}
+      >
+        {({ route }) => <WebViewWithLoading {...route.params} />}
+      </Stack.Screen>
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,16 @@
+import { filterTopics } from './filter';
+
+const topics = ['Present perfect', 'Conditionals: if …', 'Who (or whom)?'].map((topicName, id) => ({
+  id,
+  topicName,
+  topicUrl: 'x',
+}));
+
+test.each([
+  ['PRESENT', [0]],
+  ['(', [2]],
+  ['.', []],
+  ['', [0, 1, 2]],
+])('"%s" finds %j', (text, found) => {
+  expect(filterTopics(topics, text).map(({ id }) => id)).toEqual(found);
+});

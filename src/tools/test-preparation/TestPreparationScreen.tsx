@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useToastMessage } from '@talkvane/components';
+import axios from 'axios';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useConfigContext } from '../../config';
+import { useLoginContext } from '../../session';
+import { LoadingScreen, WebViewWithLoading } from '../../ui';
+import { keepLink, readLink } from './kept-link';
+
+/** The link that opens the provider's site with the student signed in. */
+const useEdusynch = () => {
+  const { thirdpartyService } = useConfigContext().config;
+  const contactId = useLoginContext().user?.contactId ?? '';
+  const { data, error } = useQuery({
+    queryKey: ['edusynch-sso', contactId],
+    queryFn: async () => {
+      const kept = await readLink(contactId, Date.now());
+      if (kept) return kept;
+      const { data } = await axios.get<{ sso_url?: string } | null>(
+        `${thirdpartyService}/edusynch/sso`,
+        { params: { contactId } },
+      );
+      if (!data?.sso_url) throw new Error('There is no link to the test preparation');
+      keepLink(contactId, data.sso_url, Date.now());
+      return data.sso_url;
+    },
+    enabled: !!contactId,
+  });
+  return { url: data, error };
+};
+
+export const TestPreparationScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { showToast } = useToastMessage();
+  const { url, error } = useEdusynch();
+
+  const hasFailed = !!error && !url;
+  const leave = useEffectEvent(() => {
+    showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+    navigation.goBack();
+  });
+  useEffect(() => {
+    if (hasFailed) leave();
+  }, [hasFailed]);
+
+  if (!url) return <LoadingScreen />;
+  return <WebViewWithLoading url={url} title={t('pageLinks.testPrepShort')} />;
+};

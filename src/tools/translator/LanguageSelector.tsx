@@ -1,0 +1,86 @@
+import { PopupMenu, wrappingLabel } from '@talkvane/components';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, IconButton, MD2Colors, Menu } from 'react-native-paper';
+import { useTranslation } from 'react-i18next';
+import { useConfigContext } from '../../config';
+import { FontAwesomePro, theme } from '../../ui';
+import type { useTranslatorLanguages } from './useTranslator';
+
+type DropdownProps = {
+  /** What the language is for, to who can't see it. */
+  name: string;
+  selectedLanguage: string;
+  setLanguage: (code: string) => void;
+};
+
+const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: DropdownProps) => {
+  const { availableLanguages = [] } = useConfigContext();
+  const [isOpen, setIsOpen] = useState(false);
+  const selected = availableLanguages.find(({ code }) => code === selectedLanguage)?.language ?? '';
+  return (
+    <View style={styles.dropdown}>
+      <PopupMenu
+        visible={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        anchor={
+          <Button
+            uppercase={false}
+            accessibilityLabel={`${name}: ${selected}`}
+            labelStyle={[styles.label, wrappingLabel]}
+            onPress={() => setIsOpen(true)}
+          >
+            {selected}
+          </Button>
+        }
+      >
+        {[...availableLanguages]
+          .sort((a, b) => a.language.localeCompare(b.language))
+          .map(({ code, language }) => (
+            <Menu.Item
+              key={code}
+              title={language}
+              onPress={() => {
+                setLanguage(code);
+                setIsOpen(false);
+              }}
+            />
+          ))}
+      </PopupMenu>
+    </View>
+  );
+};
+
+export const LanguageSelector = (languages: ReturnType<typeof useTranslatorLanguages>) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <LanguageSelectorDropdown
+        name={t('vtapp.tools.from')}
+        selectedLanguage={languages.fromLanguage}
+        setLanguage={languages.setFromLanguage}
+      />
+      <IconButton
+        accessibilityLabel={t('vtapp.tools.swap')}
+        onPress={languages.switchLanguages}
+        icon={() => <FontAwesomePro name="exchange" size={18} color={theme.colors.primary} />}
+      />
+      <LanguageSelectorDropdown
+        name={t('vtapp.tools.to')}
+        selectedLanguage={languages.toLanguage}
+        setLanguage={languages.setToLanguage}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    backgroundColor: MD2Colors.grey100,
+  },
+  dropdown: { width: '33%' },
+  label: { fontSize: 16, letterSpacing: 0 },
+});

@@ -1,0 +1,36 @@
+import { primaryFontFamily, space } from '@talkvane/themes';
+import { StyleSheet, View } from 'react-native';
+import { BodyText, Colors, FontAwesomeProSolid, Heading, theme } from '../../ui';
+
+type Languages = { sourceLang?: string; targetLang?: string };
+
+const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) =>
+  sourceLang && targetLang ? (
+    <BodyText color={Colors.onPrimary} style={styles.languages}>
+      {sourceLang.toUpperCase()} <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
+      {targetLang.toUpperCase()}
+    </BodyText>
+  ) : null;
+
+/** Languages by the names that the student reads. */
+export const TranslatorResultBox = ({ result, ...languages }: Languages & { result: string }) => (
+  <View role="status" style={styles.box}>
+    <TranslateLanguageIndicator {...languages} />
+    <Heading level="title" selectable style={styles.result}>
+      {result}
+    </Heading>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    gap: space.xs,
+    paddingVertical: 15,
+    paddingHorizontal: 10,
+    backgroundColor: theme.colors.primary,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.gray,
+  },
+  languages: { ...primaryFontFamily.bold, fontSize: 11 },
+  result: { color: 'white' },
+});

@@ -1,0 +1,39 @@
+import { primaryFontFamily } from '@talkvane/themes';
+import { Platform, StyleSheet } from 'react-native';
+import { ThemedText } from '../../ui';
+import type { TextPiece } from './corrections';
+
+export type MarkedTextInputProps = {
+  pieces: TextPiece[];
+  onChangeText: (text: string) => void;
+  placeholder: string;
+  accessibilityLabel: string;
+};
+
+export const textLook = StyleSheet.create({
+  text: {
+    ...primaryFontFamily.regular,
+    fontSize: 16,
+    lineHeight: 24,
+    paddingHorizontal: 8,
+    paddingVertical: 10,
+    textAlignVertical: 'top',
+  },
+  fill: { flex: 1 },
+  mistake: {
+    textDecorationLine: 'underline',
+    // Bold letters are wider, and in the browser they lie over those that are typed.
+    ...(Platform.OS === 'web' ? { textShadow: '0.6px 0 currentColor' } : primaryFontFamily.bold),
+  },
+});
+
+export const MarkedText = ({ pieces }: { pieces: TextPiece[] }) =>
+  pieces.map(({ text, isMistake }, index) =>
+    isMistake ? (
+      <ThemedText key={index} type="error" style={textLook.mistake}>
+        {text}
+      </ThemedText>
+    ) : (
+      <ThemedText key={index}>{text}</ThemedText>
+    ),
+  );

@@ -1,0 +1,59 @@
+import { corner, space } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { BodyText, FontAwesomeProLight, ThemedText, Typography, useColors } from '../../ui';
+import type { WritingSuggestion } from './corrections';
+
+type Props = {
+  suggestions: WritingSuggestion[];
+  correctWithSuggestion: (suggestion: WritingSuggestion) => void;
+};
+
+export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) => {
+  const { t } = useTranslation();
+  const { surface, onBackground } = useColors();
+  if (!suggestions.length) return null;
+  return (
+    <View style={[styles.panel, { backgroundColor: surface }]}>
+      <ThemedText accessibilityRole="header" style={[Typography.h5, styles.title]}>
+        {t('footer.tools.suggestions')}
+      </ThemedText>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="always"
+        contentContainerStyle={styles.suggestions}
+      >
+        {suggestions.map((suggestion) => (
+          <Pressable
+            key={suggestion.key}
+            accessibilityRole="button"
+            accessibilityLabel={`${suggestion.mistakeText} → ${suggestion.suggestionText}`}
+            onPress={() => correctWithSuggestion(suggestion)}
+            style={styles.suggestion}
+          >
+            <BodyText style={styles.mistake}>{suggestion.mistakeText}</BodyText>
+            <FontAwesomeProLight name="arrowRight" size={14} color={onBackground} />
+            <BodyText>{suggestion.suggestionText}</BodyText>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { paddingVertical: 10 },
+  title: { marginLeft: 8, marginBottom: 10 },
+  suggestions: { paddingLeft: 8 },
+  suggestion: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    minHeight: 44,
+    paddingHorizontal: space.s,
+    marginRight: 8,
+    borderRadius: corner.field,
+    backgroundColor: 'white',
+  },
+  mistake: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,95 @@
+import { useToastMessage } from '@talkvane/components';
+import { space } from '@talkvane/themes';
+import axios from 'axios';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useConfigContext } from '../../config';
+import { ActionButton, BodyText, Colors, useTextInput } from '../../ui';
+import { ToolPage } from '../ToolPage';
+import {
+  correct,
+  markMistakes,
+  suggestionsIn,
+  type WritingCheckResult,
+  type WritingSuggestion,
+} from './corrections';
+import { MarkedTextInput } from './MarkedTextInput';
+import { SuggestionList } from './SuggestionList';
+
+const useWritingApi = () => {
+  const { thirdpartyService } = useConfigContext().config;
+  return {
+    checkText: async (text: string) => {
+      const { data } = await axios.get<WritingCheckResult | null>(
+        `${thirdpartyService}/tools/writing`,
+        { params: { text } },
+      );
+      if (typeof data?.originalText !== 'string') throw new Error('The text came back unchecked');
+      return data;
+    },
+  };
+};
+
+export const WritingScreen = () => {
+  const { t } = useTranslation();
+  const { checkText } = useWritingApi();
+  const { showToast } = useToastMessage();
+  const [result, setResult] = useState<WritingCheckResult>();
+  const [loading, setLoading] = useState(false);
+  /** An answer counts only while its text still stands. */
+  const latestText = useRef('');
+  const [{ value = '', onChangeText }] = useTextInput('', undefined, (text) => {
+    latestText.current = text;
+    setResult(undefined);
+  });
+
+  const check = async (text: string) => {
+    setLoading(true);
+    try {
+      const checked = await checkText(text);
+      if (latestText.current === text) setResult(checked);
+    } catch {
+      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+    }
+    setLoading(false);
+  };
+  const correctWithSuggestion = (suggestion: WritingSuggestion) => {
+    if (!result) return;
+    const text = correct(result, suggestion);
+    onChangeText(text);
+    check(text);
+  };
+
+  const suggestions = result ? suggestionsIn(result) : [];
+  const isFaultless = !!result && !result.corrections?.correction?.length;
+  return (
+    <ToolPage>
+      <View style={styles.page}>
+        <MarkedTextInput
+          pieces={result ? markMistakes(result) : [{ text: value }]}
+          onChangeText={onChangeText}
+          placeholder={t('footer.tools.correctTextPlaceholder')}
+          accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
+        />
+        {isFaultless && (
+          <BodyText role="status" color={Colors.toastSuccessText} style={styles.faultless}>
+            {t('vtapp.tools.noMistakes')}
+          </BodyText>
+        )}
+        <ActionButton
+          title={t('footer.tools.correct')}
+          loading={loading}
+          disabled={!value || !!result}
+          onPress={() => check(value)}
+        />
+        <SuggestionList suggestions={suggestions} correctWithSuggestion={correctWithSuggestion} />
+      </View>
+    </ToolPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', maxWidth: 750, alignSelf: 'center' },
+  faultless: { textAlign: 'center', padding: space.s },
+});
