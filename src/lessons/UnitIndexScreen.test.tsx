@@ -1,5 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EventNames } from '@talkvane/shared-types';
+import { UnitIndexEventType } from '@talkvane/unit-index';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { connectToSchool } from '../../school/testing';
+import { navigationRef } from '../navigation/navigationRef';
 import { ActivitiesRoute, RootRoute } from '../navigation/routes';
 import { openApp } from '../testing';
 
@@ -36,4 +40,27 @@ test('without its levels the index says so once, and lets the student go back', 
   await openApp({ as: 'maria', at, school });
   expect(await screen.findAllByText('There was an error loading the Unit Index')).toHaveLength(1);
   expect(screen.getAllByRole('button', { name: 'Close' })).not.toHaveLength(0);
+});
+
+test.each([
+  ['known', { unitLessons: [{ id: 7 }, { id: 8 }] }, 'LESSON 2'],
+  ['not told', {}, 'LESSON 1'],
+])('a lesson whose place is %s opens with its breadcrumb', async (_what, more, place) => {
+  await openApp({ as: 'maria', at });
+  await continueButton();
+  const choice = {
+    level: { levelNumber: '2' },
+    unit: { unitNumber: '3' },
+    lesson: { id: 8, title: 'Gifts | Part 4' },
+    ...more,
+  };
+  const emit = (eventType: string, data: object) =>
+    act(() => DeviceEventEmitter.emit(EventNames.GENERAL, { eventType, data }));
+  emit('something_else', choice);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ActivitiesRoute.UNIT_INDEX);
+  emit(UnitIndexEventType.OPEN_LESSON, choice);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    showUnitIndexButton: true,
+    breadcrumb: `LEVEL 2 > UNIT 3 > ${place} > PART 4`,
+  });
 });

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { award } from '../school/game';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const openGame = async (username: string) => {
+  const page = await open();
+  await page.getByLabel('Email').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab').nth(3).click();
+  return page;
+};
+const board = (page: Page) => page.getByRole('list').filter({ hasText: 'Maria Lopez' });
+/** How far the student's row lies below the top of what shows of the board. */
+const ownRowTop = async (page: Page) => {
+  const row = await board(page).getByRole('listitem').filter({ hasText: 'Maria' }).boundingBox();
+  const shown = await board(page).locator('xpath=../..').boundingBox();
+  return row!.y - shown!.y;
+};
+
+test('the board opens at the student’s row, and follows it when points come in', async () => {
+  const page = await openGame('maria');
+  await page.getByText('07', { exact: true }).waitFor();
+  const top = await ownRowTop(page);
+  assert.ok(top >= 0 && top < 10, `the row lies at ${top}`);
+  await page.getByRole('button', { name: '1,840' }).waitFor();
+
+  // Points that were earned elsewhere are there when the student returns to the app.
+  const { prod } = school.world;
+  award(prod, prod.students[0], 'COMPLETE_LEVEL');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.getByText('01', { exact: true }).waitFor();
+  await page.getByRole('button', { name: '2,040' }).waitFor();
+  assert.ok((await ownRowTop(page)) < 10);
+});
+
+test('the weekly badge speaks English, and the student’s language on demand', async () => {
+  school.world.prod.students[0].preferredLang = 'es';
+  const page = await openGame('maria');
+  await page
+    .getByRole('button', { name: /Compass|Suitcase|Balloon|Lighthouse/ })
+    .first()
+    .click();
+  await page.getByText('TOP 10', { exact: true }).waitFor();
+  const translation = page.getByRole('button', { name: 'Traducción' });
+  const text = () => translation.locator('xpath=..').innerText();
+  const english = await text();
+  await translation.click();
+  const spanish = await text();
+  assert.notEqual(spanish, english);
+  assert.match(spanish, / (el|la|los|las|un|una) /);
+  await translation.click();
+  assert.equal(await text(), english);
+});
+
+test('the rules open at the section that was asked for', async () => {
+  const page = await openGame('omar');
+  await page.getByRole('button', { name: 'How to earn badges' }).click();
+  const rules = page.frameLocator('iframe');
+  await rules.getByRole('heading', { name: 'Badges' }).waitFor();
+  assert.match((await page.locator('iframe').getAttribute('src'))!, /\/EN\/index\.html#badges$/);
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await page.getByRole('heading', { name: 'Your seat is waiting' }).waitFor();
+});

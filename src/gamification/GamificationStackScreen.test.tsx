@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../school/testing';
+import { GamificationRoute, HomeRoute, RootRoute, TabRoute } from '../navigation/routes';
+import { openApp } from '../testing';
+
+const at = [TabRoute.GAMIFICATION_STACK];
+
+test.each([
+  ['maria', 'Drivers', 'Maria Lopez'],
+  ['omar', 'Your seat is waiting', '12.3k'],
+  ['ana', 'Your journey begins', 'Strollers'],
+  ['deniz', 'You moved up!', /among the top 10/],
+  ['joana', 'You kept your seat', /The top 10 move up/],
+  ['emre', 'A new start', /among the top 10/],
+])('the ticket of %s says "%s"', async (as, title, detail) => {
+  await openApp({ as, at });
+  expect(await screen.findByText(title)).toBeTruthy();
+  expect(await screen.findByText(detail)).toBeTruthy();
+});
+
+test('who has stopped playing is led back to the lessons', async () => {
+  const { place } = await openApp({ as: 'omar', at });
+  fireEvent.press(await screen.findByRole('button', { name: 'Back to my lessons' }));
+  await waitFor(() => expect(place().slice(-2)).toEqual([TabRoute.HOME_STACK, HomeRoute.HOME]));
+});
+
+test('a ticket that could not be had comes with the next try', async () => {
+  const school = connectToSchool();
+  school.plan({ service: 'gamification', path: '/v1/leader-boards', status: 500 });
+  await openApp({ as: 'maria', at, school });
+  const [retry] = await screen.findAllByText('Try again');
+  fireEvent.press(retry);
+  await screen.findByText('Maria Lopez');
+});
+
+test('this week’s badge tells what it is for, and which rank takes it', async () => {
+  const school = connectToSchool();
+  school.plan({
+    service: 'gamification',
+    path: '/v1/settings',
+    status: 200,
+    body: { promotionZoneIndex: 15 },
+  });
+  const { place } = await openApp({ as: 'omar', at, school });
+  fireEvent.press(await screen.findByRole('button', { name: /Compass|Suitcase|Balloon|house/ }));
+  expect(await screen.findByText('TOP 15')).toBeTruthy();
+  expect(place()).toContain(GamificationRoute.BADGE_DETAIL);
+});
+
+test('the rules open from the ticket at its own section', async () => {
+  const { place } = await openApp({ as: 'maria', at });
+  fireEvent.press(await screen.findByRole('link', { name: 'How it works' }));
+  await waitFor(() => expect(place()).toContain(RootRoute.GAME_RULES));
+});
+
+const board = { leagueId: 99, leagueName: 'Lost', promotionZoneIndex: 1 };
+const member = { id: 1, name: 'Camila Rojas', totalPoints: 10_000 };
+test.each([
+  ['a board without the student', '/v1/leader-boards', { ...board, members: [member] }, '10k'],
+  ['a board without members', '/v1/leader-boards', board, 'Your seat is waiting'],
+  ['a weekly badge without an end', '/v1/activity-badges', [{ id: 1, uuid: 'x' }], 'Maria Lopez'],
+  ['no weekly badge', '/v1/activity-badges', [], 'Maria Lopez'],
+  [
+    'badges of an unknown kind',
+    '/v1/person-badges',
+    [{ count: 1 }, { activityBadge: { id: 1, category: 'SECRET' }, count: 2 }],
+    'Weekly badges',
+  ],
+])('the game bears %s', async (_what, path, body, text) => {
+  const school = connectToSchool();
+  school.plan({ service: 'gamification', path, status: 200, body, times: 9 });
+  await openApp({ as: 'maria', at, school });
+  expect(await screen.findByText(text)).toBeTruthy();
+});
