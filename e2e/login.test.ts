@@ -20,7 +20,7 @@ test('a student logs in with the keyboard alone, stays signed in and signs out',
   await logIn(page, 'maria');
   // A hasty hand signs in once.
   await page.keyboard.press('Enter');
-  await page.getByRole('tab', { name: 'Notifications, unread: 3' }).waitFor();
+  await page.getByRole('tab', { name: 'Notifications, unread: 7' }).waitFor();
   assert.equal(await tabs(page).count(), 6);
 
   await page.reload();

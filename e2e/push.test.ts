@@ -22,7 +22,7 @@ const isAt = (page: Page, tab: string) =>
 /** A notification covers the tabs until it is left. */
 const leaveDetail = async (page: Page) => {
   await page.getByRole('tab').first().waitFor({ state: 'hidden' });
-  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await page.getByRole('button', { name: 'Close' }).first().click();
 };
 
 test('the second push opens when the first is left', async () => {

@@ -5,6 +5,7 @@ import { createLiveClasses } from './seed/live-classes';
 import { createNotifications } from './seed/notifications';
 import { createPrivateClasses } from './seed/private-classes';
 import { createStudents } from './seed/students';
+import { createFeedbackRequests } from './seed/teacher-feedback';
 
 export type { Student } from './seed/students';
 
@@ -16,6 +17,7 @@ export const createWorld = (passwordHash: string) => ({
   students: createStudents(passwordHash),
   games: createGames(),
   notifications: createNotifications(),
+  feedbackRequests: createFeedbackRequests(),
   privateClasses: createPrivateClasses(),
   liveClasses: createLiveClasses(),
   /** With the chat tutor, by person. */

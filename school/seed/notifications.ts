@@ -1,3 +1,6 @@
+import { subHours } from 'date-fns';
+import { formatInTimeZone } from 'date-fns-tz';
+
 export type Notification = {
   id: number;
   personId: number;
@@ -14,25 +17,126 @@ export type Notification = {
   classTitle?: string;
   courseDescription?: string;
   nlsTitle?: string;
+  /** Of a class that asks how it was. */
+  liveSessionId?: number;
+  /** What was earned; the badges are joined by commas. */
+  points?: number;
+  badges?: string;
+  feedbackResponseId?: number;
+  /** Of the test in the middle of the level. */
+  levelId?: number;
 };
 
-export const createNotifications = (): Notification[] => {
+const wallTime = (time: Date) =>
+  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
+
+type Given = Partial<Notification> & { isRead?: boolean };
+
+const tips = [
+  'Say it out loud: your mouth learns too.',
+  'Ten minutes a day beat an hour on Sunday.',
+  'Write down one new word and use it today.',
+  'Watch a scene twice: first with subtitles, then without.',
+  'Mistakes are welcome in every live class.',
+  'Name the things on your way to work in English.',
+  'Listen to the news in <b>Practice</b> before breakfast.',
+  'Read a menu in English and order for two.',
+  'Tell a friend about your weekend, in three sentences.',
+];
+
+export const createNotifications = (now = new Date()): Notification[] => {
   let id = 5000;
-  const generic = (personId: number, title: string, text: string, readDate?: number[]) => ({
+  const write = (
+    personId: number,
+    hoursAgo: number,
+    title: string,
+    text: string,
+    { isRead = false, ...more }: Given = {},
+  ): Notification => ({
     id: (id += 1),
     personId,
     type: 'GenericNotification',
     title,
-    notification: `<p>${text}</p>`,
-    createdDate: [2025, 1, 8, 9, id % 60],
-    readDate,
+    notification: text && `<p>${text}</p>`,
+    createdDate: wallTime(subHours(now, hoursAgo)),
+    ...(isRead && { readDate: wallTime(subHours(now, hoursAgo - 1)) }),
     deleteFlag: false,
+    ...more,
   });
+  const read = { isRead: true };
+
   return [
-    generic(1001, 'Welcome to Talkvane', 'We are happy to have you here.', [2025, 1, 9, 8, 0]),
-    generic(1001, 'New idioms', 'Three fresh idioms wait for you in <b>Practice</b>.'),
-    generic(1001, 'Your streak', 'Five days in a row. Keep going!'),
-    generic(1001, 'Live classes', 'More evening classes from Monday on.'),
-    generic(1003, 'Hoş geldin', 'Aramıza katıldığın için çok mutluyuz.'),
+    write(1001, 700, 'Welcome to Talkvane', 'We are happy to have you here.', read),
+    write(1001, 520, 'New idioms', 'Three fresh idioms wait for you in <b>Practice</b>.'),
+    write(1001, 410, 'Your streak', 'Five days in a row. Keep going!'),
+    write(1001, 300, 'Live classes', 'More evening classes from Monday on.'),
+    write(1003, 600, 'Hoş geldin', 'Aramıza katıldığın için çok mutluyuz.'),
+
+    write(1001, 220, 'A class could not take place', '', {
+      type: 'LiveClassDeniedNotification',
+      isRead: true,
+    }),
+    write(1001, 98, 'Your teacher has answered', 'Tessa wrote about your last class.', {
+      type: 'TeacherFeedbackNotification',
+      feedbackResponseId: 7001,
+    }),
+    write(1001, 50, 'Half of the level is behind you', 'See how far you have come.', {
+      type: 'MidLevelTestNotification',
+      levelId: 2,
+    }),
+    write(1001, 26, 'You have earned a badge', '', {
+      type: 'GamificationNotification',
+      points: 40,
+      badges: 'unit-finisher',
+    }),
+    write(1001, 2, 'How was your class?', 'Two taps help us to make it better.', {
+      type: 'LiveClassSurveyNotification',
+      liveSessionId: 8001,
+      points: 50,
+      badges: 'lesson-learned',
+    }),
+
+    write(1003, 30, 'Öğretmenin cevap yazdı', 'Son dersin hakkında birkaç satır.', {
+      type: 'TeacherFeedbackNotification',
+      feedbackResponseId: 7003,
+    }),
+    write(1003, 5, 'Dersin nasıldı?', 'İki dokunuş bize yeter.', {
+      type: 'LiveClassSurveyNotification',
+      liveSessionId: 8003,
+    }),
+
+    write(1004, 40, 'Your class has started', 'Come in!', {
+      type: 'LiveClassNotification',
+      liveClassScheduleId: 1,
+      classTitle: 'Small talk at work',
+      courseDescription: 'Begin a conversation by the coffee machine, and end it kindly.',
+      nlsTitle: 'studybundle.liveClasses.joinMessage',
+    }),
+    write(1004, 9, 'You have earned miles', '', { type: 'GamificationNotification', points: 20 }),
+
+    write(1008, 60, 'Aula cancelada', '', { type: 'LiveClassDeniedNotification' }),
+    write(1008, 12, 'Como foi a sua aula?', 'Dois toques já ajudam.', {
+      type: 'LiveClassSurveyNotification',
+      liveSessionId: 8008,
+      points: 60,
+    }),
+    write(1008, 3, 'Metade do nível já foi', 'Veja o quanto você avançou.', {
+      type: 'MidLevelTestNotification',
+      levelId: 2,
+    }),
+
+    // Far more than fit on one page.
+    ...Array.from({ length: 43 }, (_, index) =>
+      write(1007, 24 * (45 - index), `Tip ${index + 1} of the day`, tips[index % tips.length], {
+        isRead: index < 36,
+      }),
+    ),
+    write(1007, 20, 'Your invoice is ready', 'Northwind Foods pays for you: nothing to do.', {
+      type: 'PaymentNotification',
+    }),
+    write(1007, 1, 'How was your class?', '', {
+      type: 'LiveClassSurveyNotification',
+      liveSessionId: 8007,
+    }),
   ];
 };

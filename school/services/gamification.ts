@@ -91,3 +91,8 @@ gamification.get('/person-badges', (c) => {
       .map((activityBadge) => ({ activityBadge, count: game!.badges.get(activityBadge.uuid) })),
   );
 });
+
+/** Whom the app may ask for a review in the store: those who have been at it for a while. */
+gamification.get('/in-app-reviews', (c) =>
+  c.json({ selectedForInAppReview: (gameOf(c).game?.totalPoints ?? 0) >= 1000 }),
+);

@@ -1,4 +1,5 @@
 import { refusal, service, studentOf } from '../service';
+import { shown } from './webapp-notifications';
 
 export const notifications = service('bearer');
 
@@ -10,4 +11,11 @@ notifications.post('/notifications/push/devices', async (c) => {
     throw refusal(400, 'That is no device');
   }
   return c.json({ registered: true });
+});
+
+notifications.get('/notifications/:id', (c) => {
+  const found = c.get('world').notifications.find((one) => `${one.id}` === c.req.param('id'));
+  if (!found) throw refusal(404, 'No such notification');
+  studentOf(c, found.personId);
+  return c.json(shown(found));
 });

@@ -5,9 +5,11 @@ import { levels } from '../seed/courses';
 import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 import { addBookmarks } from './webapp-bookmarks';
+import { addFeedback } from './webapp-feedback';
 import { addLessonReports } from './webapp-lessons';
 import { addLanguageTools } from './webapp-language-tools';
 import { addLiveClasses } from './webapp-live-classes';
+import { addNotifications } from './webapp-notifications';
 import { addPracticeReports } from './webapp-practice';
 
 const root = '/lp2-kravel-webapp';
@@ -24,6 +26,8 @@ addPracticeReports(webapp);
 addLanguageTools(webapp);
 addLessonReports(webapp);
 addLiveClasses(webapp);
+addNotifications(webapp);
+addFeedback(webapp);
 
 webapp.get('/configurations', (c) =>
   c.json({
@@ -109,32 +113,6 @@ webapp.post('/login/pwreset', async (c) => {
 
 /** Mails the user name; the answer doesn't tell whether the address is known. */
 webapp.post('/login/username', (c) => c.json({ sent: true }));
-
-webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
-  const { id } = studentOf(c, c.req.param('person'));
-  const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
-  const all = c
-    .get('world')
-    .notifications.filter((n) => n.personId === id && !n.deleteFlag)
-    .sort((a, b) => b.id - a.id);
-  const list = all.slice((page - 1) * size, page * size).map(({ personId, ...rest }) => rest);
-  return c.json({
-    notifications: ['notifications', list],
-    pages: Math.ceil(all.length / size),
-    notiCnt: all.length,
-    unreadCnt: all.filter((n) => !n.readDate).length,
-  });
-});
-
-webapp.put('/notifications/delete/:id/:person', (c) => {
-  const { id: personId } = studentOf(c, c.req.param('person'));
-  const notification = c
-    .get('world')
-    .notifications.find((one) => `${one.id}` === c.req.param('id') && one.personId === personId);
-  if (!notification) throw refusal(404, 'No such notification');
-  notification.deleteFlag = true;
-  return c.json({ deleted: true });
-});
 
 /** A question to the school's teachers; they answer by mail. */
 webapp.post('/feedback/request/save', async (c) => {

@@ -15,6 +15,11 @@ import { withProviders } from './withProviders';
 const ActivitiesStackScreen = lazyScreen(() =>
   import('../lessons/ActivitiesStackScreen').then((module) => module.ActivitiesStackScreen),
 );
+const NotificationsStackScreen = lazyScreen(() =>
+  import('../notifications/detail/NotificationsStackScreen').then(
+    (module) => module.NotificationsStackScreen,
+  ),
+);
 const ToastDetailScreen = lazyScreen(() =>
   import('../gamification/awards/ToastDetailScreen').then((module) => module.ToastDetailScreen),
 );
@@ -56,7 +61,7 @@ export const RootStackScreen = () => (
     <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />
     <Stack.Screen
       name={RootRoute.NOTIFICATION}
-      component={NotThereYetScreen}
+      component={NotificationsStackScreen}
       options={{ ...bare, gestureEnabled: false }}
       listeners={({ route }) => ({ beforeRemove: () => letNextPushIn(route.params) })}
     />

@@ -3,7 +3,7 @@ import { styledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { MD2Colors } from 'react-native-paper';
 import { useIsGamificationEnabled } from '../gamification/GamificationProvider';
-import { useNotificationContext } from '../notifications/NotificationProvider';
+import { useUnreadCount } from '../notifications/NotificationProvider';
 import {
   FontAwesomePro,
   FontAwesomeProSolid,
@@ -17,6 +17,11 @@ import { TabRoute, type TabParams } from './routes';
 
 const HomeStackScreen = lazyScreen(() =>
   import('../home/HomeStackScreen').then((module) => module.HomeStackScreen),
+);
+const NotificationListStackScreen = lazyScreen(() =>
+  import('../notifications/list/NotificationListStackScreen').then(
+    (module) => module.NotificationListStackScreen,
+  ),
 );
 const ToolBoxStackScreen = lazyScreen(() =>
   import('../tools/ToolBoxStackScreen').then((module) => module.ToolBoxStackScreen),
@@ -35,7 +40,7 @@ type IconState = { focused: boolean; color: string; size: number };
 export const TabScreen = () => {
   const { t } = useTranslation();
   const { background } = useColors();
-  const { unreadCount } = useNotificationContext();
+  const unreadCount = useUnreadCount();
   const isGamificationEnabled = useIsGamificationEnabled();
 
   const icon = (name: GlyphName) =>
@@ -88,7 +93,7 @@ export const TabScreen = () => {
       )}
       <Tab.Screen
         name={TabRoute.NOTIFICATIONS}
-        component={NotThereYetScreen}
+        component={NotificationListStackScreen}
         options={tab(
           'bell',
           unreadCount

@@ -1,65 +1,130 @@
-import { useOnAppResume } from '@talkvane/platform';
-import { useQuery } from '@tanstack/react-query';
-import axios from 'axios';
 import constate from 'constate';
-import { path } from '@talkvane/services';
-import { useSteady } from '@talkvane/utils';
+import { useEffect, useEffectEvent, useMemo, useReducer, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { log, useOnAppResume } from '@talkvane/platform';
+import { dateToDateArray, useSteady, useSteadyActions } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
-import type { UserNotification } from './notification';
+import { changeNotifications, noNotifications, PAGE_SIZE } from './held-notifications';
+import {
+  getLevelNumFromLevelId,
+  NotificationTypeName,
+  type NotificationPage,
+  type UserNotification,
+} from './notification';
+import { useNotificationApi } from './useNotificationApi';
 
-const PAGE_SIZE = 20;
-const NONE: UserNotification[] = [];
-
-type ListReply = {
-  /** The second element is the list; the first has no use. */
-  notifications?: [unknown, UserNotification[]?];
-  pages: number;
-  notiCnt: number;
-  unreadCnt: number;
-};
-
-export const useNotificationApi = () => {
-  const { config } = useConfigContext();
-  const { user } = useLoginContext();
-  return {
-    getPaginatedNotifications: async (sort = 'CREATEDDATE', page: number, size: number) => {
-      const { data } = await axios.get<ListReply>(
-        `${config.kravelServiceUrl}/notifications/${user?.id}/${page}/${size}/${sort}`,
-      );
-      return {
-        currentPage: page,
-        notifications: data.notifications?.[1] ?? [],
-        pages: data.pages,
-        notificationCount: data.notiCnt,
-        unreadCount: data.unreadCnt,
-      };
-    },
-    setDeleteFlag: (id: number) =>
-      axios.put(config.kravelServiceUrl + path('/notifications/delete', id, user?.id ?? '')),
-  };
-};
+/** The year to the millisecond, as the device's clock shows them. */
+const localDateArray = (date: Date) => [
+  ...dateToDateArray(date),
+  date.getSeconds(),
+  date.getMilliseconds(),
+];
 
 const useNotifications = () => {
+  const { t } = useTranslation();
   const { config } = useConfigContext();
-  const { user } = useLoginContext();
+  const userId = useLoginContext().user?.id;
   const { getPaginatedNotifications } = useNotificationApi();
+  const [held, change] = useReducer(changeNotifications, noNotifications);
+  const { notifications, page, pages, loading, unreadCount, needsUpdate } = held;
 
-  const { data, refetch } = useQuery({
-    queryKey: ['notifications', user?.id],
-    queryFn: () => getPaginatedNotifications(undefined, 1, PAGE_SIZE),
-    enabled: !!user,
-    refetchInterval: config.notificationPollingMs,
+  /** Replaced by whatever makes the answer that is under way outdated. */
+  const wanted = useRef({ page: 1 });
+  const isAsking = useRef(false);
+
+  const withLevel = (one: UserNotification) =>
+    one.type === NotificationTypeName.MID_LEVEL_TEST && one.levelId
+      ? {
+          ...one,
+          title: `${t('industrycontent.previouslevels.level')} ${getLevelNumFromLevelId(one.levelId)} - ${one.title}`,
+        }
+      : one;
+
+  /** One request at a time; it is repeated until its answer is the one that is wanted. */
+  const ask = async (next: number) => {
+    wanted.current = { page: next };
+    change({ type: 'asked', page: next });
+    if (isAsking.current) return;
+    isAsking.current = true;
+    let asked: { page: number };
+    let answer: NotificationPage | null;
+    do {
+      asked = wanted.current;
+      answer = await getPaginatedNotifications(undefined, asked.page, PAGE_SIZE).catch(() => null);
+    } while (asked !== wanted.current);
+    isAsking.current = false;
+    if (!answer) return change({ type: 'failed' });
+    const titled = { ...answer, notifications: answer.notifications.map(withLevel) };
+    change({ type: 'arrived', answer: titled });
+  };
+  const outdateAnswer = () => {
+    wanted.current = { ...wanted.current };
+  };
+
+  const actions = useSteadyActions({
+    nextPage: () => {
+      if (isAsking.current || page >= pages) return;
+      ask(held.hasGap ? page : page + 1);
+    },
+    resetNotifications: () => {
+      change({ type: 'reset' });
+      ask(1);
+    },
+    fetchCurrentPage: () => {
+      if (!isAsking.current) ask(page);
+    },
+    markAsRead: (id: number) => {
+      outdateAnswer();
+      change({ type: 'read', id, date: localDateArray(new Date()) });
+    },
+    markAsDeleted: (id: number) => {
+      outdateAnswer();
+      change({ type: 'deleted', id });
+    },
   });
+
+  useEffect(() => {
+    if (userId) actions.resetNotifications();
+  }, [userId, actions]);
   useOnAppResume(() => {
-    if (user) refetch();
+    if (userId) actions.resetNotifications();
   });
 
+  const poll = useEffectEvent(async () => {
+    try {
+      const answer = await getPaginatedNotifications(undefined, 1, PAGE_SIZE);
+      change({ type: 'polled', unreadCount: answer.unreadCount });
+    } catch (error) {
+      log.error('Error fetching paginated notifications', error);
+    }
+  });
+  useEffect(() => {
+    if (!userId) return;
+    const timer = setInterval(poll, config.notificationPollingMs);
+    return () => clearInterval(timer);
+  }, [userId, config, unreadCount]);
+
+  const gamificationNotifications = useMemo(
+    () => notifications.filter(({ type }) => type === NotificationTypeName.GAMIFICATION),
+    [notifications],
+  );
   return useSteady({
-    notifications: data?.notifications ?? NONE,
-    unreadCount: data?.unreadCount ?? 0,
+    loading,
+    needsUpdate,
+    unreadCount,
+    notifications,
+    gamificationNotifications,
+    pages,
+    page,
+    ...actions,
   });
 };
 
-/** Keeps the newest notifications and the number of unread ones for the whole app. */
-export const [NotificationProvider, useNotificationContext] = constate(useNotifications);
+/** Keeps the notifications of the signed-in student for the whole app, page by page. */
+export const [NotificationProvider, useNotificationContext, useUnreadCount] = constate(
+  useNotifications,
+  (value) => value,
+  // The tabs are drawn again for it alone.
+  ({ unreadCount }) => unreadCount,
+);

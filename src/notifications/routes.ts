@@ -9,3 +9,6 @@ export type NotificationsParams = {
     clearNotification?: () => void;
   };
 };
+
+/** Of the tab's own stack. */
+export const NotificationListRoute = { INDEX: 'NotificationListIndex' } as const;

@@ -8,7 +8,8 @@ export const convertArrayToDate = (
   parts: ServiceDate | null | undefined,
   timeZone = 'America/New_York',
 ) => {
-  if (!parts || parts.length < 3 || parts.length > 7) return undefined;
+  if (!Array.isArray(parts) || parts.length < 3 || parts.length > 7) return undefined;
+  if (!parts.every((part) => Number.isFinite(part ?? 0))) return undefined;
   const [, , , , , second = 0, millisecond = 0] = parts;
   return new Date(dateArrayToUtc(parts, timeZone).getTime() + second * 1000 + millisecond);
 };

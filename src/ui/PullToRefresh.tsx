@@ -1,1 +1,9 @@
-export { RefreshControl as PullToRefresh } from 'react-native';
+import type { ComponentType } from 'react';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+
+type Props = RefreshControlProps & {
+  /** Where the browser's button would cover what stands at the top right. */
+  isButtonBelow?: boolean;
+};
+
+export const PullToRefresh: ComponentType<Props> = RefreshControl;

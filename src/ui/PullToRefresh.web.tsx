@@ -15,6 +15,7 @@ import { Colors } from './palette';
 type Props = {
   refreshing: boolean;
   onRefresh?: () => void;
+  isButtonBelow?: boolean;
   /** The scroll view puts itself in here. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -35,7 +36,7 @@ const isAtTop = (frame: HTMLElement | null, target: EventTarget | null) => {
 };
 
 /** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
-export const PullToRefresh = ({ refreshing, onRefresh, children, style }: Props) => {
+export const PullToRefresh = ({ refreshing, onRefresh, isButtonBelow, children, style }: Props) => {
   const { t } = useTranslation();
   const frame = useRef<View>(null);
   const start = useRef<{ x: number; y: number } | null>(null);
@@ -91,7 +92,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, children, style }: Props)
           iconSize={15}
           accessibilityLabel={t('vtapp.home.refresh')}
           onPress={onRefresh}
-          style={styles.button}
+          style={[styles.button, isButtonBelow ? styles.below : styles.above]}
         />
       )}
     </View>
@@ -111,8 +112,9 @@ const styles = StyleSheet.create({
   button: {
     ...shadow.card,
     position: 'absolute',
-    top: 8,
     right: 16,
     borderRadius: corner.pill,
   },
+  above: { top: 8 },
+  below: { bottom: 16 },
 });

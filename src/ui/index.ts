@@ -1,6 +1,7 @@
 export { ActionButton } from './ActionButton';
 export { ActionDialog } from './ActionDialog';
 export { Button } from './Button';
+export { Checkbox } from './Checkbox';
 export * from './icons';
 export {
   BodyText,

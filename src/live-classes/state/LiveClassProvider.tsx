@@ -7,7 +7,7 @@ import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { useOnce, useSteady, useSteadyActions } from '@talkvane/utils';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { useConfigContext } from '../../config';
-import { useNotificationApi } from '../../notifications/NotificationProvider';
+import { useNotificationApi } from '../../notifications/useNotificationApi';
 import {
   isSomeClassOnStatus,
   LiveClassStatusType,

@@ -1,0 +1,83 @@
+import { messages } from '../messages';
+
+/** Live classes that ask their students how they were. */
+export const classSessions = [
+  { id: 8001, studentId: 1001, className: 'At the café', format: 'Group', teacherName: 'Tessa' },
+  { id: 8003, studentId: 1003, className: 'Travel talk', format: 'Private', teacherName: 'Tessa' },
+  { id: 8007, studentId: 1007, className: 'Meetings', format: 'Private', teacherName: 'Daniel' },
+  { id: 8008, studentId: 1008, className: 'Small talk', format: 'Private', teacherName: 'Amy' },
+];
+
+type Question = { id: number; type: 'image' | 'single' | 'multi'; options: [number, string][] };
+
+/** Their ids are known to the app. The texts stand in the messages, as "school.survey.<id>". */
+const surveys: Record<string, Question[]> = {
+  LIVE_CLASS_SURVEY_NEW: [
+    {
+      id: 238,
+      type: 'image',
+      options: [
+        [349, 'sad'],
+        [348, 'happy'],
+      ],
+    },
+    {
+      id: 239,
+      type: 'single',
+      options: [
+        [350, 'yes'],
+        [351, 'no'],
+      ],
+    },
+    {
+      id: 240,
+      type: 'multi',
+      options: [
+        [352, 'sound'],
+        [353, 'speaking'],
+        [354, 'hard'],
+        [355, 'easy'],
+        [356, 'topic'],
+      ],
+    },
+  ],
+  AAT_WF_SURVEY: [
+    {
+      id: 301,
+      type: 'image',
+      options: [
+        [401, 'sad'],
+        [402, 'happy'],
+      ],
+    },
+    {
+      id: 302,
+      type: 'multi',
+      options: [
+        [403, 'late'],
+        [404, 'unclear'],
+        [405, 'short'],
+      ],
+    },
+  ],
+};
+
+const textOf = (key: string, language: string) => {
+  const text = messages[`school.survey.${key}`];
+  return text[language as keyof typeof text] ?? text.en;
+};
+
+/** A survey in the student's language. */
+export const surveyFor = (name: string, language: string) =>
+  Object.hasOwn(surveys, name)
+    ? surveys[name].map(({ id, type, options }) => ({
+        id,
+        type,
+        question: textOf(`${id}`, language),
+        options: options.map(([optionId, option]) => ({
+          id: optionId,
+          // Faces are known by their names.
+          questionOption: type === 'image' ? option : textOf(option, language),
+        })),
+      }))
+    : undefined;

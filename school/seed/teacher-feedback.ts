@@ -1,0 +1,109 @@
+import { subDays } from 'date-fns';
+import { formatInTimeZone } from 'date-fns-tz';
+
+const wallTime = (time: Date) =>
+  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
+
+export type FeedbackRequest = {
+  id: number;
+  studentId: number;
+  requestType: string;
+  text: string;
+  date: number[];
+  feedbackStart?: number[];
+  levelNumber: number;
+  /** Absent until a teacher finds the time. */
+  response?: {
+    id: number;
+    date: number[];
+    text: string;
+    teacherId: number;
+    teacherName: string;
+    testScorePercentage?: number;
+    rating?: number;
+  };
+};
+
+const teacher = { teacherId: 1900, teacherName: 'Tessa Moore' };
+
+/** What students asked of their teachers, and what these wrote. */
+export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
+  const daysAgo = (days: number) => wallTime(subDays(now, days));
+  let id = 6000;
+  const ask = (
+    studentId: number,
+    requestType: string,
+    days: number,
+    text: string,
+    response?: { id: number; text: string; testScorePercentage?: number; rating?: number },
+  ): FeedbackRequest => ({
+    id: (id += 1),
+    studentId,
+    requestType,
+    text,
+    date: daysAgo(days),
+    feedbackStart: daysAgo(days),
+    levelNumber: 2,
+    response: response && { ...response, ...teacher, date: daysAgo(days - 1) },
+  });
+  return [
+    ask(1001, 'Ask a Teacher', 1, 'When do I say "much", and when "many"?'),
+    ask(1001, 'Live Class Feedback', 5, 'At the café', {
+      id: 7001,
+      text: 'You ordered for the whole table, and in full sentences. Keep asking when a word is new!',
+    }),
+    ask(1001, 'Writing Feedback', 12, 'My last holiday was in Oaxaca. We eat a lot of mole.', {
+      id: 7011,
+      text: 'A lovely text. One thing: it is over, so "we ate a lot of mole".',
+      rating: 5,
+    }),
+    ask(1001, 'Ask a Teacher', 20, 'What does "to hang out" mean?', {
+      id: 7012,
+      text: 'To spend free time with someone, without a plan: "We hung out at the park."',
+    }),
+    ask(1001, 'Level Test Feedback', 40, 'Level 1', {
+      id: 7013,
+      text: 'Well done! Your listening is strong. Read a little every day for the next level.',
+      testScorePercentage: 88,
+    }),
+    ask(1003, 'Live Class Feedback', 3, 'Travel talk', {
+      id: 7003,
+      text: 'You found your way through the whole airport. Next time, try longer answers.',
+    }),
+    ask(1007, 'Mid-Level Test Feedback', 30, 'Level 4', {
+      id: 7007,
+      text: 'Clear and correct. Watch the ends of your words when you speak fast.',
+      testScorePercentage: 93,
+    }),
+  ];
+};
+
+const criterion = (id: number, category: string, name: string, description: string) => ({
+  id,
+  category,
+  liveClassCriteriaPerformanceDTO: { name, description },
+});
+
+/** How teachers grade a live class, by the id of their response. */
+export const classCriteria = new Map([
+  [
+    7001,
+    {
+      nextLessonName: 'Your daily routine',
+      liveClassCriteriaList: [
+        criterion(1, 'Speaking', 'Fluency: good', 'You speak without long pauses.'),
+        criterion(2, 'Vocabulary', 'Range: very good', 'You know the words for food and drink.'),
+        criterion(3, 'Speaking', 'Pronunciation: good', 'Practise the "th" of "three".'),
+      ],
+    },
+  ],
+  [
+    7003,
+    {
+      nextLessonName: 'Solve a problem at the hotel',
+      liveClassCriteriaList: [
+        criterion(4, 'Speaking', 'Fluency: fair', 'Take your time: pauses are fine.'),
+      ],
+    },
+  ],
+]);

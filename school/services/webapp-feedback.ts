@@ -1,0 +1,83 @@
+import type { Hono } from 'hono';
+import { classSessions, surveyFor } from '../seed/surveys';
+import { classCriteria } from '../seed/teacher-feedback';
+import { refusal, studentOf, type Ctx, type Env } from '../service';
+
+/** Questions can be asked without an account; what came of them is the student's own. */
+const callerOnly = (c: Ctx) => {
+  if (!c.get('caller')) throw refusal(401, 'Sign in first');
+};
+
+const requestOf = (c: Ctx, responseId: string) => {
+  const found = c
+    .get('world')
+    .feedbackRequests.find(({ response }) => `${response?.id}` === responseId);
+  if (!found?.response) throw refusal(404, 'No such feedback');
+  studentOf(c, found.studentId);
+  return found.response;
+};
+
+type Answer = { profileQuestionId: number; profileQuestionOptionId: number };
+
+/** Refuses what isn't an answer to the survey. */
+const checkAnswers = (name: string, answers: unknown) => {
+  const questions = surveyFor(name, 'en')!;
+  const isAnswer = ({ profileQuestionId, profileQuestionOptionId }: Answer) =>
+    questions.some(
+      ({ id, options }) =>
+        id === profileQuestionId && options.some((one) => one.id === profileQuestionOptionId),
+    );
+  if (!Array.isArray(answers) || !answers.length || !answers.every(isAnswer)) {
+    throw refusal(400, 'That answers nothing');
+  }
+};
+
+/** What students say about their classes, and teachers about their students. */
+export const addFeedback = (webapp: Hono<Env>) => {
+  webapp.get('/survey/details/:person/:session', (c) => {
+    const student = studentOf(c, c.req.param('person'));
+    const session = classSessions.find(({ id }) => `${id}` === c.req.param('session'));
+    if (session?.studentId !== student.id) throw refusal(404, 'No such class');
+    const { className, format, teacherName } = session;
+    return c.json({ className, format, teacherName });
+  });
+
+  webapp.get('/survey/questions/:person/:name', (c) => {
+    const { preferredLang } = studentOf(c, c.req.param('person'));
+    const questions = surveyFor(c.req.param('name'), preferredLang);
+    return c.json(questions ? [{ questions }] : []);
+  });
+
+  webapp.post('/survey/answers/:person/:session', async (c) => {
+    const student = studentOf(c, c.req.param('person'));
+    const session = classSessions.find(({ id }) => `${id}` === c.req.param('session'));
+    if (session?.studentId !== student.id) throw refusal(404, 'No such class');
+    checkAnswers('LIVE_CLASS_SURVEY_NEW', await c.req.json());
+    return c.json({ saved: true });
+  });
+
+  webapp.post('/survey/teacherFeedback/answers/:person/:response', async (c) => {
+    studentOf(c, c.req.param('person'));
+    requestOf(c, c.req.param('response'));
+    checkAnswers('AAT_WF_SURVEY', await c.req.json());
+    return c.json({ saved: true });
+  });
+
+  webapp.get('/feedback/request/:person/:page/:size', (c) => {
+    callerOnly(c);
+    const student = studentOf(c, c.req.param('person'));
+    const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
+    const all = c.get('world').feedbackRequests.filter((one) => one.studentId === student.id);
+    return c.json({ feedbackRequests: all.slice((page - 1) * size, page * size) });
+  });
+
+  webapp.post('/feedback/rate/:response/:rating{[1-5]}', (c) => {
+    requestOf(c, c.req.param('response')).rating = Number(c.req.param('rating'));
+    return c.text('RATED');
+  });
+
+  webapp.get('/liveclassfeedbacks/:response', (c) => {
+    const { id, text } = requestOf(c, c.req.param('response'));
+    return c.json({ teacherFeedback: text, ...classCriteria.get(id) });
+  });
+};

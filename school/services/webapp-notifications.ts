@@ -1,0 +1,47 @@
+import type { Hono } from 'hono';
+import { formatInTimeZone } from 'date-fns-tz';
+import type { Notification } from '../seed/notifications';
+import { refusal, studentOf, type Ctx, type Env } from '../service';
+
+/** Ids say nothing about whose they are. */
+const notificationOf = (c: Ctx) => {
+  const { id: personId } = studentOf(c, c.req.param('person'));
+  const found = c
+    .get('world')
+    .notifications.find((one) => `${one.id}` === c.req.param('id') && one.personId === personId);
+  if (!found) throw refusal(404, 'No such notification');
+  return found;
+};
+
+/** What the app may see of one. */
+export const shown = ({ personId, ...rest }: Notification) => rest;
+
+/** The student's list of notifications. */
+export const addNotifications = (webapp: Hono<Env>) => {
+  webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
+    const { id } = studentOf(c, c.req.param('person'));
+    const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
+    if (!(page >= 1 && size >= 1)) throw refusal(400, 'Pages begin at 1');
+    const all = c
+      .get('world')
+      .notifications.filter((one) => one.personId === id && !one.deleteFlag)
+      .sort((a, b) => b.id - a.id);
+    return c.json({
+      notifications: ['notifications', all.slice((page - 1) * size, page * size).map(shown)],
+      pages: Math.ceil(all.length / size),
+      notiCnt: all.length,
+      unreadCnt: all.filter((one) => !one.readDate).length,
+    });
+  });
+
+  webapp.post('/notifications/confirm/:person/:id', (c) => {
+    const now = formatInTimeZone(c.get('school').now(), 'America/New_York', 'yyyy,M,d,H,m');
+    notificationOf(c).readDate ??= now.split(',').map(Number);
+    return c.json({ read: true });
+  });
+
+  webapp.put('/notifications/delete/:id/:person', (c) => {
+    notificationOf(c).deleteFlag = true;
+    return c.json({ deleted: true });
+  });
+};

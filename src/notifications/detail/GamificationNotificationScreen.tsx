@@ -1,0 +1,48 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { differenceInDays } from 'date-fns';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { InteractionManager } from 'react-native';
+import { ToastDetailScreen } from '../../gamification/awards/ToastDetailScreen';
+import { usePersonBadges } from '../../gamification/useGameFetches';
+import { convertArrayToDate } from '../service-date';
+import type { NotificationScreenProps } from './screen-props';
+import { useStoreReview } from './useStoreReview';
+
+/** Joy fades: after so many days nobody is asked for a review any more. */
+const OLD_DAYS = 7;
+
+/** Shows what was earned, which is then off the list. */
+export const GamificationNotificationScreen = ({
+  notification: { points, badges, createdDate, deleteFlag },
+  deleteNotification,
+}: NotificationScreenProps) => {
+  const navigation = useNavigation();
+  const route = useRoute<RouteProp<{ page: object }>>();
+  const [{ data }, fetchPersonBadges] = usePersonBadges();
+  const { requestReview } = useStoreReview();
+
+  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+
+  const open = useEffectEvent(() => {
+    void deleteNotification();
+    const date = convertArrayToDate(createdDate);
+    if (deleteFlag || (date && differenceInDays(new Date(), date) >= OLD_DAYS)) return undefined;
+    return navigation.addListener('beforeRemove' as never, () => {
+      InteractionManager.runAfterInteractions(requestReview);
+    });
+  });
+  useEffect(() => open(), []);
+
+  useEffect(() => {
+    if (badges) void fetchPersonBadges(badges.split(','));
+  }, [badges, fetchPersonBadges]);
+
+  // The award's screen reads them from the route that it is opened by.
+  const showAward = useEffectEvent((earned: typeof data) => {
+    const activityBadges = earned?.map(({ activityBadge }) => activityBadge) ?? [];
+    navigation.setParams({ ...route.params, points, badges: activityBadges } as never);
+  });
+  useEffect(() => showAward(data), [data]);
+
+  return <ToastDetailScreen />;
+};

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { removeHTMLTags } from '../notification';
+import { BellAnimation } from './PopAnimation';
+import { MessageScreen } from './MessageScreen';
+import type { NotificationScreenProps } from './screen-props';
+
+/** For every type without a screen of its own, also those that the app doesn't know yet. */
+export const GenericNotificationScreen = ({
+  title,
+  buttonText,
+  notification,
+  close,
+}: NotificationScreenProps) => {
+  const { t } = useTranslation();
+  return (
+    <MessageScreen
+      picture={<BellAnimation />}
+      title={t(title)}
+      text={removeHTMLTags(notification.notification)}
+      buttonText={buttonText || t('liveReminder.buttons.Close')}
+      onPress={close}
+    />
+  );
+};

@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+import { MessageScreen } from './MessageScreen';
+import type { NotificationScreenProps } from './screen-props';
+
+export const LiveClassDeniedNotificationScreen = ({ close }: NotificationScreenProps) => {
+  const { t } = useTranslation();
+  return (
+    <MessageScreen
+      title={t('LIVE_CLASS_DENIED_TITLE')}
+      text={t('LIVE_CLASS_DENIED')}
+      buttonText={t('liveReminder.buttons.Close')}
+      onPress={close}
+    />
+  );
+};

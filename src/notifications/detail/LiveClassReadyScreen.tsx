@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { log, showAlert } from '@talkvane/platform';
+import { space } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
+import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/cells';
+import { ActionButton, BodyText, Colors, Heading, ThemedContainer, ThemedText } from '../../ui';
+import { useOpenClassSlides } from '../useOpenClassSlides';
+import type { NotificationScreenProps } from './screen-props';
+
+const FAILED = 'Error while trying to join a live class';
+
+/** Leads into a class that is about to begin. */
+export const LiveClassReadyScreen = ({ notification, close }: NotificationScreenProps) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { openClassSlides } = useOpenClassSlides();
+  const { liveClassScheduleId, courseThumbnail, classTitle, courseDescription, nlsTitle } =
+    notification;
+  const liveClasses = useAtomValue(liveClassesStateAtom)?.state.liveClasses;
+  const actions = useAtomValue(liveClassesDispatchAtom);
+  const liveClass = liveClasses?.find(({ id }) => id === liveClassScheduleId);
+
+  useLayoutEffect(() => {
+    if (nlsTitle) navigation.setOptions({ title: t(nlsTitle) });
+  }, [navigation, nlsTitle, t]);
+
+  const [join, isJoining] = useOnce(async () => {
+    if (!actions || !liveClass) return;
+    try {
+      // The class counts, not whether its reminder could be taken away.
+      await actions.joinLiveClass(liveClass.id).catch(() => actions.rejoinLiveClass(liveClass.id));
+    } catch (error) {
+      log.error(FAILED, error);
+      showAlert(FAILED);
+    }
+    close();
+  });
+
+  return (
+    <ThemedContainer safeArea>
+      <ScrollView contentContainerStyle={styles.content}>
+        {!!courseThumbnail && (
+          <Image source={{ uri: courseThumbnail }} style={styles.picture} aria-hidden />
+        )}
+        <Heading level="title" style={styles.text}>
+          {classTitle}
+        </Heading>
+        <BodyText style={styles.text}>{courseDescription}</BodyText>
+      </ScrollView>
+      {!!liveClass?.documentLink && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => openClassSlides(liveClass.documentLink, liveClass.title)}
+          style={styles.slides}
+        >
+          <ThemedText type="secondary" style={styles.slidesText}>
+            {t('studybundle.liveClasses.viewClassSlides')}
+          </ThemedText>
+        </Pressable>
+      )}
+      <ActionButton
+        title={liveClass ? t('liveclasses.nextLiveClasses.button.joinClass') : 'Not available'}
+        disabled={!liveClass}
+        loading={isJoining}
+        onPress={join}
+      />
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    gap: space.m,
+    paddingBottom: space.l,
+  },
+  picture: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
+  text: { textAlign: 'center', paddingHorizontal: space.m },
+  slides: { alignSelf: 'center', padding: space.s, minHeight: 44, justifyContent: 'center' },
+  slidesText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: Colors.secondary },
+});

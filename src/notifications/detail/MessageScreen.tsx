@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { space } from '@talkvane/themes';
+import { ActionButton, BodyText, Heading, ThemedContainer } from '../../ui';
+
+type Props = {
+  picture?: ReactNode;
+  title: string;
+  text?: string;
+  buttonText: string;
+  onPress: () => void;
+};
+
+/** A message with one button below it. */
+export const MessageScreen = ({ picture, title, text, buttonText, onPress }: Props) => (
+  <ThemedContainer safeArea>
+    <ScrollView contentContainerStyle={styles.content}>
+      {picture}
+      <Heading level="title" style={styles.centred}>
+        {title}
+      </Heading>
+      {!!text && <BodyText style={styles.centred}>{text}</BodyText>}
+    </ScrollView>
+    <ActionButton title={buttonText} onPress={onPress} />
+  </ThemedContainer>
+);
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 520,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+  },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,88 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { createElement, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { reportError } from '@talkvane/platform';
+import { space } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
+import { BodyText, LoadingScreen, ModalButton, ThemedContainer } from '../../ui';
+import { useNotificationContext } from '../NotificationProvider';
+import type { NotificationsParams } from '../routes';
+import { useNotificationApi } from '../useNotificationApi';
+import { getNotificationScreenWithType } from './screens';
+
+type Props = NativeStackScreenProps<NotificationsParams, 'NotificationSelector'> & {
+  close: () => void;
+};
+
+const FailedNotification = () => {
+  const { t } = useTranslation();
+  return (
+    <ThemedContainer safeArea style={styles.failed}>
+      <Text style={styles.face}>😞</Text>
+      <BodyText style={styles.text}>{t('errors.unablePerformAction')}</BodyText>
+    </ThemedContainer>
+  );
+};
+
+/** Loads the notification that the route names, and shows it as its type asks for. */
+export const NotificationSelector = ({ navigation, route, close }: Props) => {
+  const { t } = useTranslation();
+  const { notificationId, title = '', buttonText } = route.params ?? {};
+  const { getNotificationById, setReadDate, setDeleteFlag } = useNotificationApi();
+  const { markAsRead, markAsDeleted } = useNotificationContext();
+
+  const { data: notification, isLoading } = useQuery({
+    queryKey: ['notifications', notificationId],
+    queryFn: () => getNotificationById(notificationId),
+    enabled: !!notificationId,
+  });
+
+  const confirm = useEffectEvent(() => {
+    setReadDate(notificationId).then(() => markAsRead(notificationId), reportError);
+  });
+  useEffect(() => {
+    if (notification) confirm();
+  }, [notification]);
+
+  const [deleteNotification] = useOnce(async (closeAfter = false) => {
+    try {
+      await setDeleteFlag(notificationId);
+      markAsDeleted(notificationId);
+    } catch (error) {
+      reportError(error);
+    }
+    if (closeAfter) close();
+  });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...(title && { title: t(title) }),
+      headerRight: () => (
+        <ModalButton
+          iconName="trashAlt"
+          size={20}
+          accessibilityLabel={t('vtapp.notifications.delete')}
+          onPress={() => deleteNotification(true)}
+        />
+      ),
+    });
+  }, [navigation, title, deleteNotification, t]);
+
+  if (isLoading) return <LoadingScreen />;
+  if (!notification) return <FailedNotification />;
+  return createElement(getNotificationScreenWithType(notification.type), {
+    notification,
+    title,
+    buttonText,
+    deleteNotification,
+    close,
+  });
+};
+
+const styles = StyleSheet.create({
+  failed: { alignItems: 'center', justifyContent: 'center', padding: space.xl, gap: space.m },
+  face: { fontSize: 64, lineHeight: 80 },
+  text: { textAlign: 'center' },
+});

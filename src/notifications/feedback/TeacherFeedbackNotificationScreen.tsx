@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { space } from '@talkvane/themes';
+import { BodyText, Colors, ThemedContainer, ThemedText, Typography } from '../../ui';
+import type { NotificationScreenProps } from '../detail/screen-props';
+import { PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
+import { useTeacherFeedbackApi } from './useTeacherFeedbackApi';
+
+/** What a teacher wrote about a class. */
+export const TeacherFeedbackNotificationScreen = ({
+  notification: { title, feedbackResponseId },
+}: Pick<NotificationScreenProps, 'notification'>) => {
+  const { t } = useTranslation();
+  const { getLiveClassFeedbackWithGroupedCriteria } = useTeacherFeedbackApi();
+  const { data, isLoading } = useQuery({
+    queryKey: ['liveclassfeedbacks', feedbackResponseId],
+    queryFn: () => getLiveClassFeedbackWithGroupedCriteria(feedbackResponseId!),
+    enabled: !!feedbackResponseId,
+  });
+  return (
+    <ThemedContainer safeArea>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ThemedText style={Typography.h4}>{title}</ThemedText>
+        <ThemedText style={Typography.h5} accessibilityRole="header">
+          {t('pageLinks.teacherFeedback')}
+        </ThemedText>
+        {isLoading && <ActivityIndicator color={Colors.primary} style={styles.waiting} />}
+        {!!data?.teacherFeedback && <BodyText>{data.teacherFeedback}</BodyText>}
+        {data?.liveClassGroupedCriteriaList?.map((group) => (
+          <PrivateClassBubble key={group.category} criteriaGroup={group} />
+        ))}
+        {!!data?.nextLessonName && (
+          <PrivateClassNextLessonBubble nextLessonName={data.nextLessonName} />
+        )}
+      </ScrollView>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    gap: space.m,
+    padding: space.m,
+    paddingBottom: space.xl,
+  },
+  waiting: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,105 @@
+import axios from 'axios';
+import { asList, asRecord, path } from '@talkvane/services';
+import { useSteadyActions } from '@talkvane/utils';
+import { useConfigContext } from '../../config';
+import { useLoginContext } from '../../session';
+import { convertArrayToDate, type ServiceDate } from '../service-date';
+import type { SurveyAnswer, SurveyQuestion } from '../survey/survey';
+
+export type LiveClassCriterion = {
+  id: number;
+  category: string;
+  liveClassCriteriaPerformanceDTO: { name: string; description: string };
+};
+export type CriteriaGroup = { category: string; criteriaList: LiveClassCriterion[] };
+
+export type LiveClassFeedbackDetail = {
+  teacherFeedback?: string;
+  nextLessonName?: string;
+  liveClassCriteriaList?: LiveClassCriterion[];
+  /** Added by the app: the criteria by category. */
+  liveClassGroupedCriteriaList?: CriteriaGroup[];
+};
+
+type Request<When> = {
+  id: number;
+  requestType: string;
+  text: string;
+  date?: When;
+  feedbackStart?: When;
+  studentId: number;
+  levelNumber: number;
+  /** Absent until a teacher has answered. */
+  response?: {
+    id: number;
+    date?: When;
+    text: string;
+    teacherId: number;
+    teacherName: string;
+    testScorePercentage?: number;
+    rating?: number;
+  };
+};
+export type FeedbackRequest = Request<Date>;
+
+/** In the order in which the categories first come. */
+export const groupCriteria = (criteria: LiveClassCriterion[]): CriteriaGroup[] =>
+  [...new Set(criteria.map(({ category }) => category))].map((category) => ({
+    category,
+    criteriaList: criteria.filter((one) => one.category === category),
+  }));
+
+const readRequest = ({
+  date,
+  feedbackStart,
+  response,
+  ...rest
+}: Request<ServiceDate | null>): FeedbackRequest => ({
+  ...rest,
+  date: convertArrayToDate(date),
+  feedbackStart: convertArrayToDate(feedbackStart),
+  ...(response && { response: { ...response, date: convertArrayToDate(response.date) } }),
+});
+
+/** All that students and their teachers write to each other. */
+export const useTeacherFeedbackApi = () => {
+  const { kravelServiceUrl: host } = useConfigContext().config;
+  const personId = useLoginContext().user?.id ?? '';
+  return useSteadyActions({
+    getFeedbackWithPage: async (page = 1, size = 10) => {
+      const address = host + path('/feedback/request', personId, page, size);
+      const { data } = await axios.get<{ feedbackRequests: Request<ServiceDate | null>[] }>(
+        address,
+      );
+      const feedbackRequests = asList(asRecord(data, 'feedbackRequests').feedbackRequests);
+      return { ...data, feedbackRequests: feedbackRequests.map(readRequest) };
+    },
+
+    getLiveClassFeedbackWithGroupedCriteria: async (
+      id: number,
+    ): Promise<LiveClassFeedbackDetail> => {
+      const address = host + path('/liveclassfeedbacks', id);
+      const detail = asRecord((await axios.get<LiveClassFeedbackDetail>(address)).data);
+      const criteria = detail.liveClassCriteriaList;
+      return criteria
+        ? { ...detail, liveClassGroupedCriteriaList: groupCriteria(asList(criteria)) }
+        : detail;
+    },
+
+    rateFeedback: (responseId: number, rating: number) =>
+      axios.post(host + path('/feedback/rate', responseId, rating), undefined, {
+        responseType: 'text',
+      }),
+
+    submitFeedbackSurvey: async (responseId: number, answers: SurveyAnswer[]): Promise<unknown> => {
+      const address = host + path('/survey/teacherFeedback/answers', personId, responseId);
+      return (await axios.post(address, answers)).data;
+    },
+
+    getSurveyQuestions: async () => {
+      const address = host + path('/survey/questions', personId, 'AAT_WF_SURVEY');
+      const { data } = await axios.get<{ questions: SurveyQuestion[] }[] | null | ''>(address);
+      return data ? asList(asList(data)[0].questions) : undefined;
+    },
+  });
+};

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { corner, isWebPlatform, shadow, space } from '@talkvane/themes';
+import { Colors, FontAwesomePro, ThemedText } from '../../ui';
+
+const SLIDE_MS = 300;
+
+/** Slides in from above when the school has more than the list shows. */
+export const NeedsUpdateAlert = ({
+  visible,
+  onPress,
+}: {
+  visible: boolean;
+  onPress: () => void;
+}) => {
+  const { t } = useTranslation();
+  const [isShown, setIsShown] = useState(visible);
+  const [progress] = useState(() => new Animated.Value(0));
+
+  if (visible && !isShown) setIsShown(true);
+
+  useEffect(() => {
+    const slide = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: SLIDE_MS,
+      useNativeDriver: !isWebPlatform,
+    });
+    slide.start(({ finished }) => {
+      if (finished && !visible) setIsShown(false);
+    });
+    return slide.stop;
+  }, [visible, progress]);
+
+  if (!isShown) return null;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
+  return (
+    <View style={styles.layer}>
+      <Animated.View style={{ transform: [{ translateY }] }}>
+        <Pressable accessibilityRole="button" onPress={onPress} style={styles.pill}>
+          <FontAwesomePro name="arrowUp" size={14} color={Colors.onPrimary} />
+          <ThemedText type="onPrimary" style={styles.text}>
+            {t('notifications.updateList')}
+          </ThemedText>
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    marginTop: space.xs,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: corner.pill,
+    backgroundColor: Colors.primary,
+    ...shadow.raised,
+  },
+  text: { fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
+});

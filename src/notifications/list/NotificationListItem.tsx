@@ -1,0 +1,71 @@
+import { format } from 'date-fns';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { secondaryFontFamily, space } from '@talkvane/themes';
+import { Colors, ThemedText, Typography } from '../../ui';
+
+type Props = {
+  title: string;
+  description?: string;
+  date?: Date;
+  read: boolean;
+  onPress: () => void;
+};
+
+export const UnreadIndicator = () => {
+  const { t } = useTranslation();
+  return <View style={styles.dot} role="img" aria-label={t('vtapp.notifications.unread')} />;
+};
+
+export const NotificationListItem = ({ title, description, date, read, onPress }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    {!read && <UnreadIndicator />}
+    <View style={styles.column}>
+      <View style={styles.line}>
+        <ThemedText style={[Typography.h5, styles.title, read ? styles.read : styles.unread]}>
+          {title}
+        </ThemedText>
+        {date && (
+          <ThemedText type="onBackgroundAltSecondary" style={Typography.small}>
+            {format(date, 'MM/dd/yyyy')}
+          </ThemedText>
+        )}
+      </View>
+      {!!description && (
+        <ThemedText
+          type="onBackgroundAltSecondary"
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          style={styles.description}
+        >
+          {description}
+        </ThemedText>
+      )}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 64,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.borderColor,
+  },
+  pressed: { backgroundColor: Colors.surface },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
+  column: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
+  title: { flex: 1, lineHeight: 20 },
+  read: { fontWeight: '400' },
+  unread: { ...secondaryFontFamily.bold, fontWeight: 'bold' },
+  description: { fontSize: 14, lineHeight: 20 },
+});

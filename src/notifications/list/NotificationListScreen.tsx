@@ -1,0 +1,96 @@
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { memo, useMemo, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { NotificationsRoute, RootRoute } from '../../navigation/routes';
+import { ActionDialog, Colors, FontAwesomePro, PullToRefresh, ThemedContainer } from '../../ui';
+import { removeHTMLTags, type UserNotification } from '../notification';
+import { useNotificationContext } from '../NotificationProvider';
+import { convertArrayToDate } from '../service-date';
+import { NeedsUpdateAlert } from './NeedsUpdateAlert';
+import { NotificationListItem } from './NotificationListItem';
+
+export const EmptyNotificationView = () => {
+  const { t } = useTranslation();
+  return (
+    <ActionDialog
+      title={t('notification.empty.title')}
+      icon={<FontAwesomePro name="bell" size={30} color={Colors.onBackgroundAlt} />}
+      message={t('notification.empty.description')}
+    />
+  );
+};
+
+const Row = memo(function Row({ notification }: { notification: UserNotification }) {
+  const { navigate } = useNavigation();
+  const { id, title, createdDate, readDate } = notification;
+  const description = useMemo(
+    () => removeHTMLTags(notification.notification),
+    [notification.notification],
+  );
+  const date = useMemo(() => convertArrayToDate(createdDate), [createdDate]);
+  return (
+    <NotificationListItem
+      title={title}
+      description={description}
+      date={date}
+      read={!!readDate}
+      onPress={() =>
+        navigate(RootRoute.NOTIFICATION, {
+          screen: NotificationsRoute.NOTIFICATION_SELECTOR,
+          params: { notificationId: id, title },
+        })
+      }
+    />
+  );
+});
+
+const keyOf = ({ id }: UserNotification, index: number) => `${id ?? index}`;
+const renderRow = ({ item }: { item: UserNotification }) => <Row notification={item} />;
+
+export const NotificationListScreen = () => {
+  const { notifications, loading, needsUpdate, nextPage, resetNotifications } =
+    useNotificationContext();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const list = useRef<FlatList<UserNotification>>(null);
+  useScrollToTop(list);
+
+  if (isRefreshing && !loading) setIsRefreshing(false);
+
+  const reset = () => {
+    setIsRefreshing(true);
+    resetNotifications();
+  };
+
+  return (
+    <ThemedContainer>
+      <FlatList
+        ref={list}
+        data={notifications}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        ListHeaderComponent={needsUpdate ? <View style={styles.roomForAlert} /> : null}
+        ListEmptyComponent={loading ? null : <EmptyNotificationView />}
+        onEndReached={nextPage}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reset} isButtonBelow />}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        windowSize={25}
+        removeClippedSubviews={false}
+        contentContainerStyle={styles.content}
+      />
+      <NeedsUpdateAlert
+        visible={needsUpdate}
+        onPress={() => {
+          reset();
+          list.current?.scrollToOffset({ offset: 0, animated: true });
+        }}
+      />
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
+  roomForAlert: { height: 45 },
+});

@@ -1,0 +1,19 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTranslation } from 'react-i18next';
+import { NotificationListRoute } from '../routes';
+import { NotificationListScreen } from './NotificationListScreen';
+
+const Stack = createNativeStackNavigator();
+
+export const NotificationListStackScreen = () => {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator>
+      <Stack.Screen
+        name={NotificationListRoute.INDEX}
+        component={NotificationListScreen}
+        options={{ title: t('mobile.tab.notifications') }}
+      />
+    </Stack.Navigator>
+  );
+};

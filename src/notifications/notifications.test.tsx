@@ -1,0 +1,65 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../school/testing';
+import { secureStorage } from '@talkvane/platform';
+import { useLoginContext } from '../session';
+import { createAppAround } from '../testing';
+import { getLevelNumFromLevelId, removeHTMLTags } from './notification';
+import { useNotificationContext } from './NotificationProvider';
+import { convertArrayToDate } from './service-date';
+
+const school = connectToSchool();
+
+test('an answer for a page that is no longer wanted is asked for anew', async () => {
+  await secureStorage.removeItem('user');
+  jest.spyOn(console, 'debug').mockImplementation();
+  const { wrapper } = createAppAround();
+  const { result } = renderHook(
+    () => ({ login: useLoginContext(), list: useNotificationContext() }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.login.hasLoaded).toBe(true));
+  await act(() => result.current.login.loginWithUsernamePasswordAndUserAgent('omar', 'secret'));
+  await waitFor(() => expect(result.current.list.notifications).toHaveLength(20));
+
+  await act(async () => result.current.list.nextPage());
+  await waitFor(() => expect(result.current.list.notifications).toHaveLength(40));
+
+  // The student pulls the list down while its third page is on its way.
+  await act(async () => {
+    result.current.list.nextPage();
+    result.current.list.resetNotifications();
+  });
+  await waitFor(() => expect(result.current.list.loading).toBe(false));
+  const { notifications } = result.current.list;
+  expect(notifications).toHaveLength(20);
+  expect(notifications[0].title).toBe('How was your class?');
+  expect(school.arrivals.filter(({ path }) => path.includes('/notifications/1007/'))).toHaveLength(
+    4,
+  );
+});
+
+test.each([
+  [undefined, ''],
+  [null, ''],
+  ['<p>Three <b>new</b> idioms</p>', 'Three new idioms'],
+  [' 3 < 4 ', '3 < 4'],
+  ['<>', '<>'],
+  ['<br/>', ''],
+])('of %j the words %j are left', (html, words) => {
+  expect(removeHTMLTags(html)).toBe(words);
+});
+
+test('levels are numbered by the digits of their id', () => {
+  expect([104, '1002'].map(getLevelNumFromLevelId)).toEqual([5, 3]);
+});
+
+test.each([
+  [[2024, 1, 5], '2024-01-05T05:00:00.000Z'],
+  [[2024, 7, 5, 9, 30, 15, 20], '2024-07-05T13:30:15.020Z'],
+  [[2024, 1], undefined],
+  [[2024, 1, 5, 0, 0, 0, 0, 0], undefined],
+  [['soon', 1, 5], undefined],
+  [undefined, undefined],
+])('%j is the instant %s', (parts, instant) => {
+  expect(convertArrayToDate(parts as number[])?.toISOString()).toBe(instant);
+});

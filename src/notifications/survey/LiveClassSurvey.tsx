@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { log, showAlert } from '@talkvane/platform';
+import { space } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
+import { ReferralBanner, useReferralProgram } from '../../referral';
+import { ActionButton, BodyText, Heading, LoadingScreen, ThemedContainer } from '../../ui';
+import { useNotificationContext } from '../NotificationProvider';
+import { useNotificationApi } from '../useNotificationApi';
+import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
+import { buildAnswersPayload, isAnswered } from './survey';
+import { useLiveClassSurveyApi, type LiveClassSurveyDetails } from './useLiveClassSurveyApi';
+import { useLiveClassSurveyQuestionsContext } from './useLiveClassSurveyQuestions';
+
+const LiveClassSurveyHeader = ({ survey }: { survey: LiveClassSurveyDetails }) => {
+  const { t } = useTranslation();
+  return (
+    <View>
+      <Heading level="title" style={styles.title}>
+        {t('survey.title')}
+      </Heading>
+      <BodyText>{`${t('survey.details.Class')}: ${survey.className}`}</BodyText>
+      <BodyText>{`${t('survey.details.Format')}: ${survey.format}`}</BodyText>
+      <BodyText>{`${t('survey.details.Teacher')}: ${survey.teacherName}`}</BodyText>
+    </View>
+  );
+};
+
+const Invitation = () => {
+  const { localizedBonusAmount, isLoadingBonus } = useReferralProgram();
+  return (
+    <ReferralBanner
+      isLoading={isLoadingBonus}
+      referralBonusAmount={localizedBonusAmount}
+      style={styles.referral}
+    />
+  );
+};
+
+type Props = { liveSessionId?: number; notificationId: number; close: () => void };
+
+export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props) => {
+  const { t } = useTranslation();
+  const { survey, fetchSurvey, questions, fetchQuestions, saveSurvey } = useLiveClassSurveyApi();
+  const { setDeleteFlag } = useNotificationApi();
+  const { markAsDeleted } = useNotificationContext();
+  const { state, startQuestions, experience, shareMore, reasons } =
+    useLiveClassSurveyQuestionsContext();
+  const [isThanking, setIsThanking] = useState(false);
+
+  useEffect(() => {
+    if (!liveSessionId) return;
+    void fetchSurvey(liveSessionId);
+    void fetchQuestions();
+  }, [liveSessionId, fetchSurvey, fetchQuestions]);
+
+  const start = useEffectEvent(startQuestions);
+  useEffect(() => {
+    if (survey.data && questions.data) start(questions.data);
+  }, [survey.data, questions.data]);
+
+  const hasFailed = !survey.loading && !questions.loading && (!!survey.error || !!questions.error);
+  const giveUp = useEffectEvent(() => {
+    showAlert(t('survey.errorMessage'));
+    close();
+  });
+  useEffect(() => {
+    if (hasFailed) giveUp();
+  }, [hasFailed]);
+
+  const [sendSurvey, isSaving] = useOnce(async () => {
+    const answers = buildAnswersPayload(experience.data, shareMore.data, reasons.data);
+    try {
+      await saveSurvey(liveSessionId!, answers);
+    } catch (error) {
+      log.debug('The survey could not be saved', error);
+      showAlert(t('mobile.errors.liveClassSurvey'));
+      return;
+    }
+    // Should it fail, the notification is back with the next list.
+    setDeleteFlag(notificationId).catch(() => undefined);
+    markAsDeleted(notificationId);
+    const happy = experience.data?.options.find(({ questionOption }) => questionOption === 'happy');
+    if (happy && happy.id === answers[0]?.profileQuestionOptionId) setIsThanking(true);
+    else close();
+  });
+
+  if (!survey.data || !questions.data) return <LoadingScreen />;
+  return (
+    <ThemedContainer safeArea>
+      <ScrollView contentContainerStyle={styles.content}>
+        {isThanking && <Heading level="title">{t('mobile.feedback.thankYou')}</Heading>}
+        <LiveClassSurveyHeader survey={survey.data} />
+        {isThanking ? (
+          <Invitation />
+        ) : (
+          <>
+            <LiveClassSurveyQuestion
+              question={experience.data}
+              onPress={experience.setExperienceAnswer}
+            />
+            <LiveClassSurveyQuestion question={shareMore.data} onPress={shareMore.setMoreAnswer} />
+            <LiveClassSurveyQuestion question={reasons.data} onPress={reasons.setReasonAnswer} />
+          </>
+        )}
+      </ScrollView>
+      {!isThanking && (
+        <ActionButton
+          title={t('survey.SUBMIT')}
+          disabled={!isAnswered(state)}
+          loading={isSaving}
+          onPress={sendSurvey}
+        />
+      )}
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 520, alignSelf: 'center', padding: space.m },
+  title: { marginBottom: space.s },
+  referral: { marginTop: 48 },
+});

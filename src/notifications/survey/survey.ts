@@ -1,0 +1,135 @@
+/** The face, whether there is more to say, and what it is. */
+export const LiveClassSurveyQuestionId = {
+  EXPERIENCE: 238,
+  SOMETHING_MORE: 239,
+  REASON: 240,
+} as const;
+
+export const LiveClassSurveyOption = {
+  HAPPY: 348,
+  SAD: 349,
+  SOMETHING_YES: 350,
+  SOMETHING_NO: 351,
+} as const;
+
+export type SurveyOption = { id: number; questionOption: string; selected?: boolean };
+export type SurveyQuestion = {
+  id: number;
+  question: string;
+  type: 'image' | 'single' | 'multi';
+  options: SurveyOption[];
+  /** The last choice, where only one can be made. */
+  answer?: number;
+};
+export type SurveyAnswer = { profileQuestionId: number; profileQuestionOptionId: number };
+
+type MaybeQuestion = SurveyQuestion | null;
+export type LiveClassSurveyQuestions = {
+  /** As they were loaded, so that a question which comes back has no answer. */
+  questions: SurveyQuestion[] | null;
+  experience: MaybeQuestion;
+  shareMore: MaybeQuestion;
+  reasons: MaybeQuestion;
+};
+
+export const noSurveyQuestions: LiveClassSurveyQuestions = {
+  questions: null,
+  experience: null,
+  shareMore: null,
+  reasons: null,
+};
+
+export const LiveClassSurveyQuestionsActionType = {
+  MAKE_FIRST_QUESTION_EXPERIENCE: 'MAKE_FIRST_QUESTION_EXPERIENCE',
+  ANSWER_FIRST_QUESTION_EXPERIENCE: 'ANSWER_FIRST_QUESTION_EXPERIENCE',
+  ANSWER_SECOND_QUESTION_MORE: 'ANSWER_SECOND_QUESTION_MORE',
+  ANSWER_THIRD_QUESTION_REASONS: 'ANSWER_THIRD_QUESTION_REASONS',
+} as const;
+const ActionType = LiveClassSurveyQuestionsActionType;
+
+export const makeFirstQuestionExperienceAction = (questions: SurveyQuestion[]) =>
+  ({ type: ActionType.MAKE_FIRST_QUESTION_EXPERIENCE, questions }) as const;
+export const answerFirstQuestionExperienceAction = (answer: number) =>
+  ({ type: ActionType.ANSWER_FIRST_QUESTION_EXPERIENCE, answer }) as const;
+export const answerSecondQuestionMoreAction = (answer: number) =>
+  ({ type: ActionType.ANSWER_SECOND_QUESTION_MORE, answer }) as const;
+export const answerThirdQuestionReasonsAction = (answer: number) =>
+  ({ type: ActionType.ANSWER_THIRD_QUESTION_REASONS, answer }) as const;
+
+export type LiveClassSurveyQuestionsAction =
+  | ReturnType<typeof makeFirstQuestionExperienceAction>
+  | ReturnType<typeof answerFirstQuestionExperienceAction>
+  | ReturnType<typeof answerSecondQuestionMoreAction>
+  | ReturnType<typeof answerThirdQuestionReasonsAction>;
+
+const withOptions = (
+  question: MaybeQuestion,
+  isSelected: (option: SurveyOption) => boolean | undefined,
+) =>
+  question && {
+    ...question,
+    options: question.options.map((option) => ({ ...option, selected: !!isSelected(option) })),
+  };
+
+const choose = (question: MaybeQuestion, answer: number) => {
+  const chosen = withOptions(question, ({ id }) => id === answer);
+  return chosen && { ...chosen, answer };
+};
+
+/** Each answer decides whether the next question comes, and takes back what was said to it. */
+export const liveClassSurveyQuestionsReducer = (
+  state: LiveClassSurveyQuestions,
+  action: LiveClassSurveyQuestionsAction,
+): LiveClassSurveyQuestions => {
+  const loaded = (wanted: number) => state.questions?.find(({ id }) => id === wanted) ?? null;
+  switch (action.type) {
+    case ActionType.MAKE_FIRST_QUESTION_EXPERIENCE: {
+      const { questions } = action;
+      const { EXPERIENCE } = LiveClassSurveyQuestionId;
+      const experience = questions.find(({ id }) => id === EXPERIENCE) ?? null;
+      return { ...noSurveyQuestions, questions, experience };
+    }
+    case ActionType.ANSWER_FIRST_QUESTION_EXPERIENCE:
+      return {
+        ...state,
+        experience: choose(state.experience, action.answer),
+        shareMore:
+          action.answer === LiveClassSurveyOption.SAD
+            ? loaded(LiveClassSurveyQuestionId.SOMETHING_MORE)
+            : null,
+        reasons: null,
+      };
+    case ActionType.ANSWER_SECOND_QUESTION_MORE:
+      return {
+        ...state,
+        shareMore: choose(state.shareMore, action.answer),
+        reasons:
+          action.answer === LiveClassSurveyOption.SOMETHING_YES
+            ? loaded(LiveClassSurveyQuestionId.REASON)
+            : null,
+      };
+    case ActionType.ANSWER_THIRD_QUESTION_REASONS:
+      return {
+        ...state,
+        reasons: withOptions(state.reasons, ({ id, selected }) =>
+          id === action.answer ? !selected : selected,
+        ),
+      };
+    default:
+      return state;
+  }
+};
+
+export const buildAnswersPayload = (...questions: MaybeQuestion[]): SurveyAnswer[] =>
+  questions.flatMap((question) =>
+    (question?.options ?? [])
+      .filter(({ selected }) => selected)
+      .map(({ id }) => ({ profileQuestionId: question!.id, profileQuestionOptionId: id })),
+  );
+
+/** Whether every question that is shown has an answer. */
+export const isAnswered = ({ experience, shareMore, reasons }: LiveClassSurveyQuestions) =>
+  !!experience &&
+  [experience, shareMore, reasons].every(
+    (question) => !question || question.options.some(({ selected }) => selected),
+  );

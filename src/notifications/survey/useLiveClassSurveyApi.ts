@@ -1,0 +1,24 @@
+import axios from 'axios';
+import { asList, asRecord, path } from '@talkvane/services';
+import { useConfigContext } from '../../config';
+import { useFetchPromise, useLoginContext } from '../../session';
+import type { SurveyAnswer, SurveyQuestion } from './survey';
+
+export type LiveClassSurveyDetails = { className: string; format: string; teacherName: string };
+
+export const useLiveClassSurveyApi = () => {
+  const { kravelServiceUrl: host } = useConfigContext().config;
+  const personId = useLoginContext().user?.id ?? '';
+  const [survey, fetchSurvey] = useFetchPromise(async (liveSessionId: number) => {
+    const address = host + path('/survey/details', personId, liveSessionId);
+    return asRecord((await axios.get<LiveClassSurveyDetails>(address)).data);
+  });
+  const [questions, fetchQuestions] = useFetchPromise(async () => {
+    const address = host + path('/survey/questions', personId, 'LIVE_CLASS_SURVEY_NEW');
+    const { data } = await axios.get<{ questions: SurveyQuestion[] }[]>(address);
+    return asList(asRecord(asList(data)[0]).questions);
+  });
+  const saveSurvey = (liveSessionId: number, answers: SurveyAnswer[]) =>
+    axios.post(host + path('/survey/answers', personId, liveSessionId), answers);
+  return { survey, fetchSurvey, questions, fetchQuestions, saveSurvey };
+};

@@ -1,0 +1,44 @@
+import axios from 'axios';
+import { asList, asRecord, path } from '@talkvane/services';
+import { useConfigContext } from '../config';
+import { useLoginContext } from '../session';
+import type { NotificationPage, UserNotification } from './notification';
+
+type ListReply = {
+  /** The second element is the list; the first has no use. */
+  notifications?: [unknown, UserNotification[]?];
+  pages: number;
+  notiCnt: number;
+  unreadCnt: number;
+};
+
+export const useNotificationApi = () => {
+  const { kravelServiceUrl, notificationServiceUrl } = useConfigContext().config;
+  const personId = useLoginContext().user?.id ?? '';
+  return {
+    getPaginatedNotifications: async (
+      sort = 'CREATEDDATE',
+      page: number,
+      size: number,
+    ): Promise<NotificationPage> => {
+      const address = kravelServiceUrl + path('/notifications', personId, page, size, sort);
+      const data = asRecord((await axios.get<ListReply>(address)).data, 'pages', 'unreadCnt');
+      return {
+        currentPage: page,
+        notifications: asList(data.notifications?.[1] ?? []),
+        pages: data.pages,
+        notificationCount: data.notiCnt,
+        unreadCount: data.unreadCnt,
+      };
+    },
+    getNotificationById: async (id: number | undefined) => {
+      if (!id) return null;
+      const address = notificationServiceUrl + path('/notifications', id);
+      return asRecord((await axios.get<UserNotification>(address)).data, 'id');
+    },
+    setReadDate: (id: number) =>
+      axios.post(kravelServiceUrl + path('/notifications/confirm', personId, id)),
+    setDeleteFlag: (id: number) =>
+      axios.put(kravelServiceUrl + path('/notifications/delete', id, personId)),
+  };
+};

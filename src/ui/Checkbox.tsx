@@ -1,0 +1,101 @@
+import { rgba, space, useMotion, useToolkitTheme } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon, TouchableRipple } from 'react-native-paper';
+import { useColors, type ColorName } from './palette';
+import { ThemedText } from './ThemedText';
+
+const STEP_MS = 100;
+
+const glyphs = {
+  indeterminate: 'minus-box',
+  checked: 'checkbox-marked',
+  unchecked: 'checkbox-blank-outline',
+};
+
+type Props = {
+  name: string;
+  textType?: ColorName;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  status: keyof typeof glyphs;
+  /** While it is checked. */
+  color?: string;
+  uncheckedColor?: string;
+  disabled?: boolean;
+};
+
+/** The mark gives way for a moment when it changes. */
+const usePressedScale = (status: Props['status']) => {
+  const { scale: pace = 1 } = useToolkitTheme().animation;
+  const step = useMotion().press ? STEP_MS * pace : 0;
+  const [scale] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const isChecked = status === 'checked';
+    const to = (toValue: number, duration: number) =>
+      Animated.timing(scale, { toValue, duration, useNativeDriver: false });
+    const press = Animated.sequence([
+      to(0.85, isChecked ? step : 0),
+      to(1, isChecked ? step : step * 1.75),
+    ]);
+    press.start();
+    return press.stop;
+  }, [status, scale, step]);
+  return scale;
+};
+
+/** A box with its label; both can be pressed. */
+export const Checkbox = ({
+  name,
+  textType = 'onBackground',
+  onPress,
+  style,
+  status,
+  color,
+  uncheckedColor,
+  disabled = false,
+}: Props) => {
+  const colors = useColors();
+  const scale = usePressedScale(status);
+  const checked = color ?? colors.secondary;
+  const unchecked = uncheckedColor ?? rgba(colors.onBackground, 0.54);
+  const mark = disabled ? colors.onBackgroundGrayedOut : status === 'checked' ? checked : unchecked;
+  const borderWidth = scale.interpolate({ inputRange: [0.8, 1], outputRange: [7, 0] });
+  return (
+    <TouchableRipple
+      borderless
+      role="checkbox"
+      aria-checked={status === 'indeterminate' ? 'mixed' : status === 'checked'}
+      disabled={disabled}
+      onPress={onPress}
+      rippleColor={disabled ? rgba(colors.onBackground, 0.16) : rgba(checked, 0.68)}
+      style={[styles.area, style]}
+    >
+      <View style={styles.row}>
+        <Animated.View style={{ transform: [{ scale }] }}>
+          <Icon source={glyphs[status]} size={24} color={mark} allowFontScaling={false} />
+          <View style={[StyleSheet.absoluteFill, styles.centre]}>
+            <Animated.View style={[styles.fill, { borderColor: mark, borderWidth }]} />
+          </View>
+        </Animated.View>
+        <ThemedText type={textType} style={styles.label}>
+          {name}
+        </ThemedText>
+      </View>
+    </TouchableRipple>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The toolkit would fill it with the ripple's colour under a mouse.
+  area: {
+    backgroundColor: 'transparent',
+    borderRadius: 6,
+    minHeight: 44,
+    justifyContent: 'center',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.xs },
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  fill: { width: 14, height: 14 },
+  label: { flex: 1, fontSize: 16, lineHeight: 22 },
+});
