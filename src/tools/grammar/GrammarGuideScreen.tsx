@@ -37,7 +37,7 @@ export const GrammarGuideScreen = ({
 }: NativeStackScreenProps<GrammarGuideParams, 'Index'>) => {
   const { t } = useTranslation();
   const { learningPlatform } = useConfigContext().config;
-  const { onBackground, onBackgroundGrayedOut, separatorOnBackground } = useColors();
+  const { background, onBackground, onBackgroundGrayedOut, separatorOnBackground } = useColors();
   const [{ value = '', onChangeText }] = useTextInput('');
   const [{ data, loading, error }, load] = useFetchPromise(useGrammarGuideApi().fetch);
   useEffect(() => {
@@ -57,21 +57,31 @@ export const GrammarGuideScreen = ({
   };
   return (
     <ThemedContainer safeArea>
-      <TextInput
-        value={value}
-        onChangeText={onChangeText}
-        placeholder={t('search.buttons.search')}
-        accessibilityLabel={t('search.buttons.search')}
-        placeholderTextColor={onBackgroundGrayedOut}
-        autoCapitalize="none"
-        style={[styles.filter, { color: onBackground, borderColor: separatorOnBackground }]}
-      />
       <FlatList
         data={filterTopics(data ?? [], value)}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (
           <ListButton title={item.topicName} action={() => goToItem(item)} />
         )}
+        ListHeaderComponent={
+          <TextInput
+            value={value}
+            onChangeText={onChangeText}
+            placeholder={t('search.buttons.search')}
+            accessibilityLabel={t('search.buttons.search')}
+            placeholderTextColor={onBackgroundGrayedOut}
+            autoCapitalize="none"
+            style={[
+              styles.filter,
+              {
+                color: onBackground,
+                borderColor: separatorOnBackground,
+                backgroundColor: background,
+              },
+            ]}
+          />
+        }
+        stickyHeaderIndices={[0]}
         ListEmptyComponent={nothing()}
         refreshControl={<PullToRefresh refreshing={loading && !!data} onRefresh={() => load()} />}
         keyboardShouldPersistTaps="handled"
@@ -84,11 +94,10 @@ export const GrammarGuideScreen = ({
 const styles = StyleSheet.create({
   filter: {
     ...primaryFontFamily.regular,
-    width: '100%',
-    maxWidth: 750,
-    alignSelf: 'center',
     padding: 10,
-    minHeight: 44,
+    // On a wide screen the reload button stands at the end of the line.
+    paddingRight: 60,
+    minHeight: 52,
     fontSize: 16,
     borderBottomWidth: 1,
   },

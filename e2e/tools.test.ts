@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const openTool = async (name: string) => {
+  const page = await open();
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  await button(page, name).click();
+  return page;
+};
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const asked = (path: string) =>
+  school.arrivals.filter((one) => one.path.startsWith(path) && one.method !== 'OPTIONS').length;
+
+test('an unknown word offers near ones, and a word that is pointed to opens', async () => {
+  const page = await openTool('Dictionary');
+  const field = page.getByLabel('Type an English word');
+  await field.fill('jorney');
+  await field.press('Enter');
+  await button(page, 'journey').click();
+  await page.getByText('An act of travelling').waitFor();
+  assert.equal(await field.inputValue(), 'journey');
+  await page.getByRole('link', { name: 'trip' }).click();
+  await page.getByText('A short journey to a place and back').waitFor();
+
+  // Nothing new is asked for an empty field or the same word.
+  const before = asked('/v1/dictionary/definitions');
+  await field.fill('');
+  await field.press('Enter');
+  await page.waitForFunction(() => document.querySelector('input')?.value === 'trip');
+  await field.press('Enter');
+  assert.equal(asked('/v1/dictionary/definitions'), before);
+
+  school.plan({ service: 'tools', path: '/v1/dictionary/definitions', status: 503 });
+  await field.fill('moon');
+  await field.press('Enter');
+  await page.getByRole('alert').getByText('503', { exact: true }).waitFor();
+});
+
+test('a text is mended mistake by mistake; an answer to an older text changes nothing', async () => {
+  const page = await openTool('Writing assistant');
+  const field = page.getByLabel('Write something in English');
+  await field.fill('I saw teh cat in a old house.');
+  await button(page, 'Check my text').click();
+  await button(page, 'teh → the').click();
+  await button(page, 'a → an').click();
+  await page.getByText('We found no mistakes').waitFor();
+  assert.equal(await field.inputValue(), 'I saw the cat in an old house.');
+
+  school.plan({ service: 'tools', path: '/v1/tools/writing', delayMs: 600 });
+  await field.fill('Teh end');
+  await button(page, 'Check my text').click();
+  await field.fill('Teh end of it');
+  await page.waitForTimeout(1000);
+  assert.equal(await field.inputValue(), 'Teh end of it');
+  school.plan({ service: 'tools', path: '/v1/tools/writing', status: 200, body: null });
+  await button(page, 'Check my text').click();
+  await page.getByText("That didn't work").waitFor();
+  await button(page, 'Check my text').click();
+  await button(page, 'Teh → The').waitFor();
+});
+
+test('a translation that was made before shows again without a request', async () => {
+  const page = await openTool('Translator');
+  const field = page.getByLabel('Type what you want to translate');
+  await page.getByRole('button', { name: /^To:/ }).click();
+  await page.getByRole('menuitem', { name: 'Spanish' }).click();
+  await field.fill('Good morning');
+  await button(page, 'Translate').click();
+  const result = page.getByRole('heading', { name: 'Buenos días' });
+  await result.waitFor();
+  await button(page, 'Swap the languages').click();
+  await result.waitFor({ state: 'hidden' });
+  await button(page, 'Swap the languages').click();
+  await result.waitFor();
+  assert.equal(asked('/v1/tools/translate/'), 1);
+
+  await field.fill('a/../b?c#d');
+  await button(page, 'Translate').click();
+  await page.getByRole('heading', { name: /b\?c#d/i }).waitFor();
+});
+
+test('a grammar topic opens in its page, and back leads to the list as it was', async () => {
+  school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/tools/grammer', status: 500 });
+  const page = await openTool('Grammar guide');
+  await button(page, 'Try again').click();
+  await page.getByLabel('Search').fill('PERFECT');
+  await button(page, 'Present perfect').click();
+  const guide = page.frameLocator('iframe');
+  await guide.getByRole('button', { name: 'since' }).click();
+  await guide.getByText('He has worked here since March.').waitFor();
+  await button(page, 'Go back').last().click();
+  await button(page, 'Present perfect').waitFor();
+  assert.equal(await page.getByLabel('Search').inputValue(), 'PERFECT');
+});
+
+test('the test preparation signs in once, and a failed sign-in leads back', async () => {
+  const page = await openTool('Test preparation');
+  const site = page.frameLocator('iframe').getByText('Ready for your test, Maria?');
+  await site.waitFor();
+  await button(page, 'Go back').last().click();
+  await button(page, 'Test preparation').click();
+  await site.waitFor();
+  assert.equal(asked('/v1/edusynch/sso'), 1);
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  assert.ok(!stored.includes('edusynch') && !stored.includes('testprep'));
+
+  school.plan({ service: 'tools', path: '/v1/edusynch/sso', status: 500, times: 2 });
+  const other = await openTool('Test preparation');
+  await other.getByText("That didn't work").waitFor();
+  await button(other, 'Dictionary').waitFor();
+});
