@@ -6,11 +6,13 @@ import { referralBonuses } from '../seed/places';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 import type { Student } from '../world';
 import { addPractice } from './courses-practice';
+import { addCoaches } from './courses-coaches';
 import { addPrivateClasses } from './courses-private-classes';
 
 export const courses = service('bearer', ['/v1/languages/supported', '/v1/lesson-errors']);
 addPrivateClasses(courses);
 addPractice(courses);
+addCoaches(courses);
 
 courses.get('/v1/languages/supported', (c) => c.json(languagesFor(c.req.query('language'))));
 

@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { bookingPage, coachTermsPage } from '../coach-pages';
 import { invitationPage } from '../invitation';
 import { messagesIn } from '../messages';
 import { grammarPage } from '../grammar-page';
@@ -63,3 +64,8 @@ learn.get('/guide/en_US/:chapter/:page', (c) => {
   if (!topic) throw refusal(404, 'There is no such page');
   return c.html(grammarPage(topic));
 });
+
+learn.get('/coaches/:company', (c) =>
+  c.html(bookingPage(c.get('school').now(), c.req.query('time'))),
+);
+learn.get('/coach-terms', (c) => c.html(coachTermsPage()));

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { MyCoachBannerSection } from '../my-coach/MyCoachBannerSection';
 import { OnboardingBannerSection } from './banners/OnboardingBannerSection';
 import { ReferralProgramSection } from './banners/ReferralProgramSection';
 import { LiveClassSection } from '../live-classes/LiveClassSection';
@@ -25,7 +26,7 @@ export const homeSections: HomeSection[] = [
   { Section: OnboardingBannerSection, plan: 'full' },
   { Section: LevelStatusSection, plan: 'full' },
   { Section: LFABanner, plan: 'free' },
-  // The coach comes here.
+  { Section: MyCoachBannerSection },
   { Section: LiveClassSection },
   { Section: LessonsSection },
   { Section: PracticeSection },

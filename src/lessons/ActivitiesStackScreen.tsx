@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { NotThereYetScreen } from '../navigation/NotThereYetScreen';
 import { IdiomsScreen } from '../practice/activities/idioms/IdiomsScreen';
 import { DailyNewsArticleScreen } from '../practice/activities/news/DailyNewsArticleScreen';
 import { DailyNewsScreen } from '../practice/activities/news/DailyNewsScreen';
 import { PronunciationScreen } from '../practice/activities/pronunciation/PronunciationScreen';
+import { PrivateClassLessons } from '../private-classes/PrivateClassLessons';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
 import { Colors, ModalCloseButton } from '../ui';
 import { ActivityPlayerHelperScreen } from './helpers/ActivityPlayerHelperScreen';
@@ -58,7 +58,7 @@ export const ActivitiesStackScreen = () => {
       />
       <ActivitiesStack.Screen
         name={ActivitiesRoute.PRIVATE_CLASSES_LESSONS}
-        component={NotThereYetScreen}
+        component={PrivateClassLessons}
         options={{
           title: t('vtapp.studybundle.pc.privateClasses'),
           headerStyle: { backgroundColor: Colors.primary },

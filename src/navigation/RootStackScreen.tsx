@@ -33,6 +33,15 @@ const ChatBotScreen = lazyScreen(() =>
   import('../chat/ChatBotScreen').then((module) => module.ChatBotScreen),
 );
 
+const PrivateClassesStackScreen = lazyScreen(() =>
+  import('../private-classes/PrivateClassesStackScreen').then(
+    (module) => module.PrivateClassesStackScreen,
+  ),
+);
+const MyCoachStackScreen = lazyScreen(() =>
+  import('../my-coach/MyCoachStackScreen').then((module) => module.MyCoachStackScreen),
+);
+
 const Stack = createNativeStackNavigator<RootParams>();
 const bare = { headerShown: false };
 
@@ -69,8 +78,12 @@ export const RootStackScreen = () => (
     <Stack.Screen name={RootRoute.CERTIFICATES} component={NotThereYetScreen} />
     <Stack.Screen name={RootRoute.MID_LEVEL_EXAM} component={NotThereYetScreen} />
     <Stack.Screen name={RootRoute.TOAST_DETAIL} component={ToastDetailScreen} options={bare} />
-    <Stack.Screen name={RootRoute.MY_COACH} component={NotThereYetScreen} options={bare} />
-    <Stack.Screen name={RootRoute.PRIVATE_CLASSES} component={NotThereYetScreen} options={bare} />
+    <Stack.Screen name={RootRoute.MY_COACH} component={MyCoachStackScreen} options={bare} />
+    <Stack.Screen
+      name={RootRoute.PRIVATE_CLASSES}
+      component={PrivateClassesStackScreen}
+      options={bare}
+    />
     <Stack.Screen name={RootRoute.LIVE_CLASSES} component={NotThereYetScreen} options={bare} />
   </Stack.Navigator>
 );

@@ -1,0 +1,77 @@
+import { BodyText, LinkText } from '@talkvane/components';
+import { space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { MyCoachBody } from './MyCoachBody';
+import { MyCoachHeader } from './MyCoachHeader';
+import { coachTermsUrl } from './settings';
+import { useMyCoachData } from './useMyCoachData';
+
+const MyCoachTerms = ({ onTermsPress }: { onTermsPress: () => void }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <View style={[styles.terms, { borderColor: color.border }]}>
+      <BodyText size="small">{t('vtapp.myCoach.readOur')}</BodyText>
+      <LinkText
+        label={t('vtapp.myCoach.linkTerms')}
+        fontSize={14}
+        color={color.primary}
+        onPress={onTermsPress}
+      />
+    </View>
+  );
+};
+
+type Props = {
+  contactId?: string;
+  /** Gets the address of the page to book on. */
+  onBookingPress: (url: string) => void;
+  onTermsPress: (url: string) => void;
+};
+
+/** What students with a coach can do with them, and how they book one. */
+export const MyCoach = ({ contactId, onBookingPress, onTermsPress }: Props) => {
+  const { isDesktop } = useDimension();
+  const { coachTeamData } = useMyCoachData(contactId);
+  return (
+    <View style={styles.page}>
+      <MyCoachHeader />
+      <View style={isDesktop ? styles.beside : styles.below}>
+        {isDesktop && (
+          <View style={styles.beyond}>
+            <Image aria-hidden source={require('./assets/cover.png')} style={styles.cover} />
+          </View>
+        )}
+        <View style={isDesktop && styles.raised}>
+          <MyCoachBody
+            onBookPress={() => {
+              // Without the team's page there is nowhere to go.
+              if (coachTeamData?.calendlyUrl) onBookingPress(coachTeamData.calendlyUrl);
+            }}
+          />
+        </View>
+      </View>
+      <MyCoachTerms onTermsPress={() => onTermsPress(coachTermsUrl)} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 1120, alignSelf: 'center' },
+  below: { marginTop: space.l },
+  beside: { flexDirection: 'row', gap: space.xl, paddingHorizontal: space.xl },
+  beyond: { flex: 1, marginTop: space.xl },
+  cover: { width: '100%', height: 'auto', aspectRatio: 1 },
+  raised: { flex: 1, marginTop: -100 },
+  terms: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    marginTop: space.xl,
+    paddingVertical: space.l,
+    borderTopWidth: 1,
+  },
+});

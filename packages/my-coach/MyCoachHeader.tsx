@@ -1,0 +1,42 @@
+import { studentProfileAtom } from '@talkvane/atoms';
+import { Heading } from '@talkvane/components';
+import { corner, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CompanyImage } from './CompanyImage';
+
+export const MyCoachHeader = () => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const { companyUuid, companyName } = useAtomValue(studentProfileAtom) ?? {};
+  const card = [styles.card, { backgroundColor: color.primary }];
+  const title = (
+    <Heading level="title" color={color.white} style={isMobile && styles.centred}>
+      {t('vtapp.myCoach.header', { companyName })}
+    </Heading>
+  );
+  if (isMobile) {
+    return (
+      <View>
+        <CompanyImage companyUUID={companyUuid} style={styles.above} />
+        <View style={[card, styles.under]}>{title}</View>
+      </View>
+    );
+  }
+  return (
+    <View style={[card, styles.wide]}>
+      <CompanyImage companyUUID={companyUuid} size={116} />
+      {title}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: corner.card, padding: space.l },
+  above: { alignSelf: 'center', marginBottom: -40 },
+  under: { paddingTop: 55, alignItems: 'center' },
+  centred: { textAlign: 'center' },
+  wide: { alignItems: 'flex-start', gap: space.l, padding: space.xl },
+});

@@ -1,0 +1,3 @@
+import { serviceUrl } from '@talkvane/platform';
+
+export const coachTermsUrl = `${serviceUrl('prod', 'learn')}/coach-terms`;

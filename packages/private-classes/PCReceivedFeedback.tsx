@@ -1,0 +1,75 @@
+import { ArrowDivider, Loading, VTText } from '@talkvane/components';
+import { useLiveClassFeedbackByUUID } from '@talkvane/hooks';
+import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { dateArrayToString } from '@talkvane/utils';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+type Props = {
+  feedbackUUID: string;
+  /** Called when the feedback can't be had. */
+  onClose?: () => void;
+};
+
+/** What a teacher wrote about one private class. */
+export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const {
+    liveClassFeedback: feedback,
+    isLoadingLiveClassFeedbackByUUID: isLoading,
+    isErrorLiveClassFeedbackByUUID: isError,
+  } = useLiveClassFeedbackByUUID({ feedbackUUID });
+  // A refresh that fails takes nothing away from who is reading.
+  const isMissing = isError && !feedback;
+
+  useEffect(() => {
+    if (isMissing) onClose?.();
+  }, [isMissing, onClose]);
+
+  return (
+    <View style={isMobile && styles.fill}>
+      <View
+        style={[styles.band, !isMobile && styles.split, { backgroundColor: color.lightPrimary }]}
+      >
+        <View style={!isMobile && styles.left}>
+          <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={20} lineHeight={26}>
+            {feedback?.lessonName}
+          </VTText>
+          <VTText>{t('vtrn.pc.receivedFeedback.subtitle')}</VTText>
+        </View>
+        {!isLoading && !!feedback?.dateOfClass && (
+          <VTText fontSize={12} style={!isMobile && styles.right}>
+            {`${t('vtrn.pc.receivedFeedback.dateOfClass')} ${dateArrayToString(feedback.dateOfClass, 'MMM, dd yyyy')}`}
+          </VTText>
+        )}
+      </View>
+      <ScrollView style={isMobile && styles.fill} contentContainerStyle={styles.body}>
+        {feedback ? (
+          <>
+            <VTText fontSize={16}>{feedback.teacherFeedback}</VTText>
+            <ArrowDivider style={styles.divider} />
+            <VTText fontSize={16} fontType="bold" textAlign="center">
+              {feedback.teacherName}
+            </VTText>
+          </>
+        ) : (
+          <Loading />
+        )}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  band: { padding: space.l, gap: space.s },
+  // The window's close button lies in the corner.
+  split: { flexDirection: 'row', alignItems: 'flex-end', paddingRight: 50 },
+  left: { maxWidth: '75%' },
+  right: { flex: 1, textAlign: 'right' },
+  body: { padding: space.l, paddingBottom: space.xl },
+  divider: { marginTop: space.xl, marginBottom: space.l },
+});

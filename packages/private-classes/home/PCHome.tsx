@@ -1,0 +1,84 @@
+import { Heading, Loading, VTModal } from '@talkvane/components';
+import type { LessonTrack, LessonTrackCategory } from '@talkvane/services';
+import { space, useDimension } from '@talkvane/themes';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PCTutorialContent } from '../PCTutorialContent';
+import { PCHomeBanner } from './PCHomeBanner';
+import { PCTrackCarousel } from './PCTrackCarousel';
+
+type Props = {
+  isLoading: boolean;
+  selectedTrack?: LessonTrack;
+  categoriesTracks: LessonTrackCategory[];
+  onPressTrack: (track: LessonTrack) => void;
+  /** On phones the tutorial is a page of its own. */
+  onPressTutorial?: () => void;
+};
+
+/** The private-class tracks, category by category. */
+export const PCHome = ({
+  isLoading,
+  selectedTrack,
+  categoriesTracks,
+  onPressTrack,
+  onPressTutorial,
+}: Props) => {
+  const { t } = useTranslation();
+  const { isMobile } = useDimension();
+  const { height } = useWindowDimensions();
+  const [isTutorialOpen, setTutorialOpen] = useState(false);
+  const closeTutorial = () => setTutorialOpen(false);
+
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <Loading size="large" />
+      </View>
+    );
+  }
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PCHomeBanner
+          hasSelectedTrack={!!selectedTrack}
+          onPress={isMobile && onPressTutorial ? onPressTutorial : () => setTutorialOpen(true)}
+        />
+        <Heading level="title" style={styles.heading}>
+          {t('vtrn.pc.banner.outsideTitle')}
+        </Heading>
+        {categoriesTracks.map(
+          ({ uuid, titleKey, descriptionKey, tracks }) =>
+            !!tracks?.length && (
+              <PCTrackCarousel
+                key={uuid}
+                title={t(titleKey)}
+                description={t(descriptionKey)}
+                data={tracks}
+                selectedTrack={selectedTrack}
+                onPressTrack={onPressTrack}
+              />
+            ),
+        )}
+      </ScrollView>
+      {!isMobile && (
+        <VTModal visible={isTutorialOpen} onClose={closeTutorial} style={{ height: height * 0.8 }}>
+          <PCTutorialContent onButtonPress={closeTutorial} />
+        </VTModal>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: {
+    width: '100%',
+    maxWidth: 1200,
+    alignSelf: 'center',
+    paddingTop: space.s,
+    paddingBottom: space.xxl,
+  },
+  heading: { textAlign: 'center', marginTop: space.xl, marginHorizontal: space.m },
+});

@@ -1,0 +1,152 @@
+import { BodyText, Heading, Icon, VTButton } from '@talkvane/components';
+import { Orientation, space, useDimension, useOrientation, useStyledTheme } from '@talkvane/themes';
+import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
+import { IMAGE_ASPECT_RATIO, PCCardBackground, PCStarIcon, PCTitleHeader } from '../banner-frame';
+
+type BannerProps = { hasSelectedTrack: boolean; onPress: () => void };
+
+const BannerPicture = ({ style }: { style?: StyleProp<ImageStyle> }) => (
+  <Image aria-hidden source={require('../assets/pc-image.png')} style={[styles.picture, style]} />
+);
+
+const PCHomeBannerButton = (props: Omit<ComponentProps<typeof VTButton>, 'children'>) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <VTButton
+      type="accent"
+      size="large"
+      IconRight={
+        <>
+          {'  '}
+          <Icon name="play" type="solid" size={12} color={color.white} />
+        </>
+      }
+      {...props}
+    >
+      {t('vtrn.pc.banner.button')}
+    </VTButton>
+  );
+};
+
+const PCHomeBannerTitle = ({
+  isMobile = false,
+  children,
+}: {
+  isMobile?: boolean;
+  children: ReactNode;
+}) => <View style={isMobile ? styles.centredTitle : styles.title}>{children}</View>;
+
+const PictureWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
+  const { t } = useTranslation();
+  return (
+    <View>
+      <BannerPicture />
+      <VTButton type="accent" size="large" onPress={onPress} style={styles.onPicture}>
+        {t('vtrn.pc.banner.button')}
+      </VTButton>
+    </View>
+  );
+};
+
+const PCHomeBannerBodyLarge = ({
+  hasSelectedTrack,
+  onPress,
+  children,
+}: BannerProps & { children: ReactNode }) => (
+  <View style={[styles.texts, { width: hasSelectedTrack ? '75%' : '50%' }]}>
+    {children}
+    {hasSelectedTrack && <PCHomeBannerButton onPress={onPress} style={styles.start} />}
+  </View>
+);
+
+const PCHomeBannerLarge = ({ hasSelectedTrack, onPress }: BannerProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const isLandscape = useOrientation().orientation === Orientation.LANDSCAPE;
+  return (
+    <View style={styles.banner}>
+      <PCCardBackground containerStyle={[styles.wide, !hasSelectedTrack && styles.tall]}>
+        <PCHomeBannerBodyLarge hasSelectedTrack={hasSelectedTrack} onPress={onPress}>
+          <PCHomeBannerTitle>
+            <PCTitleHeader />
+          </PCHomeBannerTitle>
+          <Heading level="title" color={color.white}>
+            {t('vtrn.pc.banner.title')}
+          </Heading>
+          <BodyText color={color.white}>{t('vtrn.pc.banner.description')}</BodyText>
+        </PCHomeBannerBodyLarge>
+      </PCCardBackground>
+      <PCStarIcon style={styles.starAtStart} />
+      <View
+        style={[
+          styles.floating,
+          { width: hasSelectedTrack ? '30%' : '50%', top: isLandscape ? 0 : space.l },
+        ]}
+      >
+        {hasSelectedTrack ? <BannerPicture /> : <PictureWithButton onPress={onPress} />}
+      </View>
+    </View>
+  );
+};
+
+const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <View style={styles.banner}>
+      <PCCardBackground containerStyle={styles.narrow}>
+        <PCHomeBannerTitle isMobile>
+          <PCTitleHeader />
+        </PCHomeBannerTitle>
+        <Heading level="section" color={color.white} style={styles.centredText}>
+          {t('vtrn.pc.banner.title')}
+        </Heading>
+        {hasSelectedTrack ? (
+          <View style={styles.pictureRow}>
+            <BannerPicture style={styles.small} />
+            <PCHomeBannerButton onPress={onPress} style={styles.shrinks} />
+          </View>
+        ) : (
+          <BodyText color={color.white} style={styles.centredText}>
+            {t('vtrn.pc.banner.description')}
+          </BodyText>
+        )}
+      </PCCardBackground>
+      <PCStarIcon style={styles.starInMiddle} />
+      {!hasSelectedTrack && <PictureWithButton onPress={onPress} />}
+    </View>
+  );
+};
+
+/** Tells what private classes are, and leads to how they work. */
+export const PCHomeBanner = (props: BannerProps) =>
+  useDimension().isMobile ? <PCHomeBannerMobile {...props} /> : <PCHomeBannerLarge {...props} />;
+
+const styles = StyleSheet.create({
+  // The star stands on the card's upper edge.
+  banner: { paddingTop: 24, gap: space.s, marginHorizontal: space.m },
+  starAtStart: { position: 'absolute', top: 0, left: space.xl },
+  starInMiddle: { position: 'absolute', top: 0, alignSelf: 'center' },
+  wide: { padding: space.xl, paddingTop: 34, justifyContent: 'center' },
+  tall: { minHeight: 300 },
+  narrow: { padding: space.l, paddingTop: 34, gap: space.s },
+  texts: { gap: space.s, paddingRight: space.l },
+  title: { alignItems: 'flex-start' },
+  centredTitle: { alignItems: 'center' },
+  centredText: { textAlign: 'center' },
+  start: { alignSelf: 'flex-start', marginTop: space.s },
+  floating: { position: 'absolute', right: space.l, bottom: 0, justifyContent: 'center' },
+  picture: {
+    width: '100%',
+    height: 'auto',
+    aspectRatio: IMAGE_ASPECT_RATIO,
+    resizeMode: 'contain',
+  },
+  onPicture: { position: 'absolute', bottom: space.l, alignSelf: 'center' },
+  pictureRow: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  small: { width: 110 },
+  shrinks: { flexShrink: 1 },
+});

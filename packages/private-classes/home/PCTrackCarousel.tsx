@@ -1,0 +1,142 @@
+import { BodyText, Heading, Icon } from '@talkvane/components';
+import type { LessonTrack } from '@talkvane/services';
+import { space, useDimension, useMotion, useStyledTheme } from '@talkvane/themes';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { PCTrackCard } from './PCTrackCard';
+import { firstChoice, offsetOf } from './position';
+import { useTrackCardDimentions } from './useTrackCardDimentions';
+
+type ArrowProps = {
+  onPress: () => void;
+  disabled: boolean;
+  icon: 'chevron-left' | 'chevron-right';
+  width: number;
+};
+
+const PCTrackCarouselArrowButton = ({ onPress, disabled, icon, width }: ArrowProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(`vtapp.kit.glyph.${icon}`)}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.arrow, { width }, disabled && styles.dimmed]}
+    >
+      <Icon name={icon} size={24} color={color.primary} />
+    </Pressable>
+  );
+};
+
+type Props = {
+  title: string;
+  description: string;
+  data: LessonTrack[];
+  selectedTrack?: LessonTrack;
+  onPressTrack: (track: LessonTrack) => void;
+};
+
+/** The tracks of one category. */
+export const PCTrackCarousel = ({
+  title,
+  description,
+  data,
+  selectedTrack,
+  onPressTrack,
+}: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const { enter } = useMotion();
+  const { cardWidth, cardGap, carouselArrowWidth, cardPadding } = useTrackCardDimentions();
+  const step = cardWidth + cardGap;
+  const list = useRef<ScrollView>(null);
+  const [listWidth, setListWidth] = useState(0);
+  const [chosen, setChosen] = useState(-1);
+
+  // Once a card is chosen, only the arrows choose another.
+  const proposed = listWidth && chosen < 0 ? firstChoice(data, selectedTrack) : chosen;
+  if (proposed !== chosen) setChosen(proposed);
+
+  useEffect(() => {
+    if (listWidth) {
+      list.current?.scrollTo({ x: Math.max(offsetOf(chosen, step), 0), animated: enter > 0 });
+    }
+  }, [chosen, listWidth, step, enter]);
+
+  const indent = { paddingHorizontal: carouselArrowWidth };
+  return (
+    <View style={styles.carousel}>
+      <View style={indent}>
+        <Heading level="section">{title}</Heading>
+        {!!description && <BodyText color={color.dark3}>{description}</BodyText>}
+      </View>
+      <View style={styles.row}>
+        {!isMobile && (
+          <PCTrackCarouselArrowButton
+            icon="chevron-left"
+            width={carouselArrowWidth}
+            disabled={chosen <= 0}
+            onPress={() => setChosen(chosen - 1)}
+          />
+        )}
+        <ScrollView
+          ref={list}
+          horizontal
+          scrollEnabled={isMobile}
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={step}
+          decelerationRate="fast"
+          onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
+          style={styles.list}
+          contentContainerStyle={[
+            styles.cards,
+            {
+              paddingLeft: cardPadding,
+              // Lets the last card reach the start.
+              paddingRight: Math.max(listWidth - cardWidth - cardGap - cardPadding, 0),
+            },
+          ]}
+        >
+          {data.map((track) => (
+            <PCTrackCard
+              key={track.uuid}
+              levelTag={t(track.levelLabelKey)}
+              image={track.image}
+              title={t(track.titleKey)}
+              lessonCount={track.lessonCount}
+              completedLessons={track.completedLessons}
+              comingSoon={track.comingSoon}
+              recommended={track.recommended}
+              enrolled={track.uuid === selectedTrack?.uuid}
+              cardWidth={cardWidth}
+              cardGap={cardGap}
+              onPress={() => onPressTrack(track)}
+            />
+          ))}
+        </ScrollView>
+        {!isMobile && (
+          <PCTrackCarouselArrowButton
+            icon="chevron-right"
+            width={carouselArrowWidth}
+            disabled={chosen >= data.length - 1}
+            onPress={() => setChosen(chosen + 1)}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { marginTop: space.xl },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  list: { flex: 1 },
+  // Room for the shadows.
+  cards: { paddingVertical: space.s },
+  arrow: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { opacity: 0.3 },
+});

@@ -1,0 +1,85 @@
+import { VTModal } from '@talkvane/components';
+import type { LessonTrack, LiveClassLesson } from '@talkvane/services';
+import { space, useDimension } from '@talkvane/themes';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PCTrackLessonList } from '../lessons/PCLessonList';
+import { PCReceivedFeedback } from '../PCReceivedFeedback';
+import { PCLessonDetails } from './PCLessonDetails';
+import { PCTrackBanner } from './PCTrackBanner';
+
+type Props = {
+  track: LessonTrack;
+  selectedTrack?: LessonTrack;
+  /** Absent while they load. */
+  lessons?: LiveClassLesson[];
+  isLoading: boolean;
+  /** No enrolment, nor the reload after it, is under way: one that failed is over. */
+  isSettled?: boolean;
+  onBackPress: () => void;
+  onEnrollPress: () => unknown;
+  onHomePress: () => void;
+  onSelectFeedback: (feedbackUuid: string) => void;
+};
+
+/** One series of private lessons, and the way into it. */
+export const PCTrack = ({
+  track,
+  selectedTrack,
+  lessons,
+  isLoading,
+  isSettled,
+  onBackPress,
+  onEnrollPress,
+  onHomePress,
+  onSelectFeedback,
+}: Props) => {
+  const { t } = useTranslation();
+  const { isMobile } = useDimension();
+  const { height } = useWindowDimensions();
+  const [feedback, setFeedback] = useState('');
+  const closeFeedback = useCallback(() => setFeedback(''), []);
+  const enrolled = track.uuid === selectedTrack?.uuid;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <PCTrackBanner
+        image={track.image}
+        title={t(track.titleKey)}
+        description={t(track.descriptionKey)}
+        recommended={!!track.recommended}
+        enrolled={enrolled}
+        isEnrolledAnyTrack={!!selectedTrack}
+        isLoading={isLoading}
+        isSettled={isSettled}
+        onBackPress={onBackPress}
+        onEnroll={() => void (enrolled ? onHomePress() : onEnrollPress())}
+      />
+      <View style={[styles.below, !isMobile && styles.beside]}>
+        <PCTrackLessonList
+          lessons={lessons}
+          onPressFeedback={(feedbackUuid) => {
+            setFeedback(feedbackUuid);
+            if (feedbackUuid) onSelectFeedback(feedbackUuid);
+          }}
+        />
+        <PCLessonDetails
+          lessonCount={track.lessonCount}
+          trackUuid={track.uuid}
+          experienceLevel={t(track.levelLabelKey)}
+        />
+      </View>
+      {!isMobile && (
+        <VTModal visible={!!feedback} onClose={closeFeedback} style={{ maxHeight: height * 0.75 }}>
+          {!!feedback && <PCReceivedFeedback feedbackUUID={feedback} onClose={closeFeedback} />}
+        </VTModal>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 1200, alignSelf: 'center', padding: space.m },
+  below: { marginTop: space.xl, gap: space.xl },
+  beside: { flexDirection: 'row', justifyContent: 'space-between' },
+});

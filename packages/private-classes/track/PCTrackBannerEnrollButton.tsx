@@ -1,0 +1,50 @@
+import { Icon, Loading, VTButton } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { EnrollButtonState, nextButtonState } from './enroll-button-state';
+
+const SUCCESS_MS = 1000;
+
+type Props = { onPress: () => void; isLoading: boolean; enrolled: boolean; isSettled?: boolean };
+
+export const PCTrackBannerEnrollButton = ({
+  onPress,
+  isLoading,
+  enrolled,
+  isSettled = false,
+}: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const [state, setState] = useState<EnrollButtonState>(
+    enrolled ? EnrollButtonState.Enrolled : EnrollButtonState.Awaiting,
+  );
+  const next = nextButtonState(state, { isLoading, enrolled, isSettled });
+  if (next !== state) setState(next);
+
+  useEffect(() => {
+    if (state !== EnrollButtonState.Success) return;
+    const timer = setTimeout(() => setState(EnrollButtonState.Enrolled), SUCCESS_MS);
+    return () => clearTimeout(timer);
+  }, [state]);
+
+  const label = t(enrolled ? 'vtrn.pc.buttons.continueClass' : 'vtrn.pc.buttons.enroll');
+  const isBusy = state === EnrollButtonState.Loading;
+  return (
+    <VTButton
+      type="accent"
+      size="large"
+      accessibilityLabel={label}
+      aria-busy={isBusy}
+      onPress={onPress}
+      style={styles.button}
+    >
+      {isBusy && <Loading size={18} color={color.white} />}
+      {state === EnrollButtonState.Success && <Icon name="check" size={18} color={color.white} />}
+      {state !== EnrollButtonState.Success && !isBusy && label}
+    </VTButton>
+  );
+};
+
+const styles = StyleSheet.create({ button: { minWidth: 160 } });

@@ -1,0 +1,25 @@
+export const EnrollButtonState = {
+  Awaiting: 'awaiting',
+  Loading: 'loading',
+  Success: 'success',
+  Enrolled: 'enrolled',
+} as const;
+export type EnrollButtonState = (typeof EnrollButtonState)[keyof typeof EnrollButtonState];
+
+type Enrolment = {
+  isLoading: boolean;
+  enrolled: boolean;
+  /** Nothing is under way that could still enrol the student. */
+  isSettled: boolean;
+};
+
+export const nextButtonState = (
+  state: EnrollButtonState,
+  { isLoading, enrolled, isSettled }: Enrolment,
+): EnrollButtonState => {
+  if (isLoading) return EnrollButtonState.Loading;
+  if (state !== EnrollButtonState.Loading) return state;
+  if (enrolled) return EnrollButtonState.Success;
+  // The enrolment failed, or another track was chosen elsewhere.
+  return isSettled ? EnrollButtonState.Awaiting : state;
+};

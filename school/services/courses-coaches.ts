@@ -1,0 +1,14 @@
+import type { Hono } from 'hono';
+import { addressOf, refusal, studentOf, type Env } from '../service';
+
+/** The course service's part on the coaches that companies pay for. */
+export const addCoaches = (courses: Hono<Env>) => {
+  courses.post('/v1/coaches/:contactId', (c) => {
+    const { coach, coachTeamName, companyUuid } = studentOf(c, c.req.param('contactId'));
+    if (!coach) throw refusal(404, 'This student has no coach');
+    return c.json({
+      name: coachTeamName,
+      calendlyUrl: `${addressOf(c, 'learn')}/coaches/${companyUuid}`,
+    });
+  });
+};

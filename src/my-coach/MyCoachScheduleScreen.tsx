@@ -1,0 +1,21 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { WebViewWithLoading } from '../ui';
+import type { MyCoachParams } from './routes';
+import { useMyCoach } from './useMyCoach';
+
+/** The page on which the coach team's sessions are booked. */
+export const MyCoachScheduleScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { url } = useRoute<RouteProp<MyCoachParams, 'MyCoachSchedule'>>().params;
+  const { companyName } = useMyCoach();
+  const title = t('vtapp.b2bGroupClasses.banner.title', { teamName: companyName });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  return <WebViewWithLoading url={url} title={title} />;
+};

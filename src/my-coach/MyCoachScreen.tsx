@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { MyCoach } from '@talkvane/my-coach';
+import { openPage, reportError } from '@talkvane/platform';
+import { space } from '@talkvane/themes';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { NavigationWithin } from '../navigation/routes';
+import { useProfileContext } from '../session';
+import { ThemedContainer } from '../ui';
+import { MyCoachRoute, type MyCoachParams } from './routes';
+
+export const MyCoachScreen = () => {
+  const navigation = useNavigation<NavigationWithin<MyCoachParams>>();
+  const { contactId } = useProfileContext().profile;
+  return (
+    <ThemedContainer safeArea>
+      <ScrollView contentContainerStyle={styles.content}>
+        <MyCoach
+          contactId={contactId}
+          onTermsPress={(url) => void openPage(url).catch(reportError)}
+          onBookingPress={(url) => navigation.navigate(MyCoachRoute.MY_COACH_SCHEDULE, { url })}
+        />
+      </ScrollView>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({ content: { padding: space.m } });

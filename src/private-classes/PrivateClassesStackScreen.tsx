@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { PrivateClassProvider } from '@talkvane/private-classes';
+import { useQueryClient } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { useProfileContext } from '../session';
+import { ModalCloseButton, useColors } from '../ui';
+import { PrivateClassFeedback } from './PrivateClassFeedback';
+import { PrivateClassHome } from './PrivateClassHome';
+import { PrivateClassTrack } from './PrivateClassTrack';
+import { PrivateClassTutorial } from './PrivateClassTutorial';
+import { PrivateClassRoute, type PrivateClassesParams } from './routes';
+
+const Stack = createNativeStackNavigator<PrivateClassesParams>();
+
+/** Where students choose a series of private lessons and read what teachers wrote about them. */
+export const PrivateClassesStackScreen = () => {
+  const { t } = useTranslation();
+  const root = useNavigation();
+  const queryClient = useQueryClient();
+  const { contactId } = useProfileContext().profile;
+  const { background, onBackground } = useColors();
+  return (
+    <PrivateClassProvider queryClient={queryClient} contactId={contactId}>
+      <Stack.Navigator
+        screenOptions={{
+          title: t('vtapp.studybundle.pc.privateClasses'),
+          contentStyle: { backgroundColor: background },
+          headerTintColor: onBackground,
+          headerBackButtonDisplayMode: 'minimal',
+        }}
+      >
+        <Stack.Screen
+          name={PrivateClassRoute.HOME}
+          component={PrivateClassHome}
+          options={{ headerLeft: () => <ModalCloseButton onPress={root.goBack} /> }}
+        />
+        <Stack.Screen name={PrivateClassRoute.TRACK} component={PrivateClassTrack} />
+        <Stack.Screen name={PrivateClassRoute.TUTORIAL} component={PrivateClassTutorial} />
+        <Stack.Screen
+          name={PrivateClassRoute.FEEDBACK}
+          component={PrivateClassFeedback}
+          options={({ navigation }) => ({
+            title: t('progress.teacherFeedback'),
+            // Opened from elsewhere it stands alone, and has no arrow to leave by.
+            ...(navigation.getState().index === 0 && {
+              headerLeft: () => <ModalCloseButton onPress={root.goBack} />,
+            }),
+          })}
+        />
+      </Stack.Navigator>
+    </PrivateClassProvider>
+  );
+};

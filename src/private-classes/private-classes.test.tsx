@@ -1,0 +1,46 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../school/testing';
+import { PrivateClassRoute, RootRoute } from '../navigation/routes';
+import { openApp } from '../testing';
+
+const at = (...names: string[]) => ['InitialCheck', 'Root', ...names];
+const enrolments = (school: ReturnType<typeof connectToSchool>) =>
+  school.arrivals.filter(({ path, method }) => method === 'POST' && path.endsWith('/select'));
+
+test('a student changes to another track after a question, and a failure can be tried again', async () => {
+  const { school } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
+  fireEvent.press(await screen.findByText('The job interview'));
+  fireEvent.press(await screen.findByText('Choose this topic'));
+  fireEvent.press(await screen.findByText('Keep mine'));
+  expect(enrolments(school)).toEqual([]);
+
+  school.plan({ service: 'courses', path: '/v1/liveclasslesson-tracks/select', status: 500 });
+  fireEvent.press(screen.getByText('Choose this topic'));
+  await act(async () => fireEvent.press(screen.getByText('Change topic')));
+  await waitFor(() => expect(enrolments(school)).toHaveLength(1));
+  expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('small-talk');
+
+  fireEvent.press(await screen.findByText('Choose this topic'));
+  fireEvent.press(screen.getByText('Change topic'));
+  expect(await screen.findByText('Go to my classes')).toBeOnTheScreen();
+  expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
+});
+
+test("a lesson leads to the teacher's words, and back where they can't be had", async () => {
+  const { school, place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
+  fireEvent.press(await screen.findByText('Small talk'));
+  const [first, second] = await screen.findAllByText('Feedback');
+  school.plan({
+    service: 'courses',
+    path: '/v1/liveclassfeedbacks/uuid/feedback-2',
+    status: 500,
+    times: 9,
+  });
+  fireEvent.press(second);
+  expect(place()).toContain(PrivateClassRoute.FEEDBACK);
+  await waitFor(() => expect(place()).toContain(PrivateClassRoute.TRACK));
+
+  fireEvent.press(first);
+  expect(await screen.findAllByText(/you started the conversation/)).not.toHaveLength(0);
+  expect(place()).toContain(PrivateClassRoute.FEEDBACK);
+});
