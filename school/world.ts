@@ -1,6 +1,7 @@
 import { createTalks } from './seed/chats';
 import { createDevice } from './seed/device';
 import { createGames } from './seed/game';
+import { createLevelTests } from './seed/level-tests';
 import { createLiveClasses } from './seed/live-classes';
 import { createNotifications } from './seed/notifications';
 import { createPrivateClasses } from './seed/private-classes';
@@ -18,6 +19,7 @@ export const createWorld = (passwordHash: string) => ({
   games: createGames(),
   notifications: createNotifications(),
   feedbackRequests: createFeedbackRequests(),
+  levelTests: createLevelTests(),
   privateClasses: createPrivateClasses(),
   liveClasses: createLiveClasses(),
   /** With the chat tutor, by person. */

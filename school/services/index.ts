@@ -8,6 +8,7 @@ import { cms } from './cms';
 import { control } from './control';
 import { courses } from './courses';
 import { device } from './device';
+import { exams } from './exams';
 import { gamification } from './gamification';
 import { generator } from './generator';
 import { hr } from './hr';
@@ -40,6 +41,7 @@ export const services: Record<string, Hono<Env>> = {
   control,
   courses,
   device,
+  exams,
   gamification,
   generator,
   hr,

@@ -29,4 +29,13 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   );
 });
 
+/** The plans are the same on every level. */
+lessons.get(
+  '/study-plans/:guide{VT_[1-8]_(EN|ES|PT|TR)_(Moderate|Frequent)_Study_Plan\\.pdf}',
+  (c) => {
+    const [, , language, plan] = c.req.param('guide').split('_');
+    return sendMedia(c, `study-plans/${plan}_${language}.pdf`);
+  },
+);
+
 lessons.get('*', (c) => sendMedia(c, `lessons${c.req.path}`));

@@ -6,6 +6,7 @@ import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 import { addBookmarks } from './webapp-bookmarks';
 import { addFeedback } from './webapp-feedback';
+import { addExamStatus } from './webapp-exams';
 import { addLessonReports } from './webapp-lessons';
 import { addLanguageTools } from './webapp-language-tools';
 import { addLiveClasses } from './webapp-live-classes';
@@ -24,6 +25,7 @@ export const webapp = service('bearer', [
 addBookmarks(webapp);
 addPracticeReports(webapp);
 addLanguageTools(webapp);
+addExamStatus(webapp);
 addLessonReports(webapp);
 addLiveClasses(webapp);
 addNotifications(webapp);

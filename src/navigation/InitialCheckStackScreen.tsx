@@ -1,8 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useProfileContext } from '../session';
-import { NotThereYetScreen } from './NotThereYetScreen';
+import { lazyScreen } from './lazyScreen';
 import { RootStackScreen } from './RootStackScreen';
 import { InitialCheckRoute, type InitialCheckParams } from './routes';
+
+const PlacementExamStackScreen = lazyScreen(() =>
+  import('../exams/placement/PlacementExamStackScreen').then(
+    (module) => module.PlacementExamStackScreen,
+  ),
+);
 
 const Stack = createNativeStackNavigator<InitialCheckParams>();
 
@@ -14,7 +20,10 @@ export const InitialCheckStackScreen = () => {
       {profile?.vtPlacementTestTaken === true ? (
         <Stack.Screen name={InitialCheckRoute.ROOT} component={RootStackScreen} />
       ) : (
-        <Stack.Screen name={InitialCheckRoute.PLACEMENT_EXAM_STACK} component={NotThereYetScreen} />
+        <Stack.Screen
+          name={InitialCheckRoute.PLACEMENT_EXAM_STACK}
+          component={PlacementExamStackScreen}
+        />
       )}
     </Stack.Navigator>
   );

@@ -41,6 +41,12 @@ const PrivateClassesStackScreen = lazyScreen(() =>
 const MyCoachStackScreen = lazyScreen(() =>
   import('../my-coach/MyCoachStackScreen').then((module) => module.MyCoachStackScreen),
 );
+const EolExamScreen = lazyScreen(() =>
+  import('../exams/EolExamScreen').then((module) => module.EolExamScreen),
+);
+const MidLevelExamScreen = lazyScreen(() =>
+  import('../exams/MidLevelExamScreen').then((module) => module.MidLevelExamScreen),
+);
 
 const Stack = createNativeStackNavigator<RootParams>();
 const bare = { headerShown: false };
@@ -74,9 +80,9 @@ export const RootStackScreen = () => (
       options={{ ...bare, gestureEnabled: false }}
       listeners={({ route }) => ({ beforeRemove: () => letNextPushIn(route.params) })}
     />
-    <Stack.Screen name={RootRoute.EOL_EXAM} component={NotThereYetScreen} />
+    <Stack.Screen name={RootRoute.EOL_EXAM} component={EolExamScreen} />
     <Stack.Screen name={RootRoute.CERTIFICATES} component={NotThereYetScreen} />
-    <Stack.Screen name={RootRoute.MID_LEVEL_EXAM} component={NotThereYetScreen} />
+    <Stack.Screen name={RootRoute.MID_LEVEL_EXAM} component={MidLevelExamScreen} />
     <Stack.Screen name={RootRoute.TOAST_DETAIL} component={ToastDetailScreen} options={bare} />
     <Stack.Screen name={RootRoute.MY_COACH} component={MyCoachStackScreen} options={bare} />
     <Stack.Screen

@@ -16,6 +16,7 @@ export {
   Sheet,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './palette';
+export { HeaderLogo } from './HeaderLogo';
 export { IconBadgeWrapper } from './IconBadgeWrapper';
 export { ModalButton } from './ModalButton';
 export { CardText, ModalCard } from './ModalCard';

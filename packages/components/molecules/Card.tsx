@@ -59,11 +59,21 @@ export type CardProps = {
   icon?: DrawIcon;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
+  /** Names a card that lies behind its content. */
+  accessibilityLabel?: string;
   children?: ReactNode;
 };
 
 /** One of several cards to choose from. */
-export const Card = ({ selected, recommendedText, icon, style, onPress, children }: CardProps) => {
+export const Card = ({
+  selected,
+  recommendedText,
+  icon,
+  style,
+  onPress,
+  accessibilityLabel,
+  children,
+}: CardProps) => {
   const { color } = useStyledTheme();
   const card = useRef<View>(null);
   const hovered = useHover(card);
@@ -71,6 +81,7 @@ export const Card = ({ selected, recommendedText, icon, style, onPress, children
     <Pressable
       ref={card}
       accessibilityRole="radio"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={!!selected}
       onPress={onPress}
       style={[

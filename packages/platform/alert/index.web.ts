@@ -4,4 +4,4 @@ export const showAlert = (title: string, message?: string) =>
 
 /** Asks in the browser's own window, which words its buttons itself. */
 export const askInAlert = async ({ title, message }: { title: string; message: string }) =>
-  window.confirm(`${title}\n\n${message}`);
+  window.confirm([title, message].filter(Boolean).join('\n\n'));

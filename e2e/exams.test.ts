@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { examQuestions } from '../school/seed/exam-questions';
+import type { Choice } from '../school/choice-practice';
+import { checkAccess, PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const logIn = async (page: Page, name: string) => {
+  await page.getByLabel('Email').fill(name);
+  await page.locator('input[type=password]').fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+};
+
+const examIn = (page: Page) => page.frameLocator('iframe');
+
+const answer = async (page: Page, questions: Choice[], rights = questions.length) => {
+  for (const [index, [, right, wrong]] of questions.entries()) {
+    await examIn(page)
+      .getByRole('group')
+      .nth(index)
+      .getByRole('radio', { name: index < rights ? right : wrong, exact: true })
+      .check();
+  }
+  await examIn(page).getByRole('button').last().click();
+};
+
+const placement = examQuestions.slice(0, 5).flatMap((level) => level.slice(0, 2));
+const studentNamed = (name: string) =>
+  school.world.prod.students.find(({ username }) => username === name)!;
+
+test('a new student is placed, chooses a plan and reaches the lessons', async () => {
+  studentNamed('nuno').preferredLang = 'en';
+  const page = await open();
+  await logIn(page, 'nuno');
+  await page.getByText('Welcome, Nuno!').waitFor();
+  await checkAccess(page);
+  await page.getByRole('button', { name: 'Take the placement test' }).click();
+
+  // Closing asks first, and the answers are still there after a no.
+  await examIn(page).getByRole('radio', { name: 'is', exact: true }).first().check();
+  page.once('dialog', (dialog) => dialog.dismiss());
+  await page.getByRole('button', { name: 'Close' }).click();
+  assert(await examIn(page).getByRole('radio', { name: 'is', exact: true }).first().isChecked());
+
+  school.plan({ service: 'exams', path: '/placement-quiz', method: 'POST', status: 500 });
+  await answer(page, placement, 4);
+  await examIn(page).getByText("didn't get through").waitFor();
+  await examIn(page).getByRole('button').last().click();
+  await examIn(page).getByText('You start at level 3').waitFor();
+  await examIn(page).getByRole('link', { name: 'Continue' }).click();
+
+  const next = page.getByRole('button', { name: 'Continue', exact: true });
+  await next.waitFor();
+  assert(await next.isDisabled());
+  await checkAccess(page);
+  await page.getByRole('radio', { name: 'Frequent' }).click({ position: { x: 8, y: 60 } });
+  await next.click();
+
+  const save = page.getByRole('button', { name: 'Start with this plan' });
+  school.plan({ service: 'profile', path: '/v1/persons/specific', method: 'PUT', status: 500 });
+  await save.click();
+  await page.getByRole('alert').waitFor();
+  await save.click();
+  await page.getByRole('tab').first().waitFor();
+  assert.equal(studentNamed('nuno').studyPlanType, 'FREQUENT');
+});
+
+test('a business student goes from the exam straight to the lessons', async () => {
+  Object.assign(studentNamed('omar'), { vtPlacementTestTaken: false });
+  const page = await open();
+  await logIn(page, 'omar');
+  await page.getByRole('button', { name: 'Take the placement test' }).click();
+  await answer(page, placement);
+  await examIn(page).getByRole('link', { name: 'Continue' }).click();
+  await page.getByRole('tab').first().waitFor();
+});
+
+test('a passed level exam leads to the certificate of that level', async () => {
+  const page = await open();
+  await logIn(page, 'omar');
+  await page.getByRole('button', { name: 'Take the level exam' }).click();
+  await answer(page, examQuestions[3]);
+  await examIn(page).getByRole('link', { name: 'See my certificate' }).click();
+  await page.locator('iframe').waitFor({ state: 'hidden' });
+  assert.equal(studentNamed('omar').levelNum, 5);
+});

@@ -1,0 +1,26 @@
+import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
+import constate from 'constate';
+import { useMemo, type ReactNode } from 'react';
+import { ToastProvider } from '@talkvane/components';
+import { useEventEmmiter } from '@talkvane/hooks';
+import { EventNames } from '@talkvane/shared-types';
+import { useStudyPlanFlowReducer } from './flow';
+
+const useStudyPlan = ({ personId }: { personId?: number }) => {
+  const { emit } = useEventEmmiter(EventNames.GENERAL);
+  const flow = useStudyPlanFlowReducer({ CurrentComponent: 'StudyPlanSelectionPage' }, emit);
+  return useMemo(() => ({ personId, emit, ...flow }), [personId, emit, flow]);
+};
+
+const [StudyPlanContext, useStudyPlanContext] = constate(useStudyPlan);
+export { useStudyPlanContext };
+
+type Props = { client: QueryClient; personId?: number; children: ReactNode };
+
+export const StudyPlanProvider = ({ client, personId, children }: Props) => (
+  <QueryClientProvider client={client}>
+    <StudyPlanContext personId={personId}>
+      <ToastProvider>{children}</ToastProvider>
+    </StudyPlanContext>
+  </QueryClientProvider>
+);

@@ -1,0 +1,50 @@
+import { useAtom } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { VTButton, VTText } from '@talkvane/components';
+import { usePersonProfile } from '@talkvane/hooks';
+import { secondaryFontFamily, space } from '@talkvane/themes';
+import { StudyPlanCardList } from './card/StudyPlanCardList';
+import { selectedStudyPlanAtom, STUDY_PLAN_OPTIONS } from './options';
+import { useStudyPlanContext } from './StudyPlanProvider';
+
+export const StudyPlanSelectionPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
+  const { t } = useTranslation();
+  const [selectedStudyPlan, setSelectedStudyPlan] = useAtom(selectedStudyPlanAtom);
+  const { personId, selectionStepComplete } = useStudyPlanContext();
+  const { personProfile } = usePersonProfile({ personId });
+  return (
+    <View style={styles.page} onLayout={onLayout}>
+      <VTText fontFamily={secondaryFontFamily} fontSize={16}>
+        {t('studyplan.selection.description', { student_email: personProfile?.email ?? '' })}
+      </VTText>
+      <StudyPlanCardList
+        options={STUDY_PLAN_OPTIONS}
+        selectedStudyPlan={selectedStudyPlan}
+        setSelectedStudyPlan={setSelectedStudyPlan}
+      />
+      <VTButton
+        type="accent"
+        size="large"
+        disabled={!selectedStudyPlan}
+        onPress={selectionStepComplete}
+      >
+        {t('studyplan.selection.cta')}
+      </VTButton>
+      <VTText fontFamily={secondaryFontFamily} fontSize={12} textAlign="center">
+        {t('studyplan.selection.disclaimer')}
+      </VTText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: 772,
+    alignSelf: 'center',
+    alignItems: 'center',
+    padding: space.m,
+    gap: space.l,
+  },
+});

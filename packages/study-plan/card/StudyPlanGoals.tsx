@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { VTText } from '@talkvane/components';
+import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import type { StudyPlanGoal } from '../options';
+
+export const CARD_PADDING = 16;
+
+export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
+  const { t } = useTranslation();
+  const { isMediumSize } = useDimension();
+  const { color } = useStyledTheme();
+  const divider = isMediumSize ? { borderRightWidth: 1 } : { borderBottomWidth: 1 };
+  return (
+    <View style={isMediumSize && styles.row}>
+      {goals.map(({ label, quantity }, index) => (
+        <View
+          key={label}
+          style={[
+            isMediumSize ? styles.column : styles.line,
+            { borderColor: color.light1 },
+            index < goals.length - 1 && divider,
+          ]}
+        >
+          <VTText
+            fontFamily={secondaryFontFamily}
+            fontSize={isMediumSize ? 12 : 16}
+            lineHeight={isMediumSize ? 16 : 32}
+            textAlign="center"
+          >
+            {t(label)}
+          </VTText>
+          <VTText
+            fontFamily={secondaryFontFamily}
+            fontType="bold"
+            fontSize={16}
+            lineHeight={32}
+            textAlign="center"
+          >
+            {t(quantity)}
+          </VTText>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginHorizontal: -CARD_PADDING },
+  // The amount stands above its name, which is read first.
+  column: {
+    flex: 1,
+    flexDirection: 'column-reverse',
+    justifyContent: 'flex-end',
+    maxHeight: 112,
+    paddingHorizontal: 5,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+});

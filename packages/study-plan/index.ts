@@ -1,0 +1,2 @@
+export { StudyPlanPage } from './StudyPlanPage';
+export { StudyPlanProvider } from './StudyPlanProvider';

@@ -1,0 +1,22 @@
+import { useEnvironmentContext, usePersonProfile } from '@talkvane/hooks';
+import { openPage } from '@talkvane/platform';
+import { hostsConfig } from '@talkvane/services';
+import type { StudyPlanType } from '@talkvane/shared-types';
+import { toTitleCase } from '@talkvane/utils';
+import { useStudyPlanContext } from './StudyPlanProvider';
+
+/** The plans in print, for the student's level and in their language. */
+export const useStudyPlanGuides = () => {
+  const { environment } = useEnvironmentContext();
+  const { personProfile } = usePersonProfile({ personId: useStudyPlanContext().personId });
+
+  const downloadGuide = (plan?: StudyPlanType) => {
+    if (!plan || !personProfile) return;
+    const { levelNum, preferredLang } = personProfile;
+    const name = [levelNum, preferredLang.toUpperCase(), toTitleCase(plan)].join('_');
+    openPage(
+      `${hostsConfig[environment].vtContentUrl}/study-plans/VT_${name}_Study_Plan.pdf`,
+    ).catch(() => {});
+  };
+  return { downloadGuide, canDownloadGuide: !!personProfile };
+};

@@ -1,0 +1,164 @@
+import { html, raw } from 'hono/html';
+import type { HtmlEscapedString } from 'hono/utils/html';
+import { pageStyle } from './page-style';
+import type { Choice } from './choice-practice';
+
+type Page = {
+  language: string;
+  title: string;
+  children: HtmlEscapedString | Promise<HtmlEscapedString>;
+};
+
+/** A browser keeps a page's address from the app around it, so the page tells it. */
+const tellAddress = raw(`<script>parent.postMessage({ address: location.href }, '*')</script>`);
+
+export const examFrame = ({ language, title, children }: Page) =>
+  html`<!doctype html>
+    <html lang="${language}">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <style>
+        ${pageStyle} fieldset {
+          border: 2px solid #e3e9f4;
+          border-radius: 20px;
+          padding: 15px 20px;
+          margin: 0 0 15px;
+          min-width: 0;
+        }
+        legend {
+          float: left;
+          width: 100%;
+          padding: 0;
+          margin-bottom: 10px;
+          font-size: 18px;
+          line-height: 26px;
+          font-weight: 600;
+        }
+        label {
+          clear: both;
+          display: flex;
+          align-items: center;
+          gap: 10px;
+          min-height: 44px;
+        }
+        input {
+          width: 20px;
+          height: 20px;
+          margin: 0;
+          accent-color: #0068e0;
+        }
+        fieldset.missing {
+          border-color: #b00020;
+        }
+        .actions {
+          display: flex;
+          flex-direction: column;
+          gap: 10px;
+          margin-top: 20px;
+        }
+        .actions a,
+        .actions button {
+          box-sizing: border-box;
+          min-height: 44px;
+          margin: 0;
+          padding: 10px 20px;
+          border-radius: 100px;
+          background: #0068e0;
+          color: #fff;
+          font-weight: 600;
+          text-align: center;
+          text-decoration: none;
+        }
+        .result .actions {
+          max-width: 380px;
+          margin: 20px auto 0;
+        }
+        .actions a + a {
+          background: #e5f1ff;
+          color: #0055cb;
+        }
+        .result {
+          text-align: center;
+          padding-top: 30px;
+        }
+        [role='alert'] {
+          color: #b00020;
+        }
+      </style>
+      <main>${children}</main>
+      ${tellAddress}
+    </html>`;
+
+/** Answers stay on the page until the school has them. */
+const script = raw(`
+const form = document.querySelector('form');
+const button = form.querySelector('.actions button');
+const say = (text) => (form.querySelector('[role=alert]').textContent = text);
+form.onchange = ({ target }) => target.closest('fieldset').classList.remove('missing');
+form.onsubmit = async (event) => {
+  event.preventDefault();
+  say('');
+  const open = [...form.querySelectorAll('fieldset')].filter((one) => !one.querySelector(':checked'));
+  open.forEach((one) => one.classList.add('missing'));
+  if (open.length) {
+    say(form.dataset.incomplete);
+    open[0].scrollIntoView({ block: 'center' });
+    open[0].querySelector('input').focus({ preventScroll: true });
+    return;
+  }
+  button.disabled = true;
+  try {
+    const answer = await fetch(location.href, { method: 'POST', body: new FormData(form) });
+    if (!answer.ok) throw new Error();
+    document.querySelector('main').innerHTML = await answer.text();
+    scrollTo(0, 0);
+    document.querySelector('h1').focus();
+  } catch {
+    say(form.dataset.failed);
+    button.disabled = false;
+  }
+};
+`);
+
+type Questions = {
+  heading: string;
+  introduction: string;
+  questions: Choice[];
+  texts: { submit: string; incomplete: string; failed: string };
+};
+
+export const examForm = ({ heading, introduction, questions, texts }: Questions) =>
+  html`<h1>${heading}</h1>
+    <p>${introduction}</p>
+    <form novalidate data-incomplete="${texts.incomplete}" data-failed="${texts.failed}">
+      ${questions.map(
+        ([sentence, ...words], index) =>
+          html`<fieldset lang="en">
+            <legend>${index + 1}. ${sentence.replace('___', '_____')}</legend>
+            ${words
+              .sort((a, b) => a.localeCompare(b))
+              .map(
+                (word) =>
+                  html`<label
+                    ><input type="radio" name="${index}" value="${word}" />${word}</label
+                  >`,
+              )}
+          </fieldset>`,
+      )}
+      <p role="alert"></p>
+      <div class="actions"><button>${texts.submit}</button></div>
+    </form>
+    <script>
+      ${script};
+    </script>`;
+
+type Result = { heading: string; text: string; ways: { text: string; href: string }[] };
+
+/** How it went, and where the app goes on from here: it knows its way by the addresses. */
+export const examResult = ({ heading, text, ways }: Result) =>
+  html`<div class="result">
+    <h1 tabindex="-1">${heading}</h1>
+    <p>${text}</p>
+    <div class="actions">${ways.map((way) => html`<a href="${way.href}">${way.text}</a>`)}</div>
+  </div>`;

@@ -1,0 +1,39 @@
+import type { LevelTestType } from '@talkvane/shared-types';
+
+/** How a student did in a test; a repeated one counts its attempts. */
+export type LevelTest = {
+  personId: number;
+  levelNum: number;
+  testType: LevelTestType;
+  testScorePercentage: number;
+  attempt: number;
+  status: 'PASSED' | 'FAILED';
+  lastUpdatedDate: string;
+};
+
+export const createLevelTests = (): LevelTest[] => {
+  const test = (
+    personId: number,
+    levelNum: number,
+    testType: LevelTestType,
+    testScorePercentage: number,
+    lastUpdatedDate: string,
+    attempt = 1,
+  ): LevelTest => ({
+    personId,
+    levelNum,
+    testType,
+    testScorePercentage,
+    attempt,
+    status: testScorePercentage >= 60 ? 'PASSED' : 'FAILED',
+    lastUpdatedDate,
+  });
+  return [
+    test(1001, 1, 'MID_LEVEL', 67, '2024-04-08'),
+    test(1001, 1, 'END_OF_LEVEL', 83, '2024-06-21', 2),
+    test(1007, 2, 'END_OF_LEVEL', 100, '2023-11-03'),
+    test(1007, 3, 'MID_LEVEL', 100, '2024-05-17'),
+    test(1007, 3, 'END_OF_LEVEL', 67, '2024-08-30'),
+    test(1007, 4, 'MID_LEVEL', 33, '2024-11-12'),
+  ];
+};

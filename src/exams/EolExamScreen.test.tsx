@@ -1,0 +1,40 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../navigation/navigationRef';
+import { RootRoute } from '../navigation/routes';
+import { openApp } from '../testing';
+
+const open = async () => {
+  const app = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
+  const page = await screen.findByLabelText('Level exam');
+  const goTo = (path: string) =>
+    fireEvent(page, 'loadStart', { nativeEvent: { url: `https://exams.example${path}` } });
+  return { ...app, page, goTo };
+};
+
+const refreshes = ({ arrivals }: Awaited<ReturnType<typeof open>>['school']) =>
+  arrivals.filter(({ path }) => path.startsWith('/v1/profile/person/lite/')).length;
+
+test.each([
+  ['&examPassed', 'Certificates', { level: 4, backHome: true, showReferralBanner: true }],
+  ['&examPassed&goToReferral', 'WebView', { title: expect.any(String) }],
+  ['', 'Home', undefined],
+])('a finished exam with "%s" opens %s', async (flags, route, params) => {
+  const { goTo, school, place } = await open();
+  const before = refreshes(school);
+  school.world.prod.students.find(({ username }) => username === 'omar')!.levelNum = 5;
+  goTo(`/mobileSuccess?finished=true${flags}`);
+  await waitFor(() => expect(place()).toContain(route));
+  expect(refreshes(school)).toBe(before + 1);
+  if (params) expect(navigationRef.current?.getCurrentRoute()?.params).toMatchObject(params);
+});
+
+test("the exam's own address, which names the marker too, ends nothing", async () => {
+  const { page, goTo, school, place } = await open();
+  const before = refreshes(school);
+  const [address] = [page.props.source.uri as string];
+  expect(address).toContain('successUrl=mobileSuccess');
+  goTo(address.replace(/^https?:\/\/[^/]+/, ''));
+  await new Promise((done) => setTimeout(done, 50));
+  expect(place()).toContain('EolExam');
+  expect(refreshes(school)).toBe(before);
+});

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { HomeRoute, RootRoute, TabRoute } from '../navigation/routes';
+import { useNavigateToReferralsPage } from '../referral/useNavigateToReferralsPage';
+import { useReferralProgram } from '../referral/useReferralProgram';
+import { useProfileContext } from '../session';
+import { BaseExam } from './BaseExam';
+import { hasEnded, hasFlag, LearnositySuccessUrl } from './success-urls';
+import { useExamAddress } from './useExamAddress';
+import { useUpdateProfileAndProgress } from './useUpdateProfileAndProgress';
+import { useWayBack } from './useWayBack';
+
+const { MOBILE_SUCCESS, GO_TO_REFERRAL, EXAM_PASSED } = LearnositySuccessUrl;
+
+/** The exam that closes a level. */
+export const EolExamScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { levelId, levelNum } = useProfileContext().profile;
+  const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
+  const { navigateToReferralsWebView } = useNavigateToReferralsPage();
+  const { updateProfileAndProgress } = useUpdateProfileAndProgress();
+  const { isStillOpen, goBackTwo } = useWayBack();
+  const url = useExamAddress(
+    'level-exam',
+    {
+      successUrl: MOBILE_SUCCESS,
+      levelId,
+      levelNum,
+      isReferralEligible: isElligible,
+      referralBonusAmount: localizedBonusAmount,
+    },
+    !isLoadingBonus,
+  );
+
+  const goHome = () =>
+    navigation.navigate(RootRoute.TAB, {
+      screen: TabRoute.HOME_STACK,
+      params: { screen: HomeRoute.HOME },
+    });
+
+  const moveOn = async (address: string) => {
+    if (!hasEnded(address, MOBILE_SUCCESS)) return;
+    // The refresh moves the profile on to the next level.
+    const level = Number(levelNum);
+    await updateProfileAndProgress();
+    if (!isStillOpen()) return;
+    if (hasFlag(address, GO_TO_REFERRAL)) navigateToReferralsWebView(localizedBonusAmount, goHome);
+    else if (hasFlag(address, EXAM_PASSED)) {
+      navigation.navigate(RootRoute.CERTIFICATES, {
+        level,
+        backHome: true,
+        showReferralBanner: true,
+      });
+    } else goBackTwo();
+  };
+
+  return (
+    <BaseExam
+      url={url}
+      title={t('pageHeading.levelExam')}
+      originWhitelist={['*']}
+      onUrlChange={moveOn}
+    />
+  );
+};

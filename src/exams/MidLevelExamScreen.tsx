@@ -1,0 +1,32 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import type { RootParams } from '../navigation/routes';
+import { BaseExam } from './BaseExam';
+import { hasEnded, LearnositySuccessUrl } from './success-urls';
+import { useExamAddress } from './useExamAddress';
+import { useWayBack } from './useWayBack';
+
+const { MID_LEVEL_EXAM } = LearnositySuccessUrl;
+
+type Level = RootParams['MidLevelExam'];
+
+const MidLevelExam = ({ levelId, levelNum }: Level) => {
+  const { t } = useTranslation();
+  const { goBackTwo } = useWayBack();
+  const url = useExamAddress('mid-level-exam', { successUrl: MID_LEVEL_EXAM, levelId, levelNum });
+  return (
+    <BaseExam
+      url={url}
+      title={t('pageHeading.midLevelExam')}
+      levelId={levelId}
+      onUrlChange={(address) => hasEnded(address, MID_LEVEL_EXAM) && goBackTwo()}
+    />
+  );
+};
+
+export const MidLevelExamScreen = () => {
+  // A link from outside can lack them.
+  const level: Partial<Level> = useRoute<RouteProp<RootParams, 'MidLevelExam'>>().params ?? {};
+  const { levelId, levelNum } = level;
+  return levelId && levelNum ? <MidLevelExam levelId={levelId} levelNum={levelNum} /> : null;
+};

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsEvent, useAnalytics } from '../../analytics';
+import type { NavigationWithin } from '../../navigation/routes';
+import { useProfileContext } from '../../session';
+import { BaseExam } from '../BaseExam';
+import { PlacementExamRoute, type PlacementExamParams } from '../routes';
+import { hasEnded, LearnositySuccessUrl } from '../success-urls';
+import { useExamAddress } from '../useExamAddress';
+import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
+import { useWayBack } from '../useWayBack';
+
+const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
+
+export const PlacementExamScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
+  const { lfa = false, b2b = false } = useProfileContext().profile;
+  const { logLFA } = useAnalytics();
+  const { updateProfileAndProgress } = useUpdateProfileAndProgress();
+  const { goBackTwo } = useWayBack();
+  const url = useExamAddress('placement-quiz', {
+    isLfa: lfa,
+    isB2b: b2b,
+    successUrl: PLACEMENT_QUIZ,
+  });
+
+  const moveOn = async (address: string) => {
+    if (!hasEnded(address, PLACEMENT_QUIZ)) return;
+    logLFA(AnalyticsEvent.LFAV2_PLACEMENT_TEST_FINISH);
+    if (lfa || b2b) {
+      await updateProfileAndProgress();
+      goBackTwo();
+      return;
+    }
+    // No refresh yet: with its result the profile would lead past the study plan.
+    navigation.navigate(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN);
+  };
+
+  return <BaseExam url={url} title={t('profile.statistics.PlacementTest')} onUrlChange={moveOn} />;
+};

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useConfigContext } from '../config';
+import { useLoginContext } from '../session';
+
+type Values = Record<string, string | number | boolean | undefined>;
+
+/**
+ * The address that an exam opens with, once `isReady`. From then on it stays: with a renewed token
+ * or a new level the page would load again, and the answers would be gone.
+ */
+export const useExamAddress = (page: string, values: Values, isReady = true) => {
+  const { config, preferredLang } = useConfigContext();
+  const { token } = useLoginContext();
+  const [address, setAddress] = useState<string>();
+  if (!address && isReady && token) {
+    const query = Object.entries({ token: token.accessToken, lang: preferredLang, ...values });
+    setAddress(
+      `${config.learnosityServiceUrl}/${page}?${query.map(([name, value]) => `${name}=${value}`).join('&')}`,
+    );
+  }
+  return address;
+};
