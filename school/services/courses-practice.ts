@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import { industryTags } from '../seed/industry-tags';
-import { everyPracticeItem, type PracticeItem } from '../seed/practice-items';
+import { practiceItems, type PracticeItem } from '../seed/practice';
 import { project } from '../seed/lessons/record';
 import { addressOf, refusal, studentOf, type Ctx, type Env } from '../service';
 
@@ -26,7 +26,7 @@ export const addPractice = (courses: Hono<Env>) => {
     ].map(namesIn);
     const isAbout = (item: PracticeItem, topics: string[]) =>
       !!item.topics?.some((topic) => topics.includes(topic));
-    const found = everyPracticeItem
+    const found = practiceItems
       .filter((item) => types?.includes(item.type))
       .filter((item) => !included || isAbout(item, included))
       .filter((item) => !excluded || !isAbout(item, excluded))

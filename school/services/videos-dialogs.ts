@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import { dialogPage } from '../dialog-page';
 import { sendMedia } from '../files';
-import { videoItems } from '../seed/practice-videos';
+import { videoItems } from '../seed/practice/videos';
 import { addressOf, refusal, type Ctx, type Env } from '../service';
 
 /** The video lessons know students by tokens that the school hands out. */

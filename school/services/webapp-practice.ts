@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { award, nothingMore } from '../game';
-import { everyPracticeItem } from '../seed/practice-items';
+import { practiceItems } from '../seed/practice';
 import { refusal, studentOf, type Env } from '../service';
 
 const COMPLETE = 2;
@@ -28,7 +28,7 @@ export const addPracticeReports = (webapp: Hono<Env>) => {
     if (practice.get(key) === 'COMPLETE') return c.json(nothingMore());
     practice.set(key, statusId === COMPLETE ? 'COMPLETE' : 'ACTIVE');
     if (statusId !== COMPLETE) return c.json({});
-    const item = everyPracticeItem.find(({ id }) => id === course.id);
+    const item = practiceItems.find(({ id }) => id === course.id);
     return c.json(
       award(c.get('world'), student, item ? activities[item.type] : 'COMPLETE_PRACTICE'),
     );

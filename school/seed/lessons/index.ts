@@ -2,6 +2,7 @@ import { atTheMarket } from './at-the-market';
 import { animalFriends } from './animals';
 import { cafe, conversations, directions, order } from './conversations';
 import { inThePark } from './in-the-park';
+import { jobTalks } from './job-talks';
 import { myDay } from './my-day';
 import { checkingIn, takingCalls } from './industry';
 import { project, type ContentRecord } from './record';
@@ -17,6 +18,9 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/8`]: animalFriends,
   [`${project}/9001`]: checkingIn,
   [`${project}/9002`]: takingCalls,
+  ...Object.fromEntries(
+    Object.entries(jobTalks).map(([id, slides]) => [`${project}/${id}`, slides]),
+  ),
   [`${project}/10`]: conversations(10),
   /** As long as a lesson gets. */
   [`${project}/200`]: conversations(200),

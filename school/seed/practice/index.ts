@@ -1,20 +1,29 @@
-type PracticeItem = {
+import { industryItems } from '../industry';
+import { shortNews } from './short-news';
+import { videoItems } from './videos';
+
+/** A short activity of the home screen. */
+export type PracticeItem = {
   id: number;
-  type: 'DAILY_NEWS' | 'IDIOMS' | 'PRONUNCIATIONS';
+  type: 'DAILY_NEWS' | 'IDIOMS' | 'INDUSTRY' | 'PRONUNCIATIONS' | 'VIDEOS';
   title: string;
   description: string;
   /** A file of the lessons' pictures, without its ending. */
-  picture: string;
+  picture?: string;
+  /** A file of the generated lessons instead. */
+  image?: string;
   /** Its `q` names the content of news and idioms; nobody opens the page itself. */
   url?: string;
-  /** The speech-scoring service's id of what is said. */
+  /** What the activity's provider knows it by. */
   mediaData?: string;
+  topics?: string[];
+  industry?: string;
 };
 
 const page = (type: string, q: string) =>
   `http://learn.school.localhost:4700/practice/${type}?q=${q}`;
 
-/** The short activities of the home screen, newest first. */
+/** Kind by kind, in the order in which students meet them. */
 export const practiceItems: PracticeItem[] = [
   {
     id: 9101,
@@ -120,4 +129,14 @@ export const practiceItems: PracticeItem[] = [
     picture: 'media',
     mediaData: 'questions',
   },
+  ...Object.entries(shortNews).map(([name, { title, shortdesc, picture }], index) => ({
+    id: 9110 + index,
+    type: 'DAILY_NEWS' as const,
+    title,
+    description: shortdesc,
+    picture,
+    url: page('news', name),
+  })),
+  ...videoItems,
+  ...industryItems,
 ];

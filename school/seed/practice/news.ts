@@ -1,4 +1,5 @@
 import { answersOf, type Question } from './quiz';
+import { shortNews } from './short-news';
 
 type Article = {
   title: string;
@@ -199,17 +200,23 @@ const news: Record<string, Article[]> = {
   ],
 };
 
+const articlesOf = (name: string): Article[] | undefined => {
+  if (Object.hasOwn(news, name)) return news[name];
+  if (!Object.hasOwn(shortNews, name)) return undefined;
+  const { picture, text, ...rest } = shortNews[name];
+  const article = text.map((paragraph) => `<p>${paragraph}</p>`).join('');
+  return [{ ...rest, image: `${picture}.jpg`, article }];
+};
+
 export const newsContent = (name: string) =>
-  Object.hasOwn(news, name)
-    ? news[name].map(({ questions, ...article }) => ({
-        type: 'dailynews2',
-        slides: [
-          { type: 'dailynewsarticle', ...article },
-          ...questions.map((question) => ({
-            type: 'dailynewsmc',
-            question: question[0],
-            answers: answersOf(question),
-          })),
-        ],
-      }))
-    : undefined;
+  articlesOf(name)?.map(({ questions, ...article }) => ({
+    type: 'dailynews2',
+    slides: [
+      { type: 'dailynewsarticle', ...article },
+      ...questions.map((question) => ({
+        type: 'dailynewsmc',
+        question: question[0],
+        answers: answersOf(question),
+      })),
+    ],
+  }));
