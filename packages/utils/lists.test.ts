@@ -1,4 +1,4 @@
-import { shuffle, uniqueList } from './lists';
+import { shuffle, replaceItemsInList, uniqueList } from './lists';
 
 test('of equal items the first stays, in the order they came', () => {
   const records = [
@@ -23,4 +23,12 @@ test('shuffling keeps the items and leaves the list alone', () => {
 
   const orders = new Set(Array.from({ length: 200 }, () => shuffle([1, 2, 3]).join('')));
   expect(orders.size).toBe(6);
+});
+
+test.each([
+  [['a', 'b', 'c', 'd'], ['x'], 1, 2, ['a', 'x', 'd']],
+  [['a', 'b'], ['x', 'y'], 2, 21, ['a', 'b', 'x', 'y']],
+  [['a', 'b', 'c'], [], 0, 2, []],
+])('%j with %j in the places %d to %d is %j', (list, items, start, end, expected) => {
+  expect(replaceItemsInList(list, items, start, end)).toEqual(expected);
 });

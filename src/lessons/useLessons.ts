@@ -27,12 +27,16 @@ export const useLessonsQuery = () => {
           }
         : skipToken,
     gcTime: 0,
+    // What stands in the place of lessons that failed must not ask again by itself.
+    retryOnMount: false,
   });
 };
 
 export const useLessons = () => {
   const query = useLessonsQuery();
-  const { data: lessons, error: lessonsError, refetch } = useQuery(query);
+  const { data: lessons, error, errorUpdateCount, refetch } = useQuery(query);
+  // A failure lasts until the lessons are there, also while they are asked for once more.
+  const lessonsError = !!error || (!lessons && errorUpdateCount > 0);
   const isKnown = query.queryFn !== skipToken;
   const getLessons = useCallback(async () => {
     if (isKnown) await refetch();

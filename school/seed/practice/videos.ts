@@ -18,7 +18,7 @@ export const videoItems = (
     [4105, 'Up by eight percent', 'The numbers of a quarter.', 'media', 'Earnings Calls'],
   ] as const
 ).map(([dialogId, title, description, picture, topic]) => ({
-  id: 5000 + dialogId,
+  id: 7000 + dialogId,
   type: 'VIDEOS' as const,
   title,
   description,

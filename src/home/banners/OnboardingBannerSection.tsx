@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { OnboardingBanner } from '@talkvane/components';
-import { StyleSheet, View } from 'react-native';
 import type { NavigationWithin } from '../../navigation/routes';
 import { useProfileContext } from '../../session';
 import { HomeRoute, type HomeParams } from '../routes';
@@ -15,12 +14,5 @@ export const useShowPlatformTour = () => {
 export const OnboardingBannerSection = () => {
   const navigation = useNavigation<NavigationWithin<HomeParams>>();
   if (!useShowPlatformTour().showPlatformTourBanner) return null;
-  return (
-    <View style={styles.place}>
-      <OnboardingBanner onStartPress={() => navigation.navigate(HomeRoute.PLATFORM_TOUR)} />
-    </View>
-  );
+  return <OnboardingBanner onStartPress={() => navigation.navigate(HomeRoute.PLATFORM_TOUR)} />;
 };
-
-// The banner brings a margin for its shadow.
-const styles = StyleSheet.create({ place: { marginHorizontal: -5, marginBottom: -5 } });

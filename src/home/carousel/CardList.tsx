@@ -31,6 +31,9 @@ type Props<Item> = Pick<
 
 export type CardListHandle = { scrollTo: (offset: number, animated: boolean) => void };
 
+/** With the gap beside each card, the first one stands under the section's title. */
+export const LIST_EDGE = 5;
+
 const keyOf = (item: { id: number | string }) => `${item.id}`;
 
 /** A row of cards. In wide windows arrows move it, since a mouse has no way to push it. */
@@ -66,6 +69,8 @@ export const CardList = <Item extends { id: number | string }>({
     scrollTo(Math.max(0, next), true);
   };
 
+  // Resting places of their own count from the list's very start.
+  const edge = list.snapToOffsets ? 0 : LIST_EDGE;
   const hasArrows = !isMobile && width > 0 && (list.data?.length ?? 0) * cardWidth > width;
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -74,7 +79,12 @@ export const CardList = <Item extends { id: number | string }>({
         ref={row}
         horizontal
         keyExtractor={keyOf}
-        getItemLayout={(_, index) => ({ length: cardWidth, offset: cardWidth * index, index })}
+        getItemLayout={(_, index) => ({
+          length: cardWidth,
+          offset: edge + cardWidth * index,
+          index,
+        })}
+        contentContainerStyle={{ paddingHorizontal: edge }}
         windowSize={5}
         showsHorizontalScrollIndicator={false}
         onScroll={follow}

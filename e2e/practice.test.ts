@@ -1,0 +1,122 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const signIn = async (username = 'maria') => {
+  const page = await open();
+  await page.getByLabel('Email').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByText('Common expressions').waitFor();
+  return page;
+};
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** How often a page of a kind of activity was asked for. */
+const pagesAsked = (kind: string, page: number) =>
+  school.arrivals.filter(
+    ({ method, path, query }) =>
+      method === 'GET' &&
+      path === '/v1/courses/immersions' &&
+      query.courseContentTypes === kind &&
+      query.pageIndex === `${page}`,
+  ).length;
+
+/** Leafs to and fro until a card shows, as who looks for more at the end. */
+const leafTo = async (page: Page, from: RegExp, to: RegExp) => {
+  await button(page, from).first().scrollIntoViewIfNeeded();
+  await button(page, from).first().hover();
+  for (let i = 0; i < 80 && !(await button(page, to).count()); i++) {
+    await page.mouse.wheel(i % 20 < 14 ? 500 : -500, 0);
+    await page.waitForTimeout(100);
+  }
+  await button(page, to).waitFor();
+};
+
+test('news come page by page, and one that failed is asked for again', async () => {
+  const page = await signIn();
+  await button(page, /Small libraries/).waitFor();
+  assert.equal(pagesAsked('DAILY_NEWS', 2), 0);
+  school.plan({ service: 'courses', path: '/v1/courses/immersions', method: 'GET', status: 500 });
+  await leafTo(page, /Small libraries/, /Borrow a suit/);
+  assert.equal(pagesAsked('DAILY_NEWS', 2), 2);
+  assert.equal(pagesAsked('DAILY_NEWS', 3), 0);
+});
+
+test('a finished expression leaves the list and brings an award', async () => {
+  const page = await signIn();
+  await button(page, /A piece of cake/).click();
+  await button(page, 'Start').click();
+  for (const answer of [
+    'Very easy',
+    'The friend fixes the bike without trouble',
+    '"Finding your house was a piece of cake."',
+  ]) {
+    await page.getByText(answer, { exact: true }).click();
+  }
+  await button(page, 'Continue').click();
+  await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
+  await button(page, /A piece of cake/).waitFor({ state: 'detached' });
+  await button(page, /Under the weather/).waitFor();
+  assert.equal(school.world.prod.practice.get('1001/9201'), 'COMPLETE');
+});
+
+test('up to three fields of work bring a carousel each, and a chip takes one back', async () => {
+  const page = await signIn();
+  await button(page, 'Add a field').click();
+  const field = (name: string) => page.getByRole('checkbox', { name });
+  for (const name of ['Tourism', 'Technology', 'Sales']) await field(name).click();
+  assert.equal(await field('Health care').isDisabled(), true);
+  assert.equal(await field('Law').isDisabled(), true);
+  await page.goBack();
+  for (const card of [/Checking in a guest/, /A frozen screen/, /The right backpack/]) {
+    await button(page, card).waitFor();
+  }
+  await button(page, 'Remove Technology').click();
+  await button(page, /A frozen screen/).waitFor({ state: 'detached' });
+  await page.reload();
+  await button(page, /The right backpack/).waitFor();
+  assert.deepEqual(school.world.prod.industries.get(1001), ['Tourism', 'Sales']);
+});
+
+test('a choice that could not be loaded is not overwritten', async () => {
+  school.world.prod.industries.set(1001, ['Tourism']);
+  school.plan({
+    service: 'courses',
+    path: '/v1/person-tags',
+    method: 'GET',
+    status: 500,
+    times: 20,
+  });
+  const page = await signIn();
+  await button(page, 'Add a field').click();
+  await button(page, 'Try again').waitFor();
+  await page.goBack();
+  await button(page, 'Add a field').waitFor();
+  await page.waitForTimeout(500);
+  assert.deepEqual(school.world.prod.industries.get(1001), ['Tourism']);
+});
+
+test('a video opens as soon as its provider knows the student, and counts when it was watched', async () => {
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/ectokens',
+    method: 'POST',
+    delayMs: 3000,
+  });
+  const page = await signIn();
+  const card = button(page, /My street/);
+  await card.click();
+  const player = page.frameLocator('iframe[title="Video"]');
+  await player.getByRole('heading', { name: 'My street' }).waitFor();
+  await player.locator('audio').evaluate((audio: HTMLAudioElement) => {
+    audio.currentTime = audio.duration - 0.3;
+  });
+  await player.getByRole('button', { name: 'Done' }).click();
+  await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
+  await card.waitFor({ state: 'detached' });
+  assert.equal(school.world.prod.practice.get('1001/11001'), 'COMPLETE');
+});

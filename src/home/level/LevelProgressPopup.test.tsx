@@ -1,0 +1,29 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { LevelProgressPopup, percentText } from './LevelProgressPopup';
+
+test.each([
+  [0, '  0 %'],
+  [57, ' 57 %'],
+  [12.34, '12.3 %'],
+  [100, '100 %'],
+  [undefined, '  0 %'],
+])('%s per cent reads "%s"', (percentage, text) => {
+  expect(percentText(percentage)).toBe(text);
+});
+
+test.each([
+  ['at the start', 0, 30, 8],
+  ['on the way', 57, 120, 140],
+  ['at the end', 100, 200, 226],
+])('the bubble stands %s of the bar', (_place, percentage, progressBarWidth, left) => {
+  render(
+    <LevelProgressPopup
+      percentage={percentage}
+      progressBarWidth={progressBarWidth}
+      normalOffset={null}
+    />,
+  );
+  const bubble = screen.getByText(/%/).parent?.parent;
+  expect(StyleSheet.flatten(bubble?.parent?.props.style)).toMatchObject({ left });
+});
