@@ -5,7 +5,9 @@ export const isLanguage = (code: string): code is keyof (typeof phrases)[number]
 type Language = keyof (typeof phrases)[number];
 
 const LONGEST_PHRASE = 6;
-const capital = (text: string) => text.replace(/\p{L}/u, (letter) => letter.toUpperCase());
+/** Turkish has an I of its own. */
+const capital = (text: string, language: Language) =>
+  text.replace(/\p{L}/u, (letter) => letter.toLocaleUpperCase(language));
 
 /** Phrase by phrase, the longest first; what the school doesn't know stays as it is. */
 export const translate = (text: string, from: Language, to: Language) => {
@@ -22,7 +24,7 @@ export const translate = (text: string, from: Language, to: Language) => {
     const found = lookUp() ?? phrase();
     const isCapital = /^\p{Lu}/u.test(parts[i]) && phrase() !== 'I';
     const startsSentence = /(^|[.!?]\s*)$/.test(translation);
-    translation += isCapital || startsSentence ? capital(found) : found;
+    translation += isCapital || startsSentence ? capital(found, to) : found;
     i += length;
   }
   return translation;

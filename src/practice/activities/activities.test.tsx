@@ -47,6 +47,11 @@ test('an article is done with its right answer, the activity with its last artic
     answer('A fox');
     answer('A fox');
     fireEvent.press(await screen.findByText('Go to the article list', {}, { timeout: 3000 }));
+    if (name === 'Fox') break;
+    // What is done so far would be lost.
+    press('Close');
+    fireEvent.press(await screen.findByText('Cancel'));
+    await screen.findByText('1 / 2');
   }
   await screen.findByText('You completed', { exact: false });
   expect(report).not.toHaveBeenCalled();

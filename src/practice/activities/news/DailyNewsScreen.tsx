@@ -1,8 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ActivitiesRoute, type ActivitiesParams } from '../../../lessons/routes';
-import { ThemedContainer } from '../../../ui';
+import { ModalCloseButton, ThemedContainer } from '../../../ui';
 import { ActivityErrorScreen } from '../../../ui/activity';
+import { ActivityCloseDialog } from '../quiz/ActivityCloseDialog';
 import { CompletedActivity } from '../quiz/CompletedViews';
 import { useTimeOnTask } from '../useTimeOnTask';
 import { DailyNewsContent } from './DailyNewsContent';
@@ -15,13 +16,21 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
   const { data, isLoading, error } = useDailyNewsQuery(item);
   const [finished, setFinished] = useState<readonly number[]>([]);
+  const [isAsking, setIsAsking] = useState(false);
   // The articles lie above this screen in the same stack: only the stack's end is the activity's.
   const time = useTimeOnTask(navigation.getParent(), reportActivityProgress);
   const { isCompleted } = time;
+  const hasProgress = finished.length > 0;
 
   useLayoutEffect(() => {
-    navigation.setOptions({ title: "Today's News", headerShown: !isCompleted });
-  }, [navigation, isCompleted]);
+    navigation.setOptions({
+      title: "Today's News",
+      headerShown: !isCompleted,
+      headerLeft: () => (
+        <ModalCloseButton onPress={() => (hasProgress ? setIsAsking(true) : navigation.goBack())} />
+      ),
+    });
+  }, [navigation, isCompleted, hasProgress]);
 
   const finish = (index: number) => {
     if (!data?.[index] || finished.includes(index)) return;
@@ -55,6 +64,14 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
           }}
         />
       )}
+      <ActivityCloseDialog
+        isVisible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        onContinue={() => {
+          setIsAsking(false);
+          navigation.goBack();
+        }}
+      />
     </ThemedContainer>
   );
 };

@@ -11,17 +11,24 @@ const nameIn = (item: PracticeItem) => {
   }
 };
 
-export const useDailyNewsQuery = (item: PracticeItem) => {
+const useDailyNewsApi = () => {
   const { config } = useConfigContext();
-  const { q, error: setUpError } = nameIn(item);
-  const { data, isLoading, error } = useQuery({
-    queryKey: ['daily-news', q],
-    queryFn: async () => {
+  return {
+    fetchArticles: async (q: string) => {
       const { data } = await axios.get(
         `${config.lp2ContentServicesUrl}/dailynews/slides/${contentPath(q)}`,
       );
       return readNews(data);
     },
+  };
+};
+
+export const useDailyNewsQuery = (item: PracticeItem) => {
+  const { fetchArticles } = useDailyNewsApi();
+  const { q, error: setUpError } = nameIn(item);
+  const { data, isLoading, error } = useQuery({
+    queryKey: ['daily-news', q],
+    queryFn: () => fetchArticles(q),
     enabled: !!q,
   });
   return { data, isLoading, error: setUpError ?? error };

@@ -1,0 +1,16 @@
+import { speechTokens } from '../../../../school/tokens';
+import { isTokenValid } from './token';
+
+const now = 1_800_000_000_000;
+const token = (userID: string, seconds: number) =>
+  speechTokens.make({ userID, exp: now / 1000 + seconds });
+
+test.each([
+  ['in time', token('ana', 1), true],
+  ['at its end', token('ana', 0), false],
+  ["of another student's", token('eva', 99), false],
+  ['that is none', 'x.y.z', false],
+  ['that is missing', null, false],
+])('a token %s is valid: %s', (_, held, isValid) => {
+  expect(isTokenValid(held, 'ana', now)).toBe(isValid);
+});
