@@ -37,7 +37,8 @@ const bookings = () =>
 test('a group class is booked once, waits for its teacher and opens its meeting', async () => {
   // The student's clock is an hour ahead.
   const page = await openHome('maria', { deviceIsOff: 60 * MINUTE });
-  await button(page, 'Sign up').first().click();
+  // The first is the private class.
+  await button(page, 'Sign up').nth(1).click();
   await page.getByText('You can take one class at a time.').first().waitFor();
   await checkAccess(page);
   await button(page, 'Confirm').dblclick();
@@ -56,4 +57,65 @@ test('a group class is booked once, waits for its teacher and opens its meeting'
   await button(page, 'Join the class').click();
   await (await meeting).getByText('Maria Lopez').waitFor();
   await button(page, 'Rejoin the class').waitFor();
+});
+
+test('a private class is booked on the lesson that the student chose', async () => {
+  const page = await openHome('maria', { timezoneId: 'Asia/Kathmandu' });
+  // The private class stands first.
+  await button(page, 'Sign up').first().click();
+  await page.getByText('Tell a short story').click();
+  await button(page, 'Request class').dblclick();
+  await page.getByText("We're finding your teacher.").first().waitFor();
+  assert.deepEqual(
+    bookings().map(({ body }) => body),
+    [{ studentId: 1001, liveClassScheduleId: 29631842, lcLessonId: 204 }],
+  );
+  await pass(page, 30_000);
+  await button(page, 'Join the class').waitFor();
+  // After a new start the school still knows.
+  await page.reload();
+  await button(page, 'Join the class').waitFor();
+});
+
+test('a night with the page closed away ends in the classes of the morning', async () => {
+  const page = await openHome('linh');
+  await button(page, 'Sign up').first().click();
+  await button(page, 'Request class').waitFor();
+  const night = 9 * 60 * MINUTE;
+  school.clockOffset += night;
+  await page.clock.fastForward(night);
+  await page.getByText('Sign-up closes in').waitFor();
+  await button(page, 'Request class').waitFor({ state: 'detached' });
+  await button(page, 'Sign up').first().click();
+  await button(page, 'Request class').click();
+  await page.getByText("We're finding your teacher.").waitFor();
+});
+
+test('the week opens by day, is asked for once, and tells when there is nothing', async () => {
+  const week = '/lp2-kravel-webapp/course/liveclasses/week/1001';
+  const asked = () => school.arrivals.filter(({ path }) => path === week).length;
+  // When a day begins in New York, it is still the one before there.
+  const page = await openHome('maria', { timezoneId: 'America/Mexico_City' });
+  const panel = page.getByRole('button', { name: "This week's classes" });
+  school.plan({ service: 'webapp', path: week, status: 500, times: 2 });
+  await panel.click();
+  await page.getByText('There are no live classes right now.', { exact: false }).waitFor();
+  await panel.click();
+  await panel.click();
+  await page.getByText('Monday 4').first().waitFor();
+  const before = asked();
+  await panel.click();
+  await panel.click();
+  await page.getByText('Monday 4').first().waitFor();
+  assert.equal(asked(), before);
+});
+
+test('who must see the platform tour first is invited to it by every group class', async () => {
+  const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
+  maria.enforcePlatformTour = true;
+  const page = await openHome('maria');
+  await button(page, 'Have you ever …?').click();
+  await page.getByTestId('cta-button').click();
+  await page.getByTestId('cta-button').waitFor({ state: 'detached' });
+  assert.equal(bookings().length, 0);
 });

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { GamificationActivityType } from '../../gamification/game';
 import { SectionHeader } from '../../home/header/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
+import { PrivateClassSection } from '../private/PrivateClassSection';
 import { LiveClassSchedule } from '../schedule/LiveClassSchedule';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 
@@ -14,6 +15,7 @@ export const LiveClassRevampSection = () => {
         progress={useClassProgress()}
         gamificationPointsType={GamificationActivityType.COMPLETE_GROUP_CLASS}
       />
+      <PrivateClassSection />
       <LiveClassRevampCarousel />
       <LiveClassSchedule />
     </>

@@ -57,9 +57,9 @@ const useLiveClasses = () => {
   const actions = useSteadyActions({
     fetchLiveClasses: list.load,
 
-    signupToPrivateClass: (request: PrivateSignup) => {
-      book(request.liveClassId, () => api.signupToPrivateClass(request)).catch(reportError);
-    },
+    /** Settles when the school has answered, and never rejects. */
+    signupToPrivateClass: (request: PrivateSignup) =>
+      book(request.liveClassId, () => api.signupToPrivateClass(request)).catch(reportError),
     signupToGroupLiveClass: (liveClassId: number, courseId: number) =>
       book(liveClassId, () => api.signupToGroupLiveClass(liveClassId, courseId)),
 

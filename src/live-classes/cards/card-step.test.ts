@@ -1,0 +1,22 @@
+import { LiveClassesStatus as All, LiveClassStatusType as Own } from '../data/live-class';
+import { cardStep, type CardStep } from './card-step';
+
+test.each<[All | undefined, Own | null | undefined, CardStep]>([
+  [All.JOINED, Own.COMPLETE, 'complete'],
+  [All.JOINED, Own.JOINED, 'rejoin'],
+  // Only the class that the student is in offers the way back.
+  [All.JOINED, Own.READY, 'taken'],
+  [All.CLASS_READY, Own.READY, 'join'],
+  [All.CLASS_READY, null, 'taken'],
+  [All.SIGNED_UP, Own.SIGNED_UP, 'teacher'],
+  [All.SIGNED_UP, Own.LOCKED, 'taken'],
+  [All.SIGNUP_AVAILABLE, Own.SIGNUP_CONFIRM, 'confirm'],
+  [All.SIGNUP_AVAILABLE, Own.LOCKED, 'locked'],
+  [All.SIGNUP_AVAILABLE, Own.SIGNUP_LESSON_SELECTION, 'signup'],
+  [All.SIGNUP_AVAILABLE, undefined, 'signup'],
+  [All.WAITING_FOR_CLASS, Own.LOCKED, 'waiting'],
+  [All.LOADING, undefined, 'loading'],
+  [undefined, undefined, 'waiting'],
+])('among classes that are %s, one that is %s shows as %s', (status, itemStatus, step) => {
+  expect(cardStep(status, itemStatus)).toBe(step);
+});

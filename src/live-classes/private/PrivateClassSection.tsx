@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { isAxiosError } from 'axios';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@talkvane/themes';
+import { RootRoute } from '../../navigation/routes';
+import { usePrivateClassTrack } from '../../private-classes/usePrivateClassTrack';
+import { ThemedText } from '../../ui';
+import { LCRevampButton } from '../cards/LCRevampButton';
+import { useLiveClassContext } from '../state/LiveClassProvider';
+import { bannerPlace, PrivateClassCardBackground } from './frame';
+import { PictureWithIcon } from './PictureWithIcon';
+import { PrivateClassBanner } from './PrivateClassBanner';
+
+const PrivateClassWithoutTrackBanner = () => {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  return (
+    <View style={bannerPlace}>
+      <PrivateClassCardBackground>
+        <ThemedText role="heading" aria-level={3} type="background" style={styles.heading}>
+          {t('progress.privateClasses')}
+        </ThemedText>
+        <PictureWithIcon source={require('../../assets/images/private-classes.jpg')} height={224} />
+        <View style={styles.texts}>
+          <ThemedText type="onPrimary" style={textStyles.title}>
+            {t('vtapp.studybundle.pc.newAccess.title')}
+          </ThemedText>
+          <ThemedText type="onPrimary" style={textStyles.body}>
+            {t('vtapp.studybundle.pc.newAccess.description')}
+          </ThemedText>
+          <View style={styles.button}>
+            <LCRevampButton onPress={() => navigate(RootRoute.PRIVATE_CLASSES)}>
+              {t('vtapp.studybundle.pc.newAccess.button')}
+            </LCRevampButton>
+          </View>
+        </View>
+      </PrivateClassCardBackground>
+    </View>
+  );
+};
+
+/** The services say in the body what kind of failure it is. */
+const isSchoolDown = (error: unknown) =>
+  isAxiosError<{ status?: number } | null>(error) && Number(error.response?.data?.status) >= 500;
+
+/** The student's next private class, or the invitation to choose what it is to be about. */
+export const PrivateClassSection = () => {
+  const [liveClass] = useLiveClassContext().privateClasses;
+  const { data: track, isLoading, error } = usePrivateClassTrack();
+  if (!liveClass || isLoading) return null;
+  if (track) return <PrivateClassBanner track={track} liveClass={liveClass} />;
+  return isSchoolDown(error) ? null : <PrivateClassWithoutTrackBanner />;
+};
+
+const styles = StyleSheet.create({
+  heading: { ...textStyles.section, fontSize: 18, padding: 16 },
+  texts: { paddingTop: 36, paddingHorizontal: 16, paddingBottom: 24, gap: 10 },
+  button: { alignItems: 'flex-start', marginTop: 10 },
+});

@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@talkvane/themes';
+import { FontAwesomeProSolid, ThemedText, useColors } from '../../../ui';
+import { AnimatedRipple } from '../../cards/AnimatedRipple';
+
+export const PCAssigningTeacher = () => {
+  const { t } = useTranslation();
+  const { background, secondary } = useColors();
+  return (
+    <View style={styles.column}>
+      <View style={[styles.disc, { backgroundColor: background }]}>
+        <AnimatedRipple size={70} color={background} />
+        <AnimatedRipple size={70} color={background} delay={800} />
+        <FontAwesomeProSolid name="user" size={18} color={secondary} />
+      </View>
+      <ThemedText aria-live="polite" type="onPrimary" style={styles.message}>
+        {t('vtapp.studybundle.gc.assigningTeacher')}
+      </ThemedText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', paddingTop: 40, gap: 50 },
+  disc: {
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  message: { ...textStyles.row, textAlign: 'center' },
+});

@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useOnce } from '@talkvane/utils';
+import { textStyles } from '@talkvane/themes';
+import { useLocaleTranslate } from '../../../session';
+import { FontAwesomePro, PureButton, ThemedText, useColors } from '../../../ui';
+import { AnimatedRipple } from '../../cards/AnimatedRipple';
+import { useClassActions } from '../../cards/useClassActions';
+import { DownloadSlidesButton, LessonName, useChosenLesson } from './lesson';
+
+const TeacherAssigned = () => {
+  const { tUpperCase } = useLocaleTranslate();
+  const { background, secondary } = useColors();
+  return (
+    <View style={[styles.tag, { backgroundColor: background }]}>
+      <FontAwesomePro name="check" size={10} color={secondary} />
+      <ThemedText type="primary" style={styles.tagText}>
+        {tUpperCase('vtapp.studybundle.pc.confirmLesson.teacherAssigned')}
+      </ThemedText>
+    </View>
+  );
+};
+
+type Props = { privateClassId: number; joined?: boolean };
+
+export const PCJoinClass = ({ privateClassId, joined = false }: Props) => {
+  const { t } = useTranslation();
+  const { background, secondary, primaryVtBlueLight, secondaryPacificBlueDark } = useColors();
+  const { join, rejoin } = useClassActions();
+  const [enter, isEntering] = useOnce(() => (joined ? rejoin : join)(privateClassId));
+  const lesson = useChosenLesson();
+  return (
+    <View style={styles.column}>
+      <ThemedText type="background" style={styles.title}>
+        {t('vtapp.studybundle.gc.joinClassMsg')}
+      </ThemedText>
+      <View style={[styles.card, { backgroundColor: primaryVtBlueLight }, !lesson && styles.roomy]}>
+        <View style={lesson && styles.onEdge}>
+          <TeacherAssigned />
+        </View>
+        {lesson && <LessonName lesson={lesson} />}
+        <DownloadSlidesButton lesson={lesson} />
+      </View>
+      <View style={[styles.shadow, { backgroundColor: secondaryPacificBlueDark }]} />
+      <PureButton rounded color={secondary} loading={isEntering} onPress={enter}>
+        <View style={styles.inButton}>
+          <View style={[styles.dot, { backgroundColor: background }]}>
+            <AnimatedRipple size={8} color={background} />
+            <AnimatedRipple size={8} color={background} delay={800} />
+          </View>
+          <ThemedText type="background" style={textStyles.section}>
+            {joined
+              ? t('vtapp.studybundle.gc.rejoinClassBtn')
+              : t('privateClasses.joinClassDialog.buttons.join')}
+          </ThemedText>
+        </View>
+      </PureButton>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  title: { ...textStyles.section, textAlign: 'center', marginBottom: 30 },
+  card: { alignSelf: 'stretch', alignItems: 'center', gap: 12, borderRadius: 8, zIndex: 1 },
+  roomy: { paddingVertical: 40 },
+  onEdge: { marginTop: -8 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 10,
+  },
+  tagText: { fontSize: 10, lineHeight: 14, fontWeight: 'bold' },
+  shadow: {
+    alignSelf: 'stretch',
+    height: 14,
+    marginTop: -7,
+    marginBottom: 30,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+  },
+  inButton: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

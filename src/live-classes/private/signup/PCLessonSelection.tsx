@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PCLessonList } from '@talkvane/private-classes';
+import { blueTheme, textStyles, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
+import { PrivateClassRoute, RootRoute } from '../../../navigation/routes';
+import { ThemedText } from '../../../ui';
+import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
+import { useLiveClassContext } from '../../state/LiveClassProvider';
+
+export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }) => {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  const { selectedPrivateClassLessonId, selectPrivateClassLesson } = useLiveClassContext();
+  const { lessonsWithFreeTopic } = useLessonsWithFreeTopic();
+  const openFeedback = (feedbackUUID: string) => {
+    if (!feedbackUUID) return;
+    navigate(RootRoute.PRIVATE_CLASSES, {
+      screen: PrivateClassRoute.FEEDBACK,
+      params: { feedbackUUID },
+    });
+  };
+  return (
+    <>
+      <ThemedText type="onPrimary" style={styles.title}>
+        {t('vtapp.studybundle.pc.selectLesson.button')}:
+      </ThemedText>
+      <ScrollView nestedScrollEnabled style={styles.list}>
+        <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
+          <PCLessonList
+            lessons={lessonsWithFreeTopic}
+            origin="lesson-selector"
+            selectedLessonId={selectedPrivateClassLessonId ?? undefined}
+            onSelectLesson={(lessonId) => selectPrivateClassLesson(lessonId, privateClassId)}
+            onPressFeedback={openFeedback}
+          />
+        </ThemeProvider>
+      </ScrollView>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { ...textStyles.section, marginBottom: 15 },
+  list: { height: 500 },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@talkvane/themes';
+import { ThemedText, useColors } from '../../../ui';
+import { LiveClassStatusType } from '../../data/live-class';
+import { bannerPlace, PrivateClassCardBackground, PrivateClassIcon } from '../frame';
+import { PCAssigningTeacher } from './PCAssigningTeacher';
+import { PCJoinClass } from './PCJoinClass';
+import { PCLessonConfirm } from './PCLessonConfirm';
+import { PCLessonSelection } from './PCLessonSelection';
+
+type Step = Exclude<LiveClassStatusType, 'LOCKED' | 'COMPLETE'>;
+
+const steps: Record<Step, (privateClassId: number) => ReactNode> = {
+  [LiveClassStatusType.SIGNUP_LESSON_SELECTION]: (id) => <PCLessonSelection privateClassId={id} />,
+  [LiveClassStatusType.SIGNUP_CONFIRM]: (id) => <PCLessonConfirm privateClassId={id} />,
+  [LiveClassStatusType.SIGNED_UP]: () => <PCAssigningTeacher />,
+  [LiveClassStatusType.READY]: (id) => <PCJoinClass privateClassId={id} />,
+  [LiveClassStatusType.JOINED]: (id) => <PCJoinClass joined privateClassId={id} />,
+};
+
+export const isSignupStep = (status: LiveClassStatusType | null | undefined): status is Step =>
+  !!status && status in steps;
+
+/** Takes the student from the choice of a lesson into the class. */
+export const PrivateClassSignupBanner = ({
+  status,
+  privateClassId,
+}: {
+  status: Step;
+  privateClassId: number;
+}) => {
+  const { t } = useTranslation();
+  const { secondaryPacificBlueDark } = useColors();
+  return (
+    <View style={bannerPlace}>
+      <PrivateClassCardBackground style={styles.content}>
+        <ThemedText role="heading" aria-level={3} type="background" style={styles.heading}>
+          {t('progress.privateClasses')}
+        </ThemedText>
+        <View style={[styles.divider, { backgroundColor: secondaryPacificBlueDark }]} />
+        {steps[status](privateClassId)}
+      </PrivateClassCardBackground>
+      <View pointerEvents="none" style={styles.icon}>
+        <PrivateClassIcon />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  icon: { position: 'absolute', top: 4, left: 0, right: 0, alignItems: 'center' },
+  content: { paddingTop: 36, paddingHorizontal: 16, paddingBottom: 30, minHeight: 300 },
+  heading: { ...textStyles.section, textAlign: 'center' },
+  divider: { height: 0.2, marginTop: 20, marginBottom: 20 },
+});

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { openPage, reportError } from '@talkvane/platform';
+import type { LiveClassLesson } from '@talkvane/services';
+import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
+import { textStyles } from '@talkvane/themes';
+import { FontAwesomePro, ThemedText, useColors } from '../../../ui';
+import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
+import { useLiveClassContext } from '../../state/LiveClassProvider';
+
+/** What the student chose to talk about; unknown after the app was closed. */
+export const useChosenLesson = () => {
+  const { selectedPrivateClassLessonId } = useLiveClassContext();
+  const { lessonsWithFreeTopic } = useLessonsWithFreeTopic();
+  return lessonsWithFreeTopic?.find(({ id }) => id === selectedPrivateClassLessonId);
+};
+
+export const LessonName = ({ lesson }: { lesson: LiveClassLesson }) => (
+  <ThemedText type="onPrimary" style={styles.name}>
+    {lesson.displayName}
+  </ThemedText>
+);
+
+export const DownloadSlidesButton = ({ lesson }: { lesson?: LiveClassLesson }) => {
+  const { t } = useTranslation();
+  const { primary, background } = useColors();
+  const address = lesson?.lessonMaterialUrl;
+  if (!address || lesson.uuid === FREE_FORM_LESSON_UUID) return null;
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => void openPage(address).catch(reportError)}
+      style={[styles.slides, { borderTopColor: primary }]}
+    >
+      <ThemedText type="background" style={styles.link}>
+        {t('vtapp.studybundle.pc.confirmLesson.downloadSlides')}
+      </ThemedText>
+      <FontAwesomePro name="download" size={12} color={background} />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  name: { ...textStyles.section, textAlign: 'center', paddingHorizontal: 16 },
+  slides: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    minHeight: 44,
+    borderTopWidth: 1,
+  },
+  link: {
+    ...textStyles.small,
+    fontWeight: 'bold',
+    fontStyle: 'italic',
+    textDecorationLine: 'underline',
+  },
+});
