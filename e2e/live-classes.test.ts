@@ -119,3 +119,17 @@ test('who must see the platform tour first is invited to it by every group class
   await page.getByTestId('cta-button').waitFor({ state: 'detached' });
   assert.equal(bookings().length, 0);
 });
+
+test('without a series of private lessons the student is invited to choose one', async () => {
+  school.world.prod.privateClasses.selectedTracks.delete(1001);
+  const page = await openHome('maria');
+  await button(page, 'Choose your topic').click();
+  await page.getByText('Everyday English').first().waitFor();
+
+  // A school that can't tell is no school without one.
+  const path = '/v1/liveclasslesson-tracks/select';
+  school.plan({ service: 'courses', path, status: 503, body: { status: 503 }, times: 9 });
+  const other = await openHome('maria');
+  await other.getByText('Group classes').waitFor();
+  assert.equal(await other.getByText('Private classes', { exact: true }).count(), 0);
+});
