@@ -1,0 +1,119 @@
+import { VTText } from '@talkvane/components';
+import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+type ContentProps = { image: ImageSourcePropType; title: string; description: string };
+
+type TextsProps = { title: string; text: string; sizes: [number, number]; isCentred?: boolean };
+
+const Texts = ({ title, text, sizes: [large, small], isCentred }: TextsProps) => {
+  const { color } = useStyledTheme();
+  const font = {
+    fontFamily: secondaryFontFamily,
+    textAlign: isCentred ? 'center' : 'left',
+  } as const;
+  return (
+    <View>
+      <VTText
+        {...font}
+        fontType="bold"
+        fontSize={large}
+        lineHeight={large * 1.3}
+        color={color.black}
+      >
+        {title}
+      </VTText>
+      <VTText {...font} fontSize={small} lineHeight={small * 1.4}>
+        {text}
+      </VTText>
+    </View>
+  );
+};
+
+/** Every slide repeats what the step is about. */
+const StepTexts = ({ isCentred }: Pick<TextsProps, 'isCentred'>) => {
+  const { t } = useTranslation();
+  return (
+    <Texts
+      title={t('vtapp.lconboarding.step2.name')}
+      text={t('vtapp.lconboarding.step2.action')}
+      sizes={[16, 12]}
+      isCentred={isCentred}
+    />
+  );
+};
+
+const DesktopContent = ({ image, title, description }: ContentProps) => (
+  <View style={styles.desktop}>
+    <View style={styles.half}>
+      <Texts title={title} text={description} sizes={[24, 16]} />
+      <StepTexts />
+    </View>
+    <Image aria-hidden source={image} style={[styles.picture, styles.reaching]} />
+  </View>
+);
+
+const MobileContent = ({ image, title, description }: ContentProps) => (
+  <View style={styles.mobile}>
+    <Texts title={title} text={description} sizes={[16, 16]} isCentred />
+    <Image aria-hidden source={image} style={styles.picture} />
+    <StepTexts isCentred />
+  </View>
+);
+
+type InfoProps = Omit<ContentProps, 'image'> & {
+  desktopImage: ImageSourcePropType;
+  mobileImage: ImageSourcePropType;
+};
+
+const BookClassInfoContent = ({ desktopImage, mobileImage, ...texts }: InfoProps) =>
+  useDimension().isLargeScreen ? (
+    <DesktopContent image={desktopImage} {...texts} />
+  ) : (
+    <MobileContent image={mobileImage} {...texts} />
+  );
+
+export const CasualClassesInfo = () => {
+  const { t } = useTranslation();
+  return (
+    <BookClassInfoContent
+      title={t('vtapp.lconboarding.step2.casual.title')}
+      description={t('vtapp.lconboarding.step2.casual.description')}
+      desktopImage={require('../assets/carousel/desktop/casual-classes.png')}
+      mobileImage={require('../assets/carousel/mobile/casual-classes.png')}
+    />
+  );
+};
+
+export const TraditionalClassesInfo = () => {
+  const { t } = useTranslation();
+  return (
+    <BookClassInfoContent
+      title={t('vtapp.lconboarding.step2.traditional.title')}
+      description={t('vtapp.lconboarding.step2.traditional.description')}
+      desktopImage={require('../assets/carousel/desktop/traditional-classes.png')}
+      mobileImage={require('../assets/carousel/mobile/traditional-classes.png')}
+    />
+  );
+};
+
+export const PrivateClassesInfo = () => {
+  const { t } = useTranslation();
+  return (
+    <BookClassInfoContent
+      title={t('vtapp.lconboarding.step2.private.title')}
+      description={t('vtapp.lconboarding.step2.private.description')}
+      desktopImage={require('../assets/carousel/desktop/private-classes.png')}
+      mobileImage={require('../assets/carousel/mobile/private-classes.png')}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  desktop: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  half: { width: '50%', gap: 20, zIndex: 1 },
+  mobile: { alignItems: 'center', gap: 12 },
+  picture: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },
+  reaching: { flex: 1, width: 'auto', maxWidth: 'none' as never, marginLeft: -50 },
+});

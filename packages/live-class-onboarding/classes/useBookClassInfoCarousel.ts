@@ -1,0 +1,16 @@
+import { useDimension, useMotion } from '@talkvane/themes';
+import { useCallback, type RefObject } from 'react';
+import { useWindowDimensions, type ScrollView } from 'react-native';
+
+export const useBookClassInfoCarousel = (list: RefObject<ScrollView | null>) => {
+  const { isLargeScreen } = useDimension();
+  const { width } = useWindowDimensions();
+  const { enter } = useMotion();
+  const [cardWidth, cardGap] = isLargeScreen ? [540, 0] : [290, 100];
+  const step = cardWidth + cardGap;
+  const scroll = useCallback(
+    (slide: number) => list.current?.scrollTo({ x: step * (slide - 1), animated: enter > 0 }),
+    [list, step, enter],
+  );
+  return { cardWidth, cardGap, cardPadding: (width - cardWidth) / 2 - 36, scroll };
+};

@@ -1,0 +1,39 @@
+import type { TeacherType } from '@talkvane/shared-types';
+import { createContext, useContext, type ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
+
+/** A step draws itself; the flow decides which one. */
+export type StepComponent = ComponentType<Pick<ViewProps, 'onLayout'>>;
+
+export type LCOnboardingFlowState = {
+  /** Keys of the numbered steps' names, in their order. */
+  steps: string[];
+  currentStep: number;
+  /** Nothing when the flow is finished. */
+  CurrentComponent: StepComponent | null;
+  selectedTeacherType?: TeacherType;
+  bilingualEnabled: boolean;
+  isLfa: boolean;
+};
+
+export type StepOperations = {
+  welcomeStepComplete: () => void;
+  chooseTeacherStepComplete: (teacherType: TeacherType) => void;
+  bookClassInfoStepComplete: () => void;
+  classroomInteractionInfoStepComplete: () => void;
+  congratulationsStepComplete: () => void;
+};
+
+export type LCOnboardingContextValue = LCOnboardingFlowState &
+  StepOperations & {
+    personId?: number;
+    emit: (eventType: string, data?: unknown) => void;
+  };
+
+export const LCOnboardingContext = createContext<LCOnboardingContextValue | null>(null);
+
+export const useLCOnboardingContext = () => {
+  const value = useContext(LCOnboardingContext);
+  if (!value) throw new Error('The onboarding has no provider');
+  return value;
+};

@@ -1,0 +1,104 @@
+import { isWebPlatform, useMotion, useStyledTheme } from '@talkvane/themes';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Circle, Path, Svg } from 'react-native-svg';
+
+const PIECES = 18;
+const FALL_MS = 2600;
+
+/** The same scatter each time, so that nothing jumps when it is drawn again. */
+const pieces = Array.from({ length: PIECES }, (_, index) => ({
+  left: `${(index * 37) % 96}%` as const,
+  start: ((index * 53) % 100) / 100,
+  turns: index % 2 ? 1 : -1,
+}));
+
+/** A medal that springs up in the middle, and confetti that falls for as long as it is shown. */
+export const Celebration = () => {
+  const { color } = useStyledTheme();
+  const { enter } = useMotion();
+  const [size] = useState(() => new Animated.Value(enter ? 0 : 1));
+  const [fall] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!enter) return;
+    const useNativeDriver = !isWebPlatform;
+    const spring = Animated.spring(size, { toValue: 1, friction: 5, useNativeDriver });
+    const rain = Animated.loop(
+      Animated.timing(fall, {
+        toValue: 1,
+        duration: FALL_MS,
+        easing: Easing.linear,
+        useNativeDriver,
+      }),
+    );
+    spring.start();
+    rain.start();
+    return () => {
+      spring.stop();
+      rain.stop();
+    };
+  }, [enter, size, fall]);
+
+  const colors = [color.primary, color.yellow, color.sunnyOrangeLight, color.aquaBlue];
+  return (
+    <View aria-hidden style={styles.area}>
+      {pieces.map(({ left, start, turns }, index) => {
+        const way = Animated.modulo(Animated.add(fall, start), 1);
+        return (
+          <Animated.View
+            key={index}
+            style={[
+              styles.piece,
+              {
+                left,
+                backgroundColor: colors[index % colors.length],
+                opacity: way.interpolate({
+                  inputRange: [0, 0.1, 0.8, 1],
+                  outputRange: [0, 1, 1, 0],
+                }),
+                transform: [
+                  { translateY: way.interpolate({ inputRange: [0, 1], outputRange: [0, 340] }) },
+                  {
+                    rotate: way.interpolate({
+                      inputRange: [0, 1],
+                      outputRange: ['0deg', `${turns * 540}deg`],
+                    }),
+                  },
+                ],
+              },
+            ]}
+          />
+        );
+      })}
+      <Animated.View style={{ transform: [{ scale: size }] }}>
+        <Svg width={200} height={200} viewBox="0 0 200 200">
+          <Path d="M62 120L40 190L72 176L92 198L108 134z" fill={color.sunnyOrangeLight} />
+          <Path d="M138 120L160 190L128 176L108 198L92 134z" fill={color.sunnyOrangeLight} />
+          <Circle cx={100} cy={84} r={76} fill={color.yellow} />
+          <Circle cx={100} cy={84} r={60} fill={color.primary} />
+          <Path
+            d="M72 86L92 106L130 64"
+            stroke={color.white}
+            strokeWidth={14}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
+          />
+        </Svg>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: {
+    width: 500,
+    maxWidth: '100%',
+    height: 360,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  piece: { position: 'absolute', top: 0, width: 10, height: 16, borderRadius: 3 },
+});

@@ -1,0 +1,127 @@
+import { BodyText, VTButton, VTImage, VTText } from '@talkvane/components';
+import { corner, secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useLCOnboardingContext } from '../flow/context';
+import { ForFree } from './ForFree';
+
+const WelcomeStepTitle = () => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isDesktop } = useDimension();
+  if (!isDesktop) return null;
+  return (
+    <View style={styles.title}>
+      <VTText
+        accessibilityRole="header"
+        fontFamily={secondaryFontFamily}
+        fontType="semiBold"
+        fontSize={29}
+        color={color.primary}
+      >
+        {t('vtapp.lconboarding.title.title')}
+      </VTText>
+      <View style={[styles.rule, { backgroundColor: color.lightPrimary }]} />
+    </View>
+  );
+};
+
+const WelcomeStepLFATitle = () => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isDesktop } = useDimension();
+  return (
+    <View style={[styles.free, isDesktop && styles.freeWide]}>
+      <VTText fontType="bold" fontSize={16} textAlign="center" style={styles.subtitle}>
+        {t('vtapp.lconboarding.lfaSubtitle')}
+      </VTText>
+      <ForFree color={color.primary} />
+    </View>
+  );
+};
+
+const useWelcomeText = () => {
+  const { t } = useTranslation();
+  const { isDesktop } = useDimension();
+  const { bilingualEnabled, isLfa } = useLCOnboardingContext();
+  if (isLfa) {
+    return t(isDesktop ? 'vtapp.lconboarding.textLfa' : 'vtapp.lconboarding.textLfaMobile');
+  }
+  return t(
+    bilingualEnabled ? 'vtapp.lconboarding.textBilingual' : 'vtapp.lconboarding.textNotBilingual',
+  );
+};
+
+const WelcomeStepContentText = () => {
+  const { isDesktop } = useDimension();
+  const { isLfa } = useLCOnboardingContext();
+  return (
+    <View style={isDesktop ? styles.wideText : styles.narrowText}>
+      {isLfa && <WelcomeStepLFATitle />}
+      <BodyText style={!isDesktop && styles.centred}>{useWelcomeText()}</BodyText>
+    </View>
+  );
+};
+
+const WelcomeStepImageCta = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  const { isDesktop } = useDimension();
+  const { isLfa } = useLCOnboardingContext();
+  return (
+    <View style={isDesktop ? styles.wideCta : styles.narrowCta}>
+      <VTImage
+        aria-hidden
+        source={require('../assets/onboarding.png')}
+        width={398}
+        ratio="398:326"
+        style={[styles.picture, isDesktop ? styles.above : styles.below]}
+      />
+      <VTButton type="accent" size="huge" onPress={onPress}>
+        {t(isLfa && isDesktop ? 'vtapp.lconboarding.ctaLfa' : 'vtapp.lconboarding.cta')}
+      </VTButton>
+    </View>
+  );
+};
+
+export const WelcomeStep = () => {
+  const { color } = useStyledTheme();
+  const { isDesktop } = useDimension();
+  const { welcomeStepComplete } = useLCOnboardingContext();
+  return (
+    <View style={[styles.step, isDesktop && styles.lower]}>
+      <WelcomeStepTitle />
+      <View
+        style={[styles.panel, isDesktop && styles.beside, { backgroundColor: color.lightPrimary }]}
+      >
+        <WelcomeStepContentText />
+        <WelcomeStepImageCta onPress={welcomeStepComplete} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  step: { width: '100%', maxWidth: 1000, alignSelf: 'center', padding: space.m },
+  lower: { paddingTop: space.xl },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    paddingTop: space.xl,
+    marginBottom: 90,
+  },
+  rule: { flex: 1, maxWidth: 360, height: 2 },
+  panel: { borderRadius: corner.card, padding: space.l, gap: space.l },
+  beside: { flexDirection: 'row', justifyContent: 'space-between', padding: space.xl },
+  wideText: { flex: 1, maxWidth: 420, justifyContent: 'center' },
+  narrowText: { width: '100%', marginTop: space.s },
+  centred: { textAlign: 'center' },
+  free: { alignItems: 'center', gap: space.m, marginBottom: space.l },
+  freeWide: { flexDirection: 'row', alignSelf: 'flex-start' },
+  subtitle: { letterSpacing: 2, textTransform: 'uppercase', flexShrink: 1 },
+  wideCta: { alignItems: 'center', gap: space.l },
+  narrowCta: { flexDirection: 'column-reverse', alignItems: 'center', gap: space.l },
+  picture: { maxWidth: '100%', resizeMode: 'contain' },
+  above: { marginTop: -100 },
+  below: { marginBottom: -50 },
+});

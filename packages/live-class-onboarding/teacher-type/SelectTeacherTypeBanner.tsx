@@ -1,0 +1,75 @@
+import { Icon, VTText } from '@talkvane/components';
+import { TeacherType } from '@talkvane/shared-types';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BilingualTeacherIcon, NativeTeacherIcon, NullTeacherIcon } from './icons';
+
+const ChangeTeacherTypeButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onPress} style={styles.link}>
+      <VTText fontType="italic" color={color.primary}>
+        {t('vtapp.lconboarding.selector.link.active')}
+      </VTText>
+      <Icon name="chevron-right" size={12} color={color.primary} />
+    </TouchableOpacity>
+  );
+};
+
+type Props = { selectedTeacherType?: TeacherType; onChangePress: () => void };
+
+/** The kind of teacher that a student has in live classes, and the way to another. */
+export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { TeacherIcon, title } = {
+    none: { TeacherIcon: NullTeacherIcon, title: t('vtapp.lconboarding.selector.title.null') },
+    [TeacherType.NATIVE]: {
+      TeacherIcon: NativeTeacherIcon,
+      title: t('vtapp.lconboarding.native.title'),
+    },
+    [TeacherType.BILINGUAL]: {
+      TeacherIcon: BilingualTeacherIcon,
+      title: t('vtapp.lconboarding.bilingual.title'),
+    },
+  }[selectedTeacherType ?? 'none'];
+  return (
+    <LinearGradient
+      colors={[color.background, color.lightPrimary, color.background]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.row}
+    >
+      <View style={[styles.badge, { backgroundColor: color.backgroundVtBlue20 }]}>
+        <TeacherIcon width={32} height={32} />
+      </View>
+      <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={16} style={styles.title}>
+        {title}
+      </VTText>
+      <ChangeTeacherTypeButton onPress={onChangePress} />
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+  },
+  badge: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { flex: 1 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

@@ -1,0 +1,135 @@
+import { Icon, InfoBar, RadioList, VTButton, VTText } from '@talkvane/components';
+import { BilingualEvent, BilingualFallbackType, TeacherType } from '@talkvane/shared-types';
+import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { TeacherSelectorBilingualCard, TeacherSelectorNativeCard } from './TeacherSelectorCard';
+
+const BILINGUAL_FALLBACK_OPTIONS = [
+  { label: 'bilingual.fallback.native.label', value: BilingualFallbackType.NATIVE },
+  {
+    label: 'bilingual.fallback.cancel.label',
+    description: 'bilingual.fallback.cancel.description',
+    value: BilingualFallbackType.BILINGUAL,
+  },
+];
+
+type FallbackProps = {
+  value?: BilingualFallbackType;
+  onSelectionChanged: (value: BilingualFallbackType) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What happens when no bilingual teacher is free. */
+const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: FallbackProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <View style={[styles.fallback, { borderColor: color.border }, style]}>
+      <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={16}>
+        {t('bilingual.fallback.title')}
+      </VTText>
+      <RadioList
+        type="secondary"
+        items={BILINGUAL_FALLBACK_OPTIONS}
+        value={value}
+        onSelectionChanged={onSelectionChanged}
+      />
+    </View>
+  );
+};
+
+type Props = {
+  /** The fallback is there for bilingual teachers only. */
+  onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => void;
+  /** Hears of each first choice before it is saved. */
+  emit?: (eventType: string, data?: unknown) => void;
+  defaultTeacherType?: TeacherType;
+  defaultBilingualFallback?: BilingualFallbackType;
+  lcOnboarding?: boolean;
+  loading?: boolean;
+};
+
+export const TeacherTypeSelector = ({
+  onSave,
+  emit,
+  defaultTeacherType,
+  defaultBilingualFallback,
+  lcOnboarding = false,
+  loading = false,
+}: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isLargeScreen } = useDimension();
+  const [teacherType, setTeacherType] = useState(defaultTeacherType);
+  const [fallback, setFallback] = useState(defaultBilingualFallback);
+  const isBilingual = teacherType === TeacherType.BILINGUAL;
+
+  const report = (eventType: string, data: unknown) => {
+    if (!lcOnboarding) emit?.(eventType, data);
+  };
+  const chooseType = (chosen: TeacherType) => {
+    if (chosen === TeacherType.NATIVE) setFallback(undefined);
+    if (chosen === teacherType) return;
+    setTeacherType(chosen);
+    if (!defaultTeacherType) report(BilingualEvent.TEACHER_TYPE, chosen);
+  };
+  const chooseFallback = (chosen: BilingualFallbackType) => {
+    if (chosen === fallback) return;
+    setFallback(chosen);
+    if (!defaultBilingualFallback) report(BilingualEvent.BILINGUAL_FALLBACK, chosen);
+  };
+  const save = () => {
+    if (teacherType === TeacherType.NATIVE) onSave(teacherType);
+    else if (teacherType && fallback) onSave(teacherType, fallback);
+  };
+  return (
+    <View style={styles.selector}>
+      <VTText fontSize={16}>
+        {t('vtapp.lconboarding.step1.description.part1')}
+        <VTText fontSize={16} fontType="bold">
+          {t('vtapp.lconboarding.step1.description.level')}
+        </VTText>
+        {t('vtapp.lconboarding.step1.description.part2')}
+      </VTText>
+      <View role="radiogroup" style={isLargeScreen ? styles.beside : styles.below}>
+        <TeacherSelectorNativeCard
+          selected={teacherType === TeacherType.NATIVE}
+          onPress={() => chooseType(TeacherType.NATIVE)}
+        />
+        <TeacherSelectorBilingualCard
+          selected={isBilingual}
+          onPress={() => chooseType(TeacherType.BILINGUAL)}
+        />
+      </View>
+      {isBilingual && (
+        <BilingualFallbackSelector value={fallback} onSelectionChanged={chooseFallback} />
+      )}
+      <InfoBar backgroundColor={color.lightPrimary} style={styles.info}>
+        <Icon name="exclamation-triangle" size={16} color={color.primary} />
+        <VTText style={styles.note}>{t('vtapp.lconboarding.step1.clarification')}</VTText>
+      </InfoBar>
+      <VTButton
+        type="accent"
+        size="huge"
+        disabled={!teacherType || (isBilingual && !fallback) || loading}
+        loading={loading}
+        onPress={save}
+        style={styles.save}
+      >
+        {t('vtapp.lconboarding.step1.save')}
+      </VTButton>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  selector: { gap: 20 },
+  beside: { flexDirection: 'row', gap: 20 },
+  below: { gap: 10 },
+  fallback: { borderTopWidth: 1, borderBottomWidth: 1, paddingVertical: 16, gap: 12 },
+  info: { padding: 12, gap: 10 },
+  note: { flexShrink: 1 },
+  save: { alignSelf: 'center' },
+});
