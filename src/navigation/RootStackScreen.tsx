@@ -48,6 +48,12 @@ const MidLevelExamScreen = lazyScreen(() =>
   import('../exams/MidLevelExamScreen').then((module) => module.MidLevelExamScreen),
 );
 
+const LiveClassesStackScreen = lazyScreen(() =>
+  import('../live-classes/teacher-type/LiveClassesStackScreen').then(
+    (module) => module.LiveClassesStackScreen,
+  ),
+);
+
 const Stack = createNativeStackNavigator<RootParams>();
 const bare = { headerShown: false };
 
@@ -90,6 +96,6 @@ export const RootStackScreen = () => (
       component={PrivateClassesStackScreen}
       options={bare}
     />
-    <Stack.Screen name={RootRoute.LIVE_CLASSES} component={NotThereYetScreen} options={bare} />
+    <Stack.Screen name={RootRoute.LIVE_CLASSES} component={LiveClassesStackScreen} options={bare} />
   </Stack.Navigator>
 );

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import type { GamificationActivityType } from '../../gamification/game';
+import { LiveClassTeacherTypeBanner } from '../../live-classes/teacher-type/LiveClassTeacherTypeBanner';
 import { ThemedText } from '../../ui';
 import StudyBundleProgress from './StudyBundleProgress';
 
@@ -14,6 +15,8 @@ type Props = {
   progress?: Progress | Progress[];
   style?: StyleProp<ViewStyle>;
   progressBarStyle?: StyleProp<ViewStyle>;
+  /** Within live classes only, which tell whether it can be changed. */
+  showTeacherTypeBanner?: boolean;
   /** Ends the block with what one such activity earns. */
   gamificationPointsType?: GamificationActivityType | '';
 };
@@ -24,6 +27,7 @@ export const SectionHeader = memo(function SectionHeader({
   progress = [],
   style,
   progressBarStyle,
+  showTeacherTypeBanner = false,
   gamificationPointsType,
 }: Props) {
   return (
@@ -31,6 +35,7 @@ export const SectionHeader = memo(function SectionHeader({
       <ThemedText role="heading" aria-level={2} style={styles.title}>
         {title}
       </ThemedText>
+      {showTeacherTypeBanner && <LiveClassTeacherTypeBanner />}
       {[progress].flat().map((row, index) => (
         <StudyBundleProgress
           key={index}

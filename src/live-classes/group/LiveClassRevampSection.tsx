@@ -4,15 +4,31 @@ import { SectionHeader } from '../../home/header/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
 import { PrivateClassSection } from '../private/PrivateClassSection';
 import { LiveClassSchedule } from '../schedule/LiveClassSchedule';
+import { useKravelConfigContext, useProfileContext } from '../../session';
+import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 
 export const LiveClassRevampSection = () => {
   const { t } = useTranslation();
+  const { liveClassOnboardingEnabled } = useKravelConfigContext();
+  const { lcOnboardingTaken } = useProfileContext().profile;
+  const progress = useClassProgress();
+  const title = t('studybundle.liveClasses.title');
+
+  if (liveClassOnboardingEnabled && !lcOnboardingTaken) {
+    return (
+      <>
+        <SectionHeader title={title} />
+        <LiveClassOnboarding />
+      </>
+    );
+  }
   return (
     <>
       <SectionHeader
-        title={t('studybundle.liveClasses.title')}
-        progress={useClassProgress()}
+        title={title}
+        showTeacherTypeBanner
+        progress={progress}
         gamificationPointsType={GamificationActivityType.COMPLETE_GROUP_CLASS}
       />
       <PrivateClassSection />

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import type { BusEvent } from '@talkvane/hooks';
+import { SetTeacherTypePage } from '@talkvane/live-class-onboarding';
+import {
+  BilingualEvent,
+  EventNames,
+  type BilingualFallbackType,
+  type TeacherType,
+} from '@talkvane/shared-types';
+import { space } from '@talkvane/themes';
+import { useEffect, useLayoutEffect } from 'react';
+import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
+import { useProfileContext } from '../../session';
+import { ThemedContainer } from '../../ui';
+import { useLiveClassSetTeacherType } from './useLiveClassSetTeacherType';
+
+export const LiveClassSetTeacherType = () => {
+  const navigation = useNavigation();
+  const { preferredTeacherType, fallBackLiveClassTeacherType } = useProfileContext().profile;
+  const { setSelectedTeacherTypeValue, setSelectedBilingualFallback, onSave, beforeRemove } =
+    useLiveClassSetTeacherType();
+
+  useLayoutEffect(() => {
+    const listener = DeviceEventEmitter.addListener(
+      EventNames.GENERAL,
+      ({ eventType, data }: BusEvent) => {
+        if (eventType === BilingualEvent.BILINGUAL_FALLBACK) {
+          setSelectedBilingualFallback(data as BilingualFallbackType);
+        }
+        if (eventType === BilingualEvent.TEACHER_TYPE) {
+          setSelectedTeacherTypeValue(data as TeacherType);
+        }
+      },
+    );
+    return () => listener.remove();
+  }, [setSelectedBilingualFallback, setSelectedTeacherTypeValue]);
+
+  useEffect(() => navigation.addListener('beforeRemove', beforeRemove), [navigation, beforeRemove]);
+
+  return (
+    <ThemedContainer safeArea>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SetTeacherTypePage
+          onSave={onSave}
+          currentTeacherType={preferredTeacherType}
+          currentbilingualFallback={fallBackLiveClassTeacherType}
+        />
+      </ScrollView>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: space.m },
+});

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { SelectTeacherTypeBanner } from '@talkvane/live-class-onboarding';
+import { LCOnboardingTrackEvent } from '@talkvane/shared-types';
+import { useAnalytics } from '../../analytics';
+import { RootRoute } from '../../navigation/routes';
+import { useProfileContext } from '../../session';
+import { LiveClassStatusType } from '../data/live-class';
+import { LiveClassesRoute } from '../routes';
+import { useLiveClassContext } from '../state/LiveClassProvider';
+
+const underWay: unknown[] = [
+  LiveClassStatusType.READY,
+  LiveClassStatusType.JOINED,
+  LiveClassStatusType.SIGNUP_LESSON_SELECTION,
+  LiveClassStatusType.SIGNUP_CONFIRM,
+  LiveClassStatusType.SIGNED_UP,
+];
+
+/** The student's kind of teacher, which can be changed while no class is under way. */
+export const LiveClassTeacherTypeBanner = () => {
+  const { navigate } = useNavigation();
+  const { log } = useAnalytics();
+  const { bilingualEnabled, preferredTeacherType } = useProfileContext().profile;
+  const { privateClasses, groupClasses } = useLiveClassContext();
+  const isAnyUnderWay = [...privateClasses, ...groupClasses].some(({ liveClassStatus }) =>
+    underWay.includes(liveClassStatus),
+  );
+  if (!bilingualEnabled || isAnyUnderWay) return null;
+  return (
+    <SelectTeacherTypeBanner
+      selectedTeacherType={preferredTeacherType}
+      onChangePress={() => {
+        void log(LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_CLICK);
+        navigate(RootRoute.LIVE_CLASSES, { screen: LiveClassesRoute.SET_TEACHER_TYPE });
+      }}
+    />
+  );
+};

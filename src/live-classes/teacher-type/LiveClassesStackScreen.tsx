@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { LCOnboardingTrackEvent } from '@talkvane/shared-types';
+import { useTranslation } from 'react-i18next';
+import { useAnalytics } from '../../analytics';
+import { ModalLeftArrowButton } from '../../ui';
+import { LiveClassesRoute, type LiveClassesParams } from '../routes';
+import { LiveClassSetTeacherType } from './LiveClassSetTeacherType';
+
+const Stack = createNativeStackNavigator<LiveClassesParams>();
+
+export const LiveClassesStackScreen = () => {
+  const { t } = useTranslation();
+  const root = useNavigation();
+  const { log } = useAnalytics();
+  const leave = () => {
+    void log(LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_X);
+    root.goBack();
+  };
+  return (
+    <Stack.Navigator>
+      <Stack.Screen
+        name={LiveClassesRoute.SET_TEACHER_TYPE}
+        component={LiveClassSetTeacherType}
+        options={{
+          title: t('vtapp.lconboarding.title.title'),
+          headerLeft: () => <ModalLeftArrowButton onPress={leave} />,
+        }}
+      />
+    </Stack.Navigator>
+  );
+};

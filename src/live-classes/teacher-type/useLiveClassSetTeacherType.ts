@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useToastMessage } from '@talkvane/components';
+import { reportError } from '@talkvane/platform';
+import { BilingualTeacherService } from '@talkvane/services';
+import {
+  LCOnboardingTrackEvent,
+  TeacherType,
+  type BilingualFallbackType,
+} from '@talkvane/shared-types';
+import { useSteadyActions } from '@talkvane/utils';
+import { useAtomValue } from 'jotai';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAnalytics } from '../../analytics';
+import { environmentAtom } from '../../config';
+import { useProfileContext } from '../../session';
+
+type Choice = { teacherType?: TeacherType; fallback?: BilingualFallbackType };
+
+/** Keeps what the student chose, and saves it when they leave the screen. */
+export const useLiveClassSetTeacherType = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const environment = useAtomValue(environmentAtom);
+  const { profile, updateProfile } = useProfileContext();
+  const { log } = useAnalytics();
+  const { showToast } = useToastMessage();
+  const choice = useRef<Choice>({});
+
+  const save = async (teacherType: TeacherType, fallback?: BilingualFallbackType) => {
+    const isBilingual = teacherType === TeacherType.BILINGUAL;
+    try {
+      if (!profile.id) throw new Error('Missing personId');
+      await BilingualTeacherService.updatePreferredTeacherType(
+        environment,
+        profile.id,
+        teacherType,
+        // One that was picked before the student changed to a native teacher means nothing.
+        isBilingual ? fallback : undefined,
+      );
+    } catch (error) {
+      reportError(error);
+      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+      return;
+    }
+    void log(
+      isBilingual
+        ? LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_BILINGUAL
+        : LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_NATIVE,
+    );
+    await updateProfile();
+  };
+
+  return useSteadyActions({
+    setSelectedTeacherTypeValue: (teacherType: TeacherType) => {
+      choice.current.teacherType = teacherType;
+    },
+    setSelectedBilingualFallback: (fallback: BilingualFallbackType) => {
+      choice.current.fallback = fallback;
+    },
+    onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => {
+      choice.current.teacherType ??= teacherType;
+      if (fallback) choice.current.fallback = fallback;
+      navigation.goBack();
+    },
+    /** Holds nobody up: the screen goes while the choice is on its way. */
+    beforeRemove: () => {
+      const { teacherType, fallback } = choice.current;
+      if (teacherType) void save(teacherType, fallback);
+    },
+  });
+};
