@@ -112,7 +112,8 @@ export const PrivateClassesInfo = () => {
 
 const styles = StyleSheet.create({
   desktop: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  half: { width: '50%', gap: 20, zIndex: 1 },
+  // The picture reaches into it.
+  half: { width: '50%', paddingRight: 50, gap: 20, zIndex: 1 },
   mobile: { alignItems: 'center', gap: 12 },
   picture: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },
   reaching: { flex: 1, width: 'auto', maxWidth: 'none' as never, marginLeft: -50 },

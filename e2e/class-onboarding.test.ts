@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const student = (username: string) =>
+  school.world.prod.students.find((one) => one.username === username)!;
+const signIn = async (username: string, viewport?: typeof DESKTOP) => {
+  const page = await open('/', viewport && { viewport });
+  await page.getByLabel('Email').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  return page;
+};
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const saves = () =>
+  school.arrivals.filter(
+    ({ method, path }) => method === 'PUT' && path.endsWith('/v1/persons/specific'),
+  );
+const SETTINGS = { service: 'profile', path: '/v1/persons/specific' };
+
+test('a new student chooses a teacher, sees the classes, and then finds them on the home', async () => {
+  student('maria').lcOnboardingTaken = false;
+  const page = await signIn('maria');
+  await button(page, 'Start').click();
+  await page.getByRole('radio', { name: /^Bilingual teacher/ }).click();
+  assert.ok(await button(page, 'Save').isDisabled());
+  await page.getByRole('radio', { name: 'Give me a native teacher' }).click();
+  await checkAccess(page);
+
+  school.plan({ ...SETTINGS, status: 500 });
+  await button(page, 'Save').click();
+  await page.getByRole('alert').waitFor();
+  await button(page, 'Save').click();
+
+  await page.getByText('Casual classes').waitFor();
+  await page.getByTestId('right-icon').click();
+  await page.getByTestId('right-icon').click();
+  assert.ok(await page.getByTestId('right-icon').isDisabled());
+  await button(page, 'Continue').last().click();
+  await button(page, 'Finish').click();
+  await page.getByText("You're ready!").waitFor();
+  // The home's banner has the new kind of teacher.
+  await page.getByText('Bilingual teacher', { exact: true }).waitFor();
+  assert.equal(saves().length, 3);
+  const { preferredTeacherType, fallBackLiveClassTeacherType, lcOnboardingTaken } =
+    student('maria');
+  assert.deepEqual(
+    [preferredTeacherType, fallBackLiveClassTeacherType, lcOnboardingTaken],
+    ['BILINGUAL', 'NATIVE', true],
+  );
+});
+
+test('a student changes the kind of teacher, and one who only looks changes nothing', async () => {
+  const page = await signIn('maria', DESKTOP);
+  await button(page, 'Change').click();
+  await page.getByText('Your teacher in live classes').waitFor();
+  await page.goBack();
+  await button(page, 'Change').click();
+  await page.getByRole('radio', { name: /^Bilingual teacher/ }).click();
+  await page.getByRole('radio', { name: /^Cancel the class/ }).click();
+  await button(page, 'Save').click();
+  await page.getByText('Bilingual teacher', { exact: true }).waitFor();
+  assert.equal(saves().length, 1);
+  assert.equal(student('maria').fallBackLiveClassTeacherType, 'BILINGUAL');
+});
