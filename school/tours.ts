@@ -1,14 +1,14 @@
 import { addDays, formatISO, parseISO } from 'date-fns';
 import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 
-/** Platform tours are held every day at these hours of the school's time. */
-const HOURS = [9, 12, 15, 18, 21];
+/** Platform tours are held every day at these times of the school: three in each of some hours. */
+const STARTS = [9, 12, 15, 18, 21].flatMap((hour) => [0, 20, 40].map((minute) => [hour, minute]));
 const ZONE = 'America/New_York';
 const SET_UP_SECONDS = 10 * 60;
 const LONGEST_RANGE_DAYS = 31;
 
-const startOf = (day: string, hour: number) =>
-  fromZonedTime(`${day}T${`${hour}`.padStart(2, '0')}:00:00`, ZONE);
+const startOf = (day: string, time: number[]) =>
+  fromZonedTime(`${day}T${time.map((part) => `${part}`.padStart(2, '0')).join(':')}:00`, ZONE);
 
 const daysFrom = (first: string, count: number) =>
   Array.from({ length: count }, (_, index) =>
@@ -20,10 +20,9 @@ export const toursBetween = (first: string, last: string, now: number) =>
   daysFrom(first, LONGEST_RANGE_DAYS)
     .filter((day) => day <= last)
     .flatMap((day) =>
-      HOURS.filter((hour) => startOf(day, hour).getTime() > now).map((hour) => [
+      STARTS.filter((time) => startOf(day, time).getTime() > now).map((time) => [
         ...day.split('-').map(Number),
-        hour,
-        0,
+        ...time,
       ]),
     );
 
@@ -31,7 +30,7 @@ export const toursBetween = (first: string, last: string, now: number) =>
 export const nextTour = (now: number) => {
   const today = formatInTimeZone(now, ZONE, 'yyyy-MM-dd');
   const untilStart = daysFrom(today, 2)
-    .flatMap((day) => HOURS.map((hour) => startOf(day, hour).getTime() - now))
+    .flatMap((day) => STARTS.map((time) => startOf(day, time).getTime() - now))
     .map((ms) => Math.ceil(ms / 1000))
     .find((seconds) => seconds > -SET_UP_SECONDS)!;
   return {

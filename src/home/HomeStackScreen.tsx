@@ -1,17 +1,29 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { NotThereYetScreen } from '../navigation/NotThereYetScreen';
+import { useTranslation } from 'react-i18next';
+import { lazyScreen } from '../navigation/lazyScreen';
 import { withProviders } from '../navigation/withProviders';
 import { IndustryContentProvider } from '../practice/industry/IndustryContentProvider';
 import { IndustrySelectorScreen } from '../practice/industry/IndustrySelectorScreen';
 import { HomeScreen } from './HomeScreen';
 import { HomeRoute, type HomeParams } from './routes';
 
+const PlatformTour = lazyScreen(() =>
+  import('../platform-tour/PlatformTour').then((module) => module.default),
+);
+
 const Stack = createNativeStackNavigator<HomeParams>();
 
-export const HomeStackScreen = withProviders([IndustryContentProvider], () => (
-  <Stack.Navigator>
-    <Stack.Screen name={HomeRoute.HOME} component={HomeScreen} options={{ headerShown: false }} />
-    <Stack.Screen name={HomeRoute.INDUSTRY_SELECTOR} component={IndustrySelectorScreen} />
-    <Stack.Screen name={HomeRoute.PLATFORM_TOUR} component={NotThereYetScreen} />
-  </Stack.Navigator>
-));
+export const HomeStackScreen = withProviders([IndustryContentProvider], () => {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name={HomeRoute.HOME} component={HomeScreen} options={{ headerShown: false }} />
+      <Stack.Screen name={HomeRoute.INDUSTRY_SELECTOR} component={IndustrySelectorScreen} />
+      <Stack.Screen
+        name={HomeRoute.PLATFORM_TOUR}
+        component={PlatformTour}
+        options={{ title: t('pageLinks.onboarding') }}
+      />
+    </Stack.Navigator>
+  );
+});

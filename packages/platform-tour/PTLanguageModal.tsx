@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ToggleButton, ToggleButtonGroup, VTButton, VTModal, VTText } from '@talkvane/components';
+import { LANGUAGE_DICT, PLATFORM_TOUR_VALID_LANGUAGES } from '@talkvane/shared-types';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onLanguageSelected: (code: string) => void;
+};
+
+export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const [picked, setPicked] = useState<string>();
+  const title = t('platform_tour.modal.title');
+  return (
+    <VTModal visible={visible} fullscreenMobile={false} onClose={onClose}>
+      <View style={styles.content}>
+        <VTText fontSize={20} fontFamily={secondaryFontFamily} color={color.primary}>
+          {title}
+        </VTText>
+        <ToggleButtonGroup<string>
+          accessibilityLabel={title}
+          onChange={([code]) => setPicked(code)}
+          style={styles.languages}
+        >
+          {PLATFORM_TOUR_VALID_LANGUAGES.map((code) => (
+            <ToggleButton
+              key={code}
+              value={code}
+              label={LANGUAGE_DICT[code]}
+              sparseRight
+              containerStyle={styles.language}
+            />
+          ))}
+        </ToggleButtonGroup>
+        <VTButton
+          type="accent"
+          size="huge"
+          compact
+          onPress={() => picked && onLanguageSelected(picked)}
+        >
+          {t('button.continue')}
+        </VTButton>
+      </View>
+    </VTModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    width: '100%',
+    maxWidth: 500,
+    alignSelf: 'center',
+    alignItems: 'center',
+    paddingTop: 44,
+    paddingBottom: 32,
+    paddingHorizontal: 24,
+  },
+  languages: { width: '100%', gap: 8, marginTop: 24, marginBottom: 32 },
+  language: { width: '100%', minHeight: 44, alignItems: 'center', paddingHorizontal: 12 },
+});

@@ -1,0 +1,65 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { studentProfileAtom } from '@talkvane/atoms';
+import { useEventEmmiter } from '@talkvane/hooks';
+import { useStyledTheme } from '@talkvane/themes';
+import { PlatformTourEventType } from './events';
+import { selectedPtLanguageAtom } from './language';
+import { PTLanguageModal } from './PTLanguageModal';
+import { PTOnboardingBody } from './PTOnboardingBody';
+import { PTScheduleModal } from './schedule/PTScheduleModal';
+import { mayBook } from './tour/reservation';
+import { usePlatformTourReservation } from './tour/usePlatformTourReservation';
+
+/** The tour's page: first the language, then the ways to take part. */
+export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () => void }) => {
+  const { color } = useStyledTheme();
+  const profile = useAtomValue(studentProfileAtom);
+  const [language, setLanguage] = useAtom(selectedPtLanguageAtom);
+  const { nextTourReservation } = usePlatformTourReservation();
+  const { emit } = useEventEmmiter();
+  const [isScheduling, setIsScheduling] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  // eslint-disable-next-line react-hooks/purity -- drawn again when the booking's time comes
+  const distance = nextTourReservation ? nextTourReservation.getTime() - Date.now() : 0;
+  const closeSchedule = () => setIsScheduling(false);
+
+  return (
+    <>
+      {profile ? (
+        <PTOnboardingBody
+          disabled={!language}
+          showScheduler={mayBook(distance)}
+          tourReservation={distance > 0 ? nextTourReservation! : null}
+          onScheduleTourPress={() => setIsScheduling(true)}
+        />
+      ) : (
+        <ActivityIndicator size={100} color={color.primary} style={styles.waiting} />
+      )}
+      {isScheduling && (
+        <PTScheduleModal
+          visible
+          selectedLang={language}
+          tourReservation={nextTourReservation}
+          onClose={closeSchedule}
+          onSchedulePress={closeSchedule}
+        />
+      )}
+      <PTLanguageModal
+        // Undefined while the device still looks the language up.
+        visible={language === null && !isLeaving}
+        onLanguageSelected={setLanguage}
+        onClose={() => {
+          emit(PlatformTourEventType.LANGUAGE_MODAL_CLOSED);
+          if (!onModalClosed) return;
+          onModalClosed();
+          setIsLeaving(true);
+        }}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ waiting: { marginTop: 50, alignSelf: 'center' } });

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VTButton, VTText } from '@talkvane/components';
+import { isWebPlatform, useDimension, useStyledTheme } from '@talkvane/themes';
+
+type Props = {
+  title: string;
+  description: ReactNode;
+  /** On large screens its own style places it. */
+  image: ReactNode;
+  actionLabel: string;
+  onActionPress: () => void;
+};
+
+/** What helps with live classes, behind one button. */
+export const PTLiveClassCard = ({
+  title,
+  description,
+  image,
+  actionLabel,
+  onActionPress,
+}: Props) => {
+  const { color } = useStyledTheme();
+  const { isMediumSize } = useDimension();
+  return (
+    <View
+      style={[
+        styles.card,
+        { backgroundColor: color.white },
+        isWebPlatform && !isMediumSize && styles.full,
+      ]}
+    >
+      <VTText fontSize={20} color={color.primary} accessibilityRole="header">
+        {title}
+      </VTText>
+      <View style={[styles.block, !isMediumSize && styles.apart]}>
+        {description}
+        <View style={styles.actions}>
+          <VTButton mode="outlined" type="accent" onPress={onActionPress}>
+            {actionLabel}
+          </VTButton>
+          {isMediumSize && image}
+        </View>
+      </View>
+      {!isMediumSize && image}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, padding: 24, overflow: 'hidden' },
+  full: { height: '100%' },
+  block: { borderRadius: 8, marginTop: 8, gap: 20 },
+  apart: { flex: 1, justifyContent: 'space-between' },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    zIndex: 1,
+  },
+});

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { VTText } from '@talkvane/components';
+import { secondaryFontFamily, useDimension } from '@talkvane/themes';
+import { images } from '../images';
+import { usePlatformTourContext } from '../PlatformTourProvider';
+import { PTLiveClassCard } from './PTLiveClassCard';
+
+/** From here on the card has its full width; below, it leaves room for its neighbour. */
+const WIDE = 1150;
+
+export const PTLiveClassGuideCard = () => {
+  const { t } = useTranslation();
+  const { onDownloadPdfPress } = usePlatformTourContext();
+  const { isMediumSize } = useDimension();
+  const { width } = useWindowDimensions();
+  const size = isMediumSize ? 114 : 160;
+  const place = !isMediumSize && {
+    width: width >= WIDE ? 775 : width - 375,
+    maxWidth: '100%' as const,
+    height: '100%' as const,
+  };
+  return (
+    <View style={place}>
+      <PTLiveClassCard
+        title={t('onboarding.liveClassesGuide.title')}
+        description={
+          <VTText
+            fontSize={16}
+            fontFamily={secondaryFontFamily}
+            style={{ paddingRight: isMediumSize ? 50 : 90 }}
+          >
+            {t('onboarding.liveClassesGuide.description')}
+          </VTText>
+        }
+        actionLabel={t('onboarding.liveClassesGuide.buttonCaption')}
+        onActionPress={onDownloadPdfPress}
+        image={
+          <Image
+            source={images.guide}
+            aria-hidden
+            style={[styles.picture, { width: size, height: size }, isMediumSize && styles.medium]}
+          />
+        }
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', right: 0, bottom: 0, zIndex: -1, borderBottomRightRadius: 8 },
+  // Its row stands within the card's padding.
+  medium: { right: -24, bottom: -24 },
+});

@@ -1,0 +1,196 @@
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { preferredLanguageAtom } from '@talkvane/atoms';
+import {
+  AnimatedCard,
+  CircleIcon,
+  Icon,
+  LinkText,
+  SkeletonList,
+  VTButton,
+  VTText,
+} from '@talkvane/components';
+import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { formatLocale, getTranslatedDay } from '@talkvane/utils';
+import { useSavePlatformTourReminder } from '../schedule/useSavePlatformTourReminder';
+import { usePlatformTourReservation } from '../tour/usePlatformTourReservation';
+import { useEntrance } from './useEntrance';
+
+type Booking = { tourReservation: Date | null };
+
+const useIsBusy = () => {
+  const { isLoadingNextTourReservation } = usePlatformTourReservation();
+  const { isMutatingSlotSelected } = useSavePlatformTourReminder();
+  return isLoadingNextTourReservation || isMutatingSlotSelected;
+};
+
+const squares = [
+  { top: -8, right: 150, opacity: 0.5 },
+  { top: 20, right: 108, opacity: 0.8 },
+  { top: 50, right: 70, opacity: 0.4 },
+  { top: 4, right: 58, opacity: 0.6 },
+  { top: 34, right: 20, opacity: 0.9 },
+  { top: -10, right: 8, opacity: 0.5 },
+];
+
+export const PTSchedulerCardHeader = ({ tourReservation, ...band }: Booking & ViewProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <View style={styles.header}>
+      <View {...band} style={[styles.band, band.style]} aria-hidden>
+        {squares.map((place, index) => (
+          <View key={index} style={[styles.square, place]} />
+        ))}
+      </View>
+      <CircleIcon
+        name={tourReservation ? 'calendar-day' : 'calendar'}
+        size={80}
+        iconSize={32}
+        backgroundColor={color.primaryLight}
+        color={color.white}
+        style={styles.icon}
+      />
+    </View>
+  );
+};
+
+export const PTSchedulerCardLoading = () => {
+  const { color } = useStyledTheme();
+  return (
+    <SkeletonList
+      orientation="vertical"
+      containerStyle={styles.skeleton}
+      backgroundColor={color.primary}
+      gradientColor={color.primaryLight}
+      skeletons={[
+        { height: 24, width: '40%' },
+        { height: 32, width: '75%' },
+        { height: 72, width: '90%' },
+        { height: 42, width: '60%' },
+      ]}
+    />
+  );
+};
+
+export const PTSchedulerCardBody = ({ tourReservation }: Booking) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMediumSize } = useDimension();
+  const { width } = useWindowDimensions();
+  const language = useAtomValue(preferredLanguageAtom);
+  const small = isMediumSize ? 16 : 20;
+  const large = isMediumSize ? 24 : 32;
+
+  if (useIsBusy()) {
+    return (
+      <AnimatedCard.Body style={{ maxWidth: width / 2 - 31, minWidth: 200, paddingTop: 48 }}>
+        <PTSchedulerCardLoading />
+      </AnimatedCard.Body>
+    );
+  }
+  const headline = tourReservation
+    ? t('onboarding.scheduleTour.confirmation')
+    : t('onboarding.scheduleTour.headline');
+  const title = tourReservation
+    ? `${getTranslatedDay(tourReservation, language, 'capitalize')}, ${formatLocale(tourReservation, 'HH:mm')}`
+    : t('onboarding.scheduleTour.title');
+  return (
+    <AnimatedCard.Body style={styles.body}>
+      <VTText fontSize={small} color={color.white}>
+        {headline}
+      </VTText>
+      <VTText
+        fontSize={large}
+        lineHeight={large * 1.25}
+        fontType="semiBold"
+        fontFamily={secondaryFontFamily}
+        color={color.white}
+      >
+        {title}
+      </VTText>
+      {!tourReservation && (
+        <VTText fontSize={16} fontType="light" color={color.white}>
+          {t('onboarding.scheduleTour.description')}
+        </VTText>
+      )}
+    </AnimatedCard.Body>
+  );
+};
+
+type ActionProps = Booking & { onScheduleTourPress: () => void };
+
+export const PTSchedulerCardActions = ({ tourReservation, onScheduleTourPress }: ActionProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  return (
+    <AnimatedCard.Actions>
+      {tourReservation ? (
+        <LinkText
+          label={t('onboarding.scheduleTour.changeReservation')}
+          fontSize={16}
+          lineHeight={24}
+          fontType="light"
+          color={color.white}
+          textStyle={styles.link}
+          onPress={onScheduleTourPress}
+        />
+      ) : (
+        <VTButton
+          type="accent"
+          size="huge"
+          icon={() => <Icon name="clock" size={16} color={color.white} />}
+          onPress={onScheduleTourPress}
+        >
+          {t('onboarding.scheduleTour.scheduleTour')}
+        </VTButton>
+      )}
+    </AnimatedCard.Actions>
+  );
+};
+
+/** The student's own tour, or the way to book one. */
+export const PTSchedulerCard = ({
+  style,
+  ...booking
+}: ActionProps & { style?: StyleProp<ViewStyle> }) => {
+  const { color } = useStyledTheme();
+  const { isMediumSize } = useDimension();
+  const isBusy = useIsBusy();
+  return (
+    <AnimatedCard
+      animationRef={useEntrance()}
+      backgroundColor={color.primary}
+      style={[isMediumSize ? styles.medium : styles.large, style]}
+    >
+      <PTSchedulerCardHeader tourReservation={booking.tourReservation} />
+      <PTSchedulerCardBody tourReservation={booking.tourReservation} />
+      {!isBusy && <PTSchedulerCardActions {...booking} />}
+    </AnimatedCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  medium: { minHeight: 410 },
+  large: { flex: 1, minHeight: 452 },
+  header: { height: 118 },
+  band: { height: 80, backgroundColor: '#0060CC', overflow: 'hidden' },
+  square: {
+    position: 'absolute',
+    width: 24,
+    height: 24,
+    borderRadius: 6,
+    backgroundColor: '#0078FF',
+  },
+  icon: { position: 'absolute', top: 38, left: 32 },
+  body: { gap: 8 },
+  skeleton: { height: 220 },
+  link: { fontStyle: 'italic', textDecorationLine: 'underline' },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { AnimatedCard, VTText } from '@talkvane/components';
+import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { PTSignUpCardNextTour } from './PTSignUpCardNextTour';
+import { PtSignUpCardImages } from './PtSignUpCardImages';
+import { useEntrance } from './useEntrance';
+
+const SMALL = 540;
+
+/** The next tour, and the way into it while it is open. */
+export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMediumSize, isTablet } = useDimension();
+  const [width, setWidth] = useState<number>();
+  const [imageHeight, setImageHeight] = useState<number>();
+  const isSmallContainer = width !== undefined && width < SMALL;
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width) setWidth(layout.width);
+    if (layout.height) setImageHeight(layout.height / (layout.width < SMALL ? 3.375 : 1.975));
+  };
+
+  return (
+    <AnimatedCard
+      animationRef={useEntrance()}
+      backgroundColor={color.aquamarine}
+      onLayout={measure}
+      style={[{ minHeight: isMediumSize || isTablet ? 550 : 372 }, !isMediumSize && styles.fill]}
+    >
+      <AnimatedCard.Body style={[styles.body, isSmallContainer && styles.narrow]}>
+        <VTText
+          fontSize={isSmallContainer ? 24 : 40}
+          lineHeight={isSmallContainer ? 27 : 60}
+          fontType="semiBold"
+          fontFamily={secondaryFontFamily}
+          color={color.white}
+        >
+          {t('onboarding.platformTour.title')}
+        </VTText>
+        <VTText
+          fontSize={16}
+          color={color.white}
+          style={{ width: showScheduler || isSmallContainer ? '100%' : '60%' }}
+        >
+          {t('onboarding.platformTour.description')}
+        </VTText>
+      </AnimatedCard.Body>
+      <View style={styles.actions}>
+        {!!imageHeight && !!width && (
+          <PtSignUpCardImages
+            isMediumSize={isSmallContainer}
+            imageHeight={imageHeight}
+            imageWidth={imageHeight * 0.83}
+          />
+        )}
+        <PTSignUpCardNextTour isMediumSize={isSmallContainer} />
+      </View>
+    </AnimatedCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  body: { flexGrow: 0, gap: 8 },
+  narrow: { paddingHorizontal: 24 },
+  actions: { flexGrow: 1 },
+});

@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { VTButton, VTText } from '@talkvane/components';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { secondsToTimeString } from '@talkvane/utils';
+import { usePlatformTourContext } from '../PlatformTourProvider';
+import { CountdownType } from '../tour/countdown';
+import { usePlatformTour } from '../tour/usePlatformTour';
+
+export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { onSignUpPress } = usePlatformTourContext();
+  const {
+    meetingLink,
+    countdown,
+    countdownType,
+    isLoadingNextPlatformTour,
+    nextPlatformTourError,
+  } = usePlatformTour();
+  if (isLoadingNextPlatformTour) return null;
+
+  const line = (text: string) => (
+    <VTText fontSize={18} fontType="bold" color={color.white}>
+      {text}
+    </VTText>
+  );
+  const figure = countdown !== null && countdown >= 0 && (
+    <VTText
+      fontSize={48}
+      lineHeight={58}
+      fontType="bold"
+      fontFamily={secondaryFontFamily}
+      color={color.yellow}
+      style={styles.figure}
+    >
+      {secondsToTimeString(countdown)}
+    </VTText>
+  );
+  return (
+    <View style={isMediumSize ? styles.small : styles.large}>
+      {(!!nextPlatformTourError || countdownType === CountdownType.UNAVAILABLE) &&
+        line(t('onboarding.platformTour.noScheduledTours'))}
+      {!!countdown && countdownType === CountdownType.COUNTDOWN_TIME && (
+        <>
+          {line(t('onboarding.platformTour.nextTourIn'))}
+          {figure}
+        </>
+      )}
+      {!!countdown && countdownType === CountdownType.SETUP_TIME && (
+        <>
+          {line(t('onboarding.platformTour.signUpTime'))}
+          {figure}
+          <VTButton type="accent" size="huge" onPress={() => onSignUpPress(meetingLink)}>
+            {t('signUp')}
+          </VTButton>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  small: { alignItems: 'flex-start', paddingHorizontal: 24, paddingTop: 24 },
+  large: {
+    alignItems: 'flex-start',
+    maxWidth: '60%',
+    paddingHorizontal: 32,
+    paddingTop: 24,
+    paddingBottom: 40,
+  },
+  figure: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,43 @@
+import { Image, StyleSheet } from 'react-native';
+import { images } from '../images';
+
+type Props = { isMediumSize: boolean; imageWidth: number; imageHeight: number };
+
+export const PtSignUpCardImages = ({
+  isMediumSize,
+  imageWidth: width,
+  imageHeight: height,
+}: Props) => {
+  const logo = isMediumSize
+    ? { width: 1.06 * height, height: 0.16 * height }
+    : { width: 1.2 * height, height: 0.0745 * height };
+  return (
+    <>
+      <Image
+        source={isMediumSize ? images.logoSmall : images.logo}
+        resizeMode="contain"
+        aria-hidden
+        style={[styles.layer, styles.corner, logo]}
+      />
+      <Image
+        source={images.path}
+        aria-hidden
+        style={[
+          styles.layer,
+          { width: 1.14 * width, height: 0.82 * height, right: isMediumSize ? 0 : 32 },
+        ]}
+      />
+      <Image
+        source={images.persona}
+        resizeMode="contain"
+        aria-hidden
+        style={[styles.layer, { width, height, right: isMediumSize ? 8 : 48 }]}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', bottom: 0 },
+  corner: { left: -2, bottom: -2 },
+});

@@ -1,0 +1,7 @@
+/** What the tour tells its host, on the channel "general". */
+export const PlatformTourEventType = {
+  OPEN_PDF: 'PTOpenPdf',
+  OPEN_ZOOM: 'PTOpenZoom',
+  SIGN_UP: 'PTSignUp',
+  LANGUAGE_MODAL_CLOSED: 'PTLanguageModalClosed',
+} as const;

@@ -1,0 +1,15 @@
+import { atomWithStorage, createJSONStorage, unwrap } from 'jotai/utils';
+import { storage } from '@talkvane/platform';
+
+const stored = atomWithStorage<string | null>(
+  'pt-language',
+  null,
+  createJSONStorage(() => storage),
+  { getOnInit: true },
+);
+
+/**
+ * The language in which the student takes the tour; null until one was chosen, and undefined while
+ * the device still looks it up, so that nobody is asked again.
+ */
+export const selectedPtLanguageAtom = unwrap(stored, (previous) => previous);

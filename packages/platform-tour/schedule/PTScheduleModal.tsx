@@ -1,0 +1,155 @@
+import equal from 'fast-deep-equal';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { timeZoneAtom } from '@talkvane/atoms';
+import {
+  ToastProvider,
+  ToggleButton,
+  ToggleButtonGroup,
+  ToggleButtonPaginatedGrid,
+  useToastMessage,
+  VTButton,
+  VTModal,
+  VTText,
+} from '@talkvane/components';
+import { reportError } from '@talkvane/platform';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { serverDateToPTUpcomingScheduleSlot, type PTScheduleSlotValue } from './slots';
+import { useSavePlatformTourReminder } from './useSavePlatformTourReminder';
+import { useScheduleModal } from './useScheduleModal';
+
+type Props = {
+  selectedLang: string | null | undefined;
+  /** When the booked tour begins, or began. */
+  tourReservation?: Date;
+  visible: boolean;
+  onClose: () => void;
+  /** The booking is on its way. */
+  onSchedulePress: () => void;
+};
+
+const LOW_WINDOW = 720;
+
+/** On the school's clock, by which the days are listed. */
+const dayOf = ({ reservationDate }: PTScheduleSlotValue) =>
+  reservationDate.slice(0, 10).replaceAll('-', '');
+
+const Schedule = ({
+  selectedLang,
+  tourReservation,
+  onClose,
+  onSchedulePress,
+}: Omit<Props, 'visible'>) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const { height } = useWindowDimensions();
+  const { showToast } = useToastMessage();
+  const timeZone = useAtomValue(timeZoneAtom);
+  const { mutateAsync, isPending } = useSavePlatformTourReminder();
+  const {
+    days,
+    timePages,
+    daySelected,
+    onDayChange,
+    slotSelected,
+    onSlotScheduleSelected,
+    canScheduleTour,
+  } = useScheduleModal(selectedLang);
+
+  const booked = tourReservation && serverDateToPTUpcomingScheduleSlot(tourReservation, timeZone);
+  const [preselected, setPreselected] = useState<PTScheduleSlotValue>();
+  // By its time: the same booking read once more must not take the student's choice back.
+  if (booked && !equal(booked, preselected)) {
+    setPreselected(booked);
+    onDayChange(dayOf(booked));
+    onSlotScheduleSelected(booked);
+  }
+
+  const schedule = () => {
+    if (!slotSelected) return;
+    if (!canScheduleTour(new Date())) {
+      showToast({ type: 'warning', message: t('onboarding.scheduleTour.notAvailable') });
+      return;
+    }
+    mutateAsync(slotSelected).catch(reportError);
+    onSchedulePress();
+  };
+
+  return (
+    <View style={styles.window}>
+      <VTText fontSize={20} fontType="medium" color={color.primary} style={styles.title}>
+        {`${t('onboarding.scheduleTour.headline')} ${t('onboarding.scheduleTour.title')}`}
+      </VTText>
+      <ScrollView
+        style={[
+          styles.scroll,
+          height < LOW_WINDOW ? { maxHeight: height - 175 } : { minHeight: 364 },
+        ]}
+      >
+        <VTText fontSize="small" fontType="light" style={styles.caption}>
+          {t('day')}
+        </VTText>
+        <ToggleButtonGroup<string>
+          // The group keeps its own choice, so one from outside begins it anew.
+          key={preselected?.reservationDate}
+          accessibilityLabel={t('day')}
+          value={daySelected}
+          onChange={([day]) => onDayChange(day)}
+        >
+          {days.map(({ label, value }) => (
+            <ToggleButton key={value} label={label} value={value} containerStyle={styles.day} />
+          ))}
+        </ToggleButtonGroup>
+        {!!timePages?.length && (
+          <ToggleButtonPaginatedGrid
+            pages={timePages}
+            prevButtonLabel={t('onboarding.scheduleTour.previousHour')}
+            nextButtonLabel={t('onboarding.scheduleTour.nextHour')}
+            centered
+            selectedItem={slotSelected}
+            onItemSelected={onSlotScheduleSelected}
+            style={styles.hours}
+          />
+        )}
+      </ScrollView>
+      <View style={[styles.buttons, isMobile ? styles.stacked : styles.inRow]}>
+        <VTButton
+          type="accent"
+          testID="schedule-button"
+          loading={isPending}
+          disabled={!slotSelected || isPending || equal(slotSelected, booked)}
+          onPress={schedule}
+        >
+          {t('onboarding.scheduleTour.scheduleTour')}
+        </VTButton>
+        <VTButton mode="text" type="dark0" testID="close-button" onPress={onClose}>
+          {t('buttons.CANCEL')}
+        </VTButton>
+      </View>
+    </View>
+  );
+};
+
+/** Books a tour, or moves the booking. Each opening starts from what is booked. */
+export const PTScheduleModal = ({ visible, ...schedule }: Props) => (
+  <VTModal visible={visible} fullscreenMobile={false} onClose={schedule.onClose}>
+    <ToastProvider>
+      <Schedule {...schedule} />
+    </ToastProvider>
+  </VTModal>
+);
+
+const styles = StyleSheet.create({
+  window: { paddingVertical: 32, maxHeight: '100%' },
+  title: { marginHorizontal: 32, paddingRight: 20 },
+  scroll: { flexGrow: 0, marginTop: 36, paddingHorizontal: 32 },
+  caption: { textTransform: 'uppercase' },
+  day: { marginVertical: 8, minHeight: 44, alignItems: 'center', paddingHorizontal: 12 },
+  hours: { marginTop: 32 },
+  buttons: { marginTop: 24, marginHorizontal: 32, gap: 16, alignItems: 'center' },
+  stacked: { flexDirection: 'column' },
+  inRow: { flexDirection: 'row-reverse', justifyContent: 'center' },
+});

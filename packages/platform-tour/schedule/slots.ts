@@ -1,0 +1,83 @@
+import type { UpcomingPlatformTour } from '@talkvane/services';
+import {
+  dateArrayToReservationString,
+  dateArrayToString,
+  dateArrayToUtc,
+  dateToReservationString,
+  formatLocale,
+  getTranslatedDay,
+} from '@talkvane/utils';
+
+export const ONE_HOUR_IN_MILLISECONDS = 3_600_000;
+
+/** One tour that can be booked. */
+export type PTUpcomingScheduleSlot = {
+  /** The school's wall time. */
+  serverStartTime: string;
+  /** The school's day, as yyyyMMdd. */
+  date: string;
+  startTime: Date;
+};
+
+/** A start as the school's clock shows it, and as the student's does for the reminder. */
+export type PTScheduleSlotValue = { reservationDate: string; userEmailDate: string };
+
+export type PTTimePage = {
+  /** Markdown. */
+  label: string;
+  index: string;
+  items: { label: string; value: PTScheduleSlotValue }[];
+};
+
+export const mapUpcomingPlatformToursIntoScheduleSlots = (
+  timeZone: string,
+  tours?: UpcomingPlatformTour[],
+): PTUpcomingScheduleSlot[] =>
+  (tours ?? []).map(({ startTime }) => ({
+    serverStartTime: dateArrayToReservationString(startTime),
+    date: dateArrayToString(startTime, 'yyyyMMdd'),
+    startTime: dateArrayToUtc(startTime, timeZone),
+  }));
+
+export const mapScheduleSlotsIntoDays = (
+  slots: PTUpcomingScheduleSlot[] | undefined,
+  language: string | null | undefined,
+) => {
+  if (!language) return [];
+  return slots
+    ?.filter(({ date }, index) => slots.findIndex((slot) => slot.date === date) === index)
+    .map(({ date, startTime }) => ({
+      label: getTranslatedDay(startTime, language, 'capitalize'),
+      value: date,
+    }));
+};
+
+const hourOf = (date: Date) => formatLocale(date, 'HH:00');
+
+/** A page for each run of starts within the same hour of the student's clock. */
+export const paginateTimes = (slots: PTUpcomingScheduleSlot[], upTo: string) => {
+  const pages: PTTimePage[] = [];
+  for (const { startTime, serverStartTime } of slots) {
+    const hour = hourOf(startTime);
+    if (pages.at(-1)?.index !== hour) {
+      const next = hourOf(new Date(startTime.getTime() + ONE_HOUR_IN_MILLISECONDS));
+      pages.push({ label: `**${hour}** ${upTo} **${next}**`, index: hour, items: [] });
+    }
+    pages.at(-1)!.items.push({
+      label: formatLocale(startTime, 'HH:mm'),
+      value: {
+        reservationDate: serverStartTime,
+        userEmailDate: dateToReservationString(startTime),
+      },
+    });
+  }
+  return pages;
+};
+
+export const serverDateToPTUpcomingScheduleSlot = (
+  date: Date,
+  timeZone: string,
+): PTScheduleSlotValue => ({
+  reservationDate: dateToReservationString(date, timeZone),
+  userEmailDate: dateToReservationString(date),
+});

@@ -1,0 +1,88 @@
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { timeZoneAtom } from '@talkvane/atoms';
+import { useEnvironmentContext } from '@talkvane/hooks';
+import { PlatformTourService } from '@talkvane/services';
+import { addOneDay, dateToReservationString, dateToStandardString } from '@talkvane/utils';
+import {
+  mapScheduleSlotsIntoDays,
+  mapUpcomingPlatformToursIntoScheduleSlots,
+  paginateTimes,
+  type PTScheduleSlotValue,
+} from './slots';
+
+type Window = { selectedLang?: string | null; fromDate?: Date; toDate?: Date };
+
+/** The tours of some days; only the days count, so one day's answer serves all its openings. */
+export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: Window) => {
+  const { environment } = useEnvironmentContext();
+  const { data, isLoading, error } = useQuery({
+    queryKey: [
+      'upcoming-platform-tours',
+      selectedLang,
+      fromDate && dateToStandardString(fromDate),
+      toDate && dateToStandardString(toDate),
+    ],
+    queryFn: () =>
+      PlatformTourService.getUpcomingPlatformToursWithoutDuplicates(
+        environment,
+        fromDate!,
+        toDate!,
+        selectedLang!,
+      ),
+    enabled: !!selectedLang && !!fromDate && !!toDate,
+  });
+  return {
+    upcomingPlatformTours: data,
+    isLoadingUpcomingPlatformTours: isLoading,
+    upcomingPlatformToursError: error,
+  };
+};
+
+/** The tours of today and tomorrow by day and hour, and the student's choice among them. */
+export const useScheduleModal = (selectedLang: string | null | undefined) => {
+  const { t } = useTranslation();
+  const timeZone = useAtomValue(timeZoneAtom);
+  // Apps stay open for days, so each opening looks at the calendar.
+  const [fromDate] = useState(() => new Date());
+  const [toDate] = useState(() => addOneDay(fromDate));
+  const { upcomingPlatformTours } = useUpcomingPlatformToursApi({ selectedLang, fromDate, toDate });
+  const [daySelected, onDayChange] = useState<string>();
+  const [slotSelected, onSlotScheduleSelected] = useState<PTScheduleSlotValue>();
+
+  const slots = useMemo(
+    () => mapUpcomingPlatformToursIntoScheduleSlots(timeZone, upcomingPlatformTours),
+    [timeZone, upcomingPlatformTours],
+  );
+  const days = useMemo(
+    () => mapScheduleSlotsIntoDays(slots, selectedLang) ?? [],
+    [slots, selectedLang],
+  );
+  const upTo = t('onboarding.scheduleTour.upTo');
+  const timePages = useMemo(
+    () =>
+      daySelected
+        ? paginateTimes(
+            slots.filter(({ date }) => date === daySelected),
+            upTo,
+          )
+        : undefined,
+    [slots, daySelected, upTo],
+  );
+
+  return {
+    days,
+    timePages,
+    daySelected,
+    onDayChange,
+    slotSelected,
+    onSlotScheduleSelected,
+    /** Both are the school's wall times, which sort as texts. */
+    canScheduleTour: (now: Date) =>
+      !!timeZone &&
+      !!slotSelected &&
+      slotSelected.reservationDate > dateToReservationString(now, timeZone),
+  };
+};

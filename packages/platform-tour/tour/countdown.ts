@@ -1,0 +1,64 @@
+import type { NextPlatformTour } from '@talkvane/services';
+
+export const CountdownType = {
+  INITIAL_STATE: 'INITIAL_STATE',
+  /** The tour is open, and can be joined so long. */
+  SETUP_TIME: 'SETUP_TIME',
+  /** So long until it opens. */
+  COUNTDOWN_TIME: 'COUNTDOWN_TIME',
+  UNAVAILABLE: 'UNAVAILABLE',
+} as const;
+export type CountdownType = (typeof CountdownType)[keyof typeof CountdownType];
+
+export const PTCountdownActionType = {
+  TICK: 'TICK',
+  SET: 'SET',
+  RESET: 'RESET',
+  SET_UNAVAILABLE: 'SET_UNAVAILABLE',
+} as const;
+
+export type PTCountdown = { countdown: number | null; countdownType: CountdownType };
+export type PTCountdownAction =
+  | { type: 'TICK' | 'RESET' | 'SET_UNAVAILABLE' }
+  | { type: 'SET'; payload: { countdown?: number; countdownType: CountdownType } };
+
+export const initialState: PTCountdown = {
+  countdown: null,
+  countdownType: CountdownType.INITIAL_STATE,
+};
+
+/** Nobody should press a second too early. */
+const MARGIN_SECONDS = 3;
+
+export const ptCountdownReducer = (state: PTCountdown, action: PTCountdownAction): PTCountdown => {
+  switch (action.type) {
+    case PTCountdownActionType.SET: {
+      const { countdown = 0, countdownType } = action.payload;
+      return { countdown: countdown + MARGIN_SECONDS, countdownType };
+    }
+    case PTCountdownActionType.TICK:
+      return { ...state, countdown: (state.countdown ?? 0) - 1 };
+    case PTCountdownActionType.SET_UNAVAILABLE:
+      return { countdown: null, countdownType: CountdownType.UNAVAILABLE };
+    case PTCountdownActionType.RESET:
+      return initialState;
+    default:
+      return state;
+  }
+};
+
+/** What a record means so many milliseconds after it came. */
+export const countdownAfter = (
+  { countDownTimeInSeconds, setUpTimeInSeconds }: NextPlatformTour,
+  ageMs: number,
+): PTCountdownAction => {
+  const age = Math.max(0, Math.floor(ageMs / 1000));
+  const count = (seconds: number, countdownType: CountdownType): PTCountdownAction =>
+    seconds > age
+      ? { type: PTCountdownActionType.SET, payload: { countdown: seconds - age, countdownType } }
+      : // It has run out meanwhile: only the school knows what comes next.
+        { type: PTCountdownActionType.RESET };
+  if (countDownTimeInSeconds > 0) return count(countDownTimeInSeconds, 'COUNTDOWN_TIME');
+  if (setUpTimeInSeconds > 0) return count(setUpTimeInSeconds, 'SETUP_TIME');
+  return { type: PTCountdownActionType.SET_UNAVAILABLE };
+};

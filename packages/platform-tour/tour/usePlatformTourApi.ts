@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useCallback } from 'react';
+import { useEnvironmentContext } from '@talkvane/hooks';
+import { PlatformTourService } from '@talkvane/services';
+import { selectedPtLanguageAtom } from '../language';
+
+/** The tour that can be joined now, or the next one to wait for. */
+export const usePlatformTourApi = () => {
+  const { environment } = useEnvironmentContext();
+  const language = useAtomValue(selectedPtLanguageAtom);
+  const { data, dataUpdatedAt, isLoading, error, refetch } = useQuery({
+    queryKey: ['next-platform-tour', language],
+    queryFn: () => PlatformTourService.getNextPlatformTour(environment, language ?? undefined),
+    enabled: !!language,
+  });
+  return {
+    nextPlatformTour: data,
+    /** When it came. */
+    updatedAt: dataUpdatedAt,
+    isLoadingNextPlatformTour: isLoading,
+    nextPlatformTourError: error ?? !data,
+    fetchNextTour: useCallback(() => void refetch({ cancelRefetch: false }), [refetch]),
+  };
+};

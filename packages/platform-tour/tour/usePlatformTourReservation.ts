@@ -1,0 +1,58 @@
+import { useQuery } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { studentProfileAtom, timeZoneAtom } from '@talkvane/atoms';
+import { QueryKeys, useEnvironmentContext } from '@talkvane/hooks';
+import { PlatformTourService } from '@talkvane/services';
+import { selectedPtLanguageAtom } from '../language';
+import { delayUntilNextLook } from './reservation';
+
+/** When the tour begins that the student booked. */
+export const usePlatformTourReservation = () => {
+  const { environment } = useEnvironmentContext();
+  const language = useAtomValue(selectedPtLanguageAtom);
+  const timeZone = useAtomValue(timeZoneAtom);
+  const profile = useAtomValue(studentProfileAtom);
+  const { data, dataUpdatedAt, isLoading, error, refetch } = useQuery({
+    queryKey: [
+      QueryKeys.PlatformTourReservation,
+      profile?.contactId,
+      profile?.preferredLang,
+      language,
+      timeZone,
+    ],
+    queryFn: async () => {
+      try {
+        const start = await PlatformTourService.getReservationByContactIdAndLanguage(
+          environment,
+          timeZone,
+          language!,
+          profile?.contactId ?? '',
+        );
+        return Number.isNaN(start.getTime()) ? null : start;
+      } catch (failure) {
+        // Nothing is booked, also when something was until now.
+        if (isAxiosError(failure) && failure.response?.status === 404) return null;
+        throw failure;
+      }
+    },
+    enabled: !!language && !!profile,
+    retry: false,
+  });
+  const start = data?.getTime();
+
+  useEffect(() => {
+    const delay = start === undefined ? undefined : delayUntilNextLook(start, Date.now());
+    if (isLoading || delay === undefined) return;
+    const timer = setTimeout(() => void refetch(), delay);
+    return () => clearTimeout(timer);
+    // Each answer sets the next timer, also one that says the same.
+  }, [isLoading, start, dataUpdatedAt, refetch]);
+
+  return {
+    nextTourReservation: data ?? undefined,
+    isLoadingNextTourReservation: isLoading,
+    nextTourReservationError: error,
+  };
+};

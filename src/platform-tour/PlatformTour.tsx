@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { studentProfileAtom } from '@talkvane/atoms';
+import { isWebAddress, openPage, reportError } from '@talkvane/platform';
+import { PlatformTourOnboarding, PlatformTourProvider } from '@talkvane/platform-tour';
+import { useZoom } from '../live-classes/meeting/useZoom';
+
+/** A live tour of the platform: joined, booked, or looked up in the guide. */
+export default function PlatformTour() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const queryClient = useQueryClient();
+  const profile = useAtomValue(studentProfileAtom);
+  const { openZoomTest, openPlatformTourZoom } = useZoom();
+  if (!profile) return null;
+
+  const openGuide = () => {
+    const address = t('url.zoomGuide');
+    if (isWebAddress(address)) openPage(address).catch(reportError);
+  };
+  return (
+    <PlatformTourProvider
+      queryClient={queryClient}
+      onZoomLinkPress={() => void openZoomTest()}
+      onDownloadPdfPress={openGuide}
+      onSignUpPress={(meetingLink) => {
+        if (meetingLink) void openPlatformTourZoom(meetingLink);
+      }}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <PlatformTourOnboarding onModalClosed={navigation.goBack} />
+      </ScrollView>
+    </PlatformTourProvider>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
