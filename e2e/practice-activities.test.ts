@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const openActivity = async (name: RegExp) => {
+  const page = await open();
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('button', { name }).first().click();
+  return page;
+};
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const answer = (page: Page, name: string) => page.getByRole('radio', { name }).click();
+
+const reports = () =>
+  school.arrivals
+    .filter(({ method, path }) => method === 'PUT' && path.endsWith('/course/savepersoncourse'))
+    .map(({ body }) => body as { statusId: number; timeOnTask: number; course: { id: number } });
+/** The one report about an item, and time enough for another. */
+const reportOf = async (page: Page, id: number) => {
+  for (let i = 0; i < 100 && !reports().length; i++) await page.waitForTimeout(50);
+  await page.waitForTimeout(500);
+  const [report, ...more] = reports();
+  assert.deepEqual(more, []);
+  assert.equal(report?.course.id, id);
+  return report;
+};
+
+test('news with every question answered is reported once, as finished', async () => {
+  const page = await openActivity(/Wild neighbours/);
+  await button(page, 'A fox takes the underground').click();
+  await answer(page, 'He stole a sandwich');
+  await answer(page, 'He lay down under a seat');
+  await answer(page, 'Near the park');
+  await answer(page, 'Calm');
+  await button(page, 'Go to the article list').click();
+  await page.getByText('You completed').waitFor();
+  await button(page, 'Continue').click();
+  const { statusId, timeOnTask } = await reportOf(page, 9104);
+  assert.equal(statusId, 2);
+  assert.ok(timeOnTask > 2 && timeOnTask < 60);
+});
+
+test('an expression counts from its start on, whatever way the student leaves', async () => {
+  const page = await openActivity(/Under the weather/);
+  await button(page, 'Start').waitFor();
+  await button(page, 'Close').last().click();
+  await page.waitForTimeout(500);
+  assert.deepEqual(reports(), []);
+
+  await page
+    .getByRole('button', { name: /Under the weather/ })
+    .first()
+    .click();
+  await button(page, 'Start').click();
+  await answer(page, 'She feels ill');
+  await page.goBack();
+  assert.equal((await reportOf(page, 9202)).statusId, 1);
+});
+
+test('an expired speech token is replaced, and what was said is reported as finished', async () => {
+  const page = await openActivity(/Think and this/);
+  const exercise = page.frameLocator('iframe');
+  const speak = exercise.getByRole('button', { name: 'Speak' });
+  await speak.first().waitFor();
+  await button(page, 'Close').last().click();
+
+  // By the school's clock alone, so that the app still trusts the token it has.
+  school.clockOffset = 2 * 60 * 60 * 1000;
+  await page
+    .getByRole('button', { name: /Think and this/ })
+    .first()
+    .click();
+  await speak.first().waitFor();
+  const tokens = school.arrivals.filter(
+    ({ path, method }) => path.endsWith('/speechace-tokens') && method === 'POST',
+  );
+  assert.equal(tokens.length, 2);
+  const earlier = reports().length;
+
+  // Another page's word for it closes nothing.
+  await page.evaluate(() => window.postMessage('speechaceActivityComplete', '*'));
+  for (const sentence of [0, 1, 2]) {
+    await speak.nth(sentence).click();
+    await exercise.getByText('Well done!').nth(sentence).waitFor();
+  }
+  await exercise.getByRole('button', { name: 'Finish' }).click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+  for (let i = 0; i < 100 && reports().length === earlier; i++) await page.waitForTimeout(50);
+  assert.equal(reports().at(-1)?.statusId, 2);
+});
+
+test('a refused microphone is told, and can be allowed later', async () => {
+  const page = await open();
+  await page.evaluate(() => {
+    const { mediaDevices } = navigator;
+    const allow = mediaDevices.getUserMedia.bind(mediaDevices);
+    let refusals = 1;
+    mediaDevices.getUserMedia = (wanted) =>
+      refusals-- > 0 ? Promise.reject(new DOMException('', 'NotAllowedError')) : allow(wanted);
+  });
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page
+    .getByRole('button', { name: /Ship or sheep/ })
+    .first()
+    .click();
+  await button(page, 'Ask for permission').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Speak' }).first().waitFor();
+});
