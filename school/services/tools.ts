@@ -5,6 +5,7 @@ import { addressOf, refusal, service, studentOf } from '../service';
 import { testPrepTokens } from '../tokens';
 import { isLanguage, translate } from '../translation';
 import { checkWriting } from '../writing-check';
+import { speak } from '../tutor/voice';
 
 export const tools = service('bearer', ['/v1/nls', '/v1/sounds']);
 
@@ -20,6 +21,14 @@ tools.get('/v1/tools/translate/:text/', (c) => {
   const { fromLang, lang } = c.req.query();
   if (!isLanguage(fromLang) || !isLanguage(lang)) throw refusal(400, 'No such language');
   return c.json({ translation: translate(c.req.param('text'), fromLang, lang) });
+});
+
+tools.post('/v1/text-to-speech', async (c) => {
+  const { text, contactId } = await c.req.json();
+  studentOf(c, contactId);
+  const voice = typeof text === 'string' ? speak(text) : undefined;
+  if (!voice?.length) throw refusal(400, 'There is nothing to say');
+  return c.text(voice.toString('base64'));
 });
 
 tools.get('/v1/tools/writing', (c) => {

@@ -174,6 +174,6 @@ const styles = StyleSheet.create({
   thumb: { padding: 4 },
   unchosen: { opacity: 0.5 },
   reason: { marginTop: 0, paddingVertical: 11, borderBottomWidth: 1 },
-  words: { minHeight: 72, maxHeight: 72, borderWidth: 1, borderRadius: 10, marginTop: 12 },
+  words: { flex: 1, minHeight: 72, borderWidth: 1, borderRadius: 10, marginTop: 12 },
   send: { alignSelf: 'flex-end', marginTop: 10 },
 });

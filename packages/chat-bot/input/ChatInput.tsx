@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View, type TextInput } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Textarea } from '@talkvane/components';
 import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
@@ -39,6 +39,7 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
   const { dispatch, message, isRecording } = useChatInputContext();
   const [popupWidth, setPopupWidth] = useState(200);
   const [opacity] = useState(() => new Animated.Value(1));
+  const field = useRef<TextInput>(null);
   useFirstHints();
 
   useEffect(() => {
@@ -56,6 +57,8 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
     if (!text) return;
     onSend(text);
     clearMessage(dispatch);
+    // A browser gives the keyboard to the button that was pressed.
+    field.current?.focus();
   };
   const write = (text: string) => setMessage(dispatch, text);
 
@@ -68,6 +71,7 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
         style={[styles.row, { opacity }]}
       >
         <Textarea
+          ref={field}
           value={message}
           onChangeText={write}
           placeholder={t('vtapp.chatbot.chatinput.placeholder')}

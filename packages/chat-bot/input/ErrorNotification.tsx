@@ -34,13 +34,15 @@ const Notice = ({ type, onPress }: { type: keyof typeof notices; onPress: () => 
   const { Picture, text, button } = notices[type];
   const label = t(button);
   return (
-    <Drawer showOverlay={false} style={styles.sheet}>
+    <Drawer showOverlay={false}>
       <Animated.View
         role="alert"
-        style={[styles.content, { alignItems: isLargeScreen ? 'center' : 'flex-start' }]}
+        style={[styles.content, isLargeScreen && styles.centered]}
       >
         <Picture />
-        <BodyText>{t(text)}</BodyText>
+        <BodyText size="small" style={!isLargeScreen && styles.text}>
+          {t(text)}
+        </BodyText>
         {!!label && (
           <Animated.View style={{ opacity }}>
             <VTButton
@@ -67,6 +69,17 @@ export const ErrorNotification = ({
 }) => (isNoticed(type) ? <Notice type={type} onPress={onPress} /> : null);
 
 const styles = StyleSheet.create({
-  sheet: { borderTopWidth: 0 },
-  content: { width: '100%', maxWidth: 800, padding: 20, gap: 12 },
+  // No higher than the field and the room above it: the message that it speaks of stays in sight.
+  content: {
+    width: '100%',
+    maxWidth: 800,
+    minHeight: 96,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    gap: 12,
+  },
+  centered: { justifyContent: 'center' },
+  text: { flex: 1 },
 });

@@ -1,0 +1,84 @@
+/**
+ * Speaks what the chat tutor can say into `school/media/voice.mp3`: its own sentences whole, so that
+ * they sound natural, and single words for all that it repeats from students. Run it after changing
+ * the tutor's texts; it needs espeak-ng and ffmpeg.
+ */
+import { execFile } from 'node:child_process';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const school = join(dirname(fileURLToPath(import.meta.url)), '../school');
+const sources = (folder) =>
+  readdirSync(join(school, folder), { recursive: true })
+    .filter((name) => /(?<!\.test)\.ts$/.test(name))
+    .map((name) => readFileSync(join(school, folder, name), 'utf8'))
+    .join('\n');
+const textsIn = (code) =>
+  [...code.matchAll(/'((?:[^'\\\n]|\\.)*)'|`([^`]*)`|"([^"\n]*)"/g)].map(
+    (m) => m[1] ?? m[2] ?? m[3],
+  );
+const wordsOf = (text) =>
+  text
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .match(/[a-z]+(?:'[a-z]+)*|\d/g) ?? [];
+
+const tutor = textsIn(sources('tutor'));
+const sentences = tutor
+  .flatMap((text) => text.split(/(?<=[.!?:])\s+|\$\{[^}]*\}|["“”]/))
+  .map((text) => text.trim())
+  .filter((text) => /^[A-Z][^\\|()[\]{}]*$/.test(text) && wordsOf(text).length > 1);
+
+const count = new Map();
+for (const word of textsIn(sources('seed')).flatMap(wordsOf)) {
+  count.set(word, (count.get(word) ?? 0) + 1);
+}
+const common = [...count].filter(([word, times]) => times > 2 && word.length < 14);
+const letters = [...'abcdefghijklmnopqrstuvwxyz0123456789'];
+
+/** What is looked up → what is spoken. */
+const wanted = new Map([
+  ...[...letters, ...common.map(([word]) => word), ...tutor.flatMap(wordsOf)].map((w) => [w, w]),
+  ...sentences.map((text) => [wordsOf(text).join(' '), text]),
+]);
+console.log(`${wanted.size} clips`);
+
+const speak = (text) =>
+  new Promise((resolve, reject) => {
+    const options = { encoding: 'buffer', maxBuffer: 1 << 26 };
+    const voice = execFile(
+      'ffmpeg',
+      // Without a reservoir every clip can stand behind every other.
+      '-v error -i - -af silenceremove=start_periods=1:start_threshold=-50dB -ac 1 -ar 16000 -b:a 16k -reservoir 0 -write_xing 0 -id3v2_version 0 -f mp3 -'.split(
+        ' ',
+      ),
+      options,
+      (error, sound) => (error ? reject(error) : resolve(sound)),
+    );
+    execFile(
+      'espeak-ng',
+      ['-v', 'en-us', '-s', '150', '--stdout', '--', text],
+      options,
+      (error, wave) => (error ? reject(error) : voice.stdin.end(wave)),
+    );
+  });
+
+const places = {};
+const clips = [];
+let length = 0;
+const waiting = [...wanted].sort(([a], [b]) => (a < b ? -1 : 1));
+const sounds = new Map();
+const work = async (queue) => {
+  for (let next = queue.pop(); next; next = queue.pop()) sounds.set(next[0], await speak(next[1]));
+};
+const queue = [...waiting];
+await Promise.all(Array.from({ length: 4 }, () => work(queue)));
+for (const [key] of waiting) {
+  const sound = sounds.get(key);
+  places[key] = [length, sound.length];
+  clips.push(sound);
+  length += sound.length;
+}
+writeFileSync(join(school, 'media/voice.mp3'), Buffer.concat(clips));
+writeFileSync(join(school, 'media/voice.json'), JSON.stringify(places) + '\n');
