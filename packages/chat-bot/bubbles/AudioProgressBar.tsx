@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
 import { IconButton, ProgressBar } from '@talkvane/components';
 import { rgba, useStyledTheme } from '@talkvane/themes';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useAudio } from '../sound/useAudio';
-import { useState } from 'react';
 
 const REPORT_EVERY_MS = 200;
 
@@ -40,6 +41,7 @@ export const AudioProgressBar = ({
   style,
   onPress,
 }: Props) => {
+  const { t } = useTranslation();
   const { color } = useStyledTheme();
   return (
     <View style={[styles.row, style]}>
@@ -52,6 +54,9 @@ export const AudioProgressBar = ({
           size={18}
           color={color.white}
           hitSlop={10}
+          accessibilityLabel={t(
+            isPlaying ? 'vtapp.chatbot.recording.stop' : 'vtapp.chatbot.recording.play',
+          )}
           onPress={onPress}
         />
       )}

@@ -35,10 +35,7 @@ const Notice = ({ type, onPress }: { type: keyof typeof notices; onPress: () => 
   const label = t(button);
   return (
     <Drawer showOverlay={false}>
-      <Animated.View
-        role="alert"
-        style={[styles.content, isLargeScreen && styles.centered]}
-      >
+      <Animated.View role="alert" style={[styles.content, isLargeScreen && styles.centered]}>
         <Picture />
         <BodyText size="small" style={!isLargeScreen && styles.text}>
           {t(text)}

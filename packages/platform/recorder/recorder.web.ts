@@ -14,8 +14,17 @@ const openMicrophone = async () => {
   }
 };
 
+/** What was settled before; some browsers don't tell. */
+const knownAccess = async () => {
+  const name = 'microphone' as PermissionName;
+  return (await navigator.permissions?.query({ name }).catch(() => undefined))?.state;
+};
+
 /** Asks for the microphone where the browser would ask. */
 export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
+  const known = await knownAccess();
+  // Opening it would light its sign for nothing.
+  if (known === 'granted' || known === 'denied') return known;
   const stream = await openMicrophone();
   letGo(stream);
   return stream ? 'granted' : 'denied';
