@@ -1,3 +1,4 @@
+import type { RefAttributes } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { isWebPlatform, primaryFontFamily, useStyledTheme } from '@talkvane/themes';
 
@@ -5,7 +6,11 @@ import { isWebPlatform, primaryFontFamily, useStyledTheme } from '@talkvane/them
 const growing = isWebPlatform && ({ fieldSizing: 'content' } as TextStyle);
 
 /** A text field of several lines that grows with what is written. */
-export const Textarea = ({ style, placeholder, ...rest }: TextInputProps) => {
+export const Textarea = ({
+  style,
+  placeholder,
+  ...rest
+}: TextInputProps & RefAttributes<TextInput>) => {
   const { color } = useStyledTheme();
   return (
     <TextInput
