@@ -33,11 +33,13 @@ export const mapUpcomingPlatformToursIntoScheduleSlots = (
   timeZone: string,
   tours?: UpcomingPlatformTour[],
 ): PTUpcomingScheduleSlot[] =>
-  (tours ?? []).map(({ startTime }) => ({
-    serverStartTime: dateArrayToReservationString(startTime),
-    date: dateArrayToString(startTime, 'yyyyMMdd'),
-    startTime: dateArrayToUtc(startTime, timeZone),
-  }));
+  (tours ?? [])
+    .filter(({ startTime }) => startTime?.length)
+    .map(({ startTime }) => ({
+      serverStartTime: dateArrayToReservationString(startTime),
+      date: dateArrayToString(startTime, 'yyyyMMdd'),
+      startTime: dateArrayToUtc(startTime, timeZone),
+    }));
 
 export const mapScheduleSlotsIntoDays = (
   slots: PTUpcomingScheduleSlot[] | undefined,

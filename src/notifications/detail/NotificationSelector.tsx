@@ -74,7 +74,8 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   if (!notification) return <FailedNotification />;
   return createElement(getNotificationScreenWithType(notification.type), {
     notification,
-    title,
+    // A push may come without words.
+    title: title || notification.title,
     buttonText,
     deleteNotification,
     close,

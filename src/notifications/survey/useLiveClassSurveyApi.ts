@@ -11,7 +11,7 @@ export const useLiveClassSurveyApi = () => {
   const personId = useLoginContext().user?.id ?? '';
   const [survey, fetchSurvey] = useFetchPromise(async (liveSessionId: number) => {
     const address = host + path('/survey/details', personId, liveSessionId);
-    return asRecord((await axios.get<LiveClassSurveyDetails>(address)).data);
+    return asRecord((await axios.get<LiveClassSurveyDetails>(address)).data, 'className');
   });
   const [questions, fetchQuestions] = useFetchPromise(async () => {
     const address = host + path('/survey/questions', personId, 'LIVE_CLASS_SURVEY_NEW');
