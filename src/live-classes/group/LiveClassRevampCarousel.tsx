@@ -29,11 +29,13 @@ export const LiveClassRevampCarousel = () => {
 
   if (!state.liveClasses) {
     return (
-      <CardList
-        data={placeholders}
-        renderItem={() => <LiveClassRevampLoadingCard cardWidth={cardWidth} />}
-        cardWidth={cardWidth}
-      />
+      <View style={styles.row}>
+        <CardList
+          data={placeholders}
+          renderItem={() => <LiveClassRevampLoadingCard cardWidth={cardWidth} />}
+          cardWidth={cardWidth}
+        />
+      </View>
     );
   }
   if (!groupClasses.length) return privateClasses.length ? null : <LiveClassUnavailable />;
@@ -80,5 +82,6 @@ export const LiveClassRevampCarousel = () => {
 
 const styles = StyleSheet.create({
   title: { ...textStyles.section, marginHorizontal: 16, marginBottom: 10 },
-  row: { marginHorizontal: 8 },
+  // With what the list and its cards leave free, the first card stands under the title.
+  row: { marginHorizontal: 3 },
 });

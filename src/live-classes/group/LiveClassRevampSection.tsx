@@ -11,11 +11,12 @@ import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 export const LiveClassRevampSection = () => {
   const { t } = useTranslation();
   const { liveClassOnboardingEnabled } = useKravelConfigContext();
-  const { lcOnboardingTaken } = useProfileContext().profile;
+  const { id, lcOnboardingTaken } = useProfileContext().profile;
   const progress = useClassProgress();
   const title = t('studybundle.liveClasses.title');
 
-  if (liveClassOnboardingEnabled && !lcOnboardingTaken) {
+  // Without a profile nobody knows whether the student is new.
+  if (liveClassOnboardingEnabled && id && !lcOnboardingTaken) {
     return (
       <>
         <SectionHeader title={title} />

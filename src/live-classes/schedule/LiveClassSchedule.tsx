@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { textStyles } from '@talkvane/themes';
-import { CardList } from '../../home/carousel/CardList';
+import { CardList, LIST_EDGE } from '../../home/carousel/CardList';
 import { useOpenClassSlides } from '../../notifications/useOpenClassSlides';
 import { FontAwesomePro, ThemedText, useColors } from '../../ui';
 import { LiveClassesStatus } from '../data/live-class';
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   belowLabel: { marginTop: LABEL_HEIGHT },
   loading: { marginTop: 12 },
   own: { position: 'absolute', top: 0, left: 0 },
-  floating: { position: 'absolute', top: 0, left: 0 },
+  floating: { position: 'absolute', top: 0, left: LIST_EDGE },
   day: {
     ...textStyles.title,
     fontSize: 22,
