@@ -1,37 +1,14 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { gzipSync } from 'node:zlib';
 import { DESKTOP, launchBrowser, PASSWORD, PHONE } from '../e2e/harness';
 import { listen } from '../school/listen';
 import { School } from '../school/school';
+import { compareChats } from './chats';
+import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';
 
 const LOADS = 15;
 const MOVES = 10;
-
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
-const perLoad = async <T>(times: number, measure: () => Promise<T>) => {
-  const results: T[] = [];
-  for (let i = 0; i < times; i++) results.push(await measure());
-  return results;
-};
-
-/** Tells how ours compares with what it is held against; too much makes the bench fail. */
-const compare = (what: string, unit: string, ours: number, other: number, limit: number) => {
-  const ratio = ours / other;
-  if (!(ratio <= limit)) process.exitCode = 1;
-  const verdict = ratio <= limit ? 'ok' : 'TOO MUCH';
-  console.log(
-    `${what}: ${ratio.toFixed(2)} (${Math.round(ours)} to ${Math.round(other)} ${unit}; at most ${limit}) ${verdict}`,
-  );
-};
-
-const newPage = async (browser: Browser, viewport: typeof PHONE) => {
-  const context = await browser.newContext({ viewport, locale: 'en-US' });
-  const page = await context.newPage();
-  // The runner wraps the functions that are sent to the page in calls of this.
-  await page.addInitScript('globalThis.__name = (named) => named');
-  return page;
-};
 
 /** Opens an address as a new visitor; tells the scripts that came and when the mark was there. */
 const firstVisit = async (browser: Browser, address: string, mark: string) => {
@@ -67,21 +44,6 @@ const compareFirstVisits = async (browser: Browser) => {
   const ms = (of: 'app' | 'control') => median(visits.map((visit) => visit[of].ms));
   compare('Script of the log-in screen, compressed', 'bytes', bytes('app'), bytes('control'), 1.25);
   compare('Time to a usable log-in form', 'ms', ms('app'), ms('control'), 1.5);
-};
-
-const drawn = (page: Page) =>
-  page.evaluate(
-    () => (window as unknown as { counter: { drawnComponents: number } }).counter.drawnComponents,
-  );
-
-/** Tells how long the page has been at work since this was called. */
-const watchWork = async (page: Page) => {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
-  return async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
-  };
 };
 
 /** Plays the beginning of a lesson: what opening it costs, and a move to the next slide. */
@@ -233,6 +195,7 @@ const main = async () => {
     await compareFirstVisits(browser);
     await compareLessons(browser, school);
     await compareTexts(browser, school);
+    await compareChats(browser, school);
   } finally {
     await browser.close();
     server.close();
