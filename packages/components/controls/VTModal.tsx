@@ -29,6 +29,8 @@ export type VTModalProps = {
   successMessage?: { message?: string; color?: ColorValue; backgroundColor?: ColorValue };
   successMessageSecondary?: { message?: string; color?: ColorValue };
   autoDismiss?: boolean;
+  /** What screen readers call the dialog. */
+  accessibilityLabel?: string;
 };
 
 /** A dialog over the whole screen. It never hides itself. */
@@ -42,6 +44,7 @@ export const VTModal = ({
   successMessage,
   successMessageSecondary,
   autoDismiss,
+  accessibilityLabel,
 }: VTModalProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -65,6 +68,9 @@ export const VTModal = ({
       animationType="fade"
       presentationStyle="overFullScreen"
       statusBarTranslucent
+      // Escape, and the back button of phones.
+      onRequestClose={() => onClose?.()}
+      aria-label={accessibilityLabel ?? successMessage?.message}
     >
       <View style={[styles.backdrop, { backgroundColor: rgba(color.dark1, 0.8) }]}>
         <View

@@ -63,7 +63,12 @@ export const PCHome = ({
         )}
       </ScrollView>
       {!isMobile && (
-        <VTModal visible={isTutorialOpen} onClose={closeTutorial} style={{ height: height * 0.8 }}>
+        <VTModal
+          accessibilityLabel={t('vtrn.pc.banner.button')}
+          visible={isTutorialOpen}
+          onClose={closeTutorial}
+          style={{ height: height * 0.8 }}
+        >
           <PCTutorialContent onButtonPress={closeTutorial} />
         </VTModal>
       )}

@@ -15,6 +15,7 @@ export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {
       visible={visible}
       showCloseButton={false}
       fullscreenMobile={false}
+      accessibilityLabel={t('vtrn.pc.modal.enrollTrack.header')}
       onClose={onClose}
       style={styles.window}
     >

@@ -70,7 +70,12 @@ export const PCTrack = ({
         />
       </View>
       {!isMobile && (
-        <VTModal visible={!!feedback} onClose={closeFeedback} style={{ maxHeight: height * 0.75 }}>
+        <VTModal
+          accessibilityLabel={t('vtrn.pc.buttons.feedback')}
+          visible={!!feedback}
+          onClose={closeFeedback}
+          style={{ maxHeight: height * 0.75 }}
+        >
           {!!feedback && <PCReceivedFeedback feedbackUUID={feedback} onClose={closeFeedback} />}
         </VTModal>
       )}

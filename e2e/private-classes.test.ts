@@ -1,0 +1,83 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+const SELECT = '/v1/liveclasslesson-tracks/select';
+
+const signIn = async (username: string, viewport?: typeof DESKTOP) => {
+  const page = await open('/', viewport && { viewport });
+  await page.getByLabel('Email').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  return page;
+};
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const enrolments = () =>
+  school.arrivals.filter(({ method, path }) => method === 'POST' && path === SELECT).length;
+
+test('a first topic is chosen at once, and the home then shows it', async () => {
+  school.world.prod.privateClasses.selectedTracks.delete(1001);
+  const page = await signIn('maria');
+  await button(page, 'Choose your topic').click();
+  await page.getByText('What do you want to talk about?').waitFor();
+  await checkAccess(page);
+  await button(page, 'See how it works').click();
+  await button(page, 'Got it').click();
+
+  await button(page, /Travel talk/).click();
+  await page.getByText('0 / 4').waitFor();
+  await checkAccess(page);
+  school.plan({ service: 'courses', path: SELECT, status: 500 });
+  await button(page, 'Choose this topic').click();
+  await page.getByText('Choose this topic', { exact: true }).waitFor();
+  await button(page, 'Choose this topic').click();
+  await page.getByText('Go to my classes').click();
+  await page.getByText('Travel talk', { exact: true }).waitFor();
+  assert.equal(enrolments(), 2);
+});
+
+test('another topic takes the place of the own one only after a question', async () => {
+  const page = await signIn('maria', DESKTOP);
+  await page.getByText('Small talk', { exact: true }).waitFor();
+  // The first leads to the league.
+  await page.getByText('See all »').last().click();
+  await button(page, /The job interview/).click();
+  await button(page, 'Choose this topic').click();
+  await checkAccess(page);
+  await button(page, 'Keep mine').click();
+  assert.equal(enrolments(), 0);
+  await button(page, 'Choose this topic').click();
+  await button(page, 'Change topic').click();
+  await page.getByText('Go to my classes').waitFor();
+  assert.equal(enrolments(), 1);
+});
+
+test("the home's lessons lead to what the teacher wrote", async () => {
+  const page = await signIn('maria');
+  await button(page, /^Lessons \d/i).click();
+  await page.getByText('3 / 6').last().waitFor();
+  await checkAccess(page);
+  await button(page, 'Feedback').first().click();
+  await page.getByText(/you started the conversation with confidence/).waitFor();
+  await button(page, 'Close').last().click();
+  await page.getByText('3 / 6').last().waitFor();
+});
+
+test('a student books the coach that the company pays for', async () => {
+  const page = await signIn('omar');
+  await button(page, 'Meet your coaches').click();
+  await page.getByText('Northwind Foods gives you a coach').waitFor();
+  await checkAccess(page);
+  const terms = page.waitForEvent('popup');
+  await button(page, 'terms and conditions').click();
+  await (await terms).getByText('Coaching: terms and conditions').waitFor();
+
+  await button(page, 'Book a session').click();
+  await page.getByText('Coaching for Northwind Foods').last().waitFor();
+  const booking = page.frameLocator('iframe');
+  await booking.getByRole('button', { name: '10:00' }).first().click();
+  await booking.getByText('Your session is booked').waitFor();
+});
