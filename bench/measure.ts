@@ -189,6 +189,8 @@ const compareTexts = async (browser: Browser, school: School) => {
 
 const main = async () => {
   const school = new School(PASSWORD);
+  // Without free access the app opens at the log-in.
+  delete school.world.prod.device.remoteValues.lfaProductId;
   const server = await listen(school, 0, process.env.DIST);
   const browser = await launchBrowser(server.port);
   try {

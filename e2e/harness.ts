@@ -30,7 +30,7 @@ export const launchBrowser = (port: number) =>
 /**
  * A school of its own and a browser for the scenarios of one file, so that files run side by side.
  */
-export const startSchool = () => {
+export const startSchool = ({ freeAccess = false } = {}) => {
   const school = new School(PASSWORD);
   let browser: Browser;
   let close: () => void;
@@ -40,7 +40,11 @@ export const startSchool = () => {
     close = server.close;
     browser = await launchBrowser(server.port);
   });
-  beforeEach(school.reset);
+  beforeEach(() => {
+    school.reset();
+    // Without free access the app opens at the log-in.
+    if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
+  });
   after(async () => {
     await browser?.close();
     close?.();

@@ -9,7 +9,9 @@ const password = process.env.SCHOOL_PASSWORD || randomBytes(6).toString('base64u
 
 const dist = process.env.DIST || 'dist';
 
-listen(new School(password), port, dist).then(
+const onSms = (phoneNumber: string, text: string) => console.log(`SMS to ${phoneNumber}: ${text}`);
+
+listen(new School(password, { onSms }), port, dist).then(
   () => {
     if (existsSync(`${dist}/web`)) console.log(`\nTalkvane is open at http://localhost:${port}`);
     console.log(`Sign in as "maria" with the password "${password}"\n`);

@@ -57,7 +57,11 @@ export class School {
   constructor(
     password: string,
     /** `internalNetwork` opens the services that only the school's own network reaches. */
-    readonly options: { internalNetwork?: boolean } = {},
+    readonly options: {
+      internalNetwork?: boolean;
+      /** Gets the messages that phones would. */
+      onSms?: (phoneNumber: string, text: string) => void;
+    } = {},
   ) {
     this.passwordHash = hashPassword(password);
     this.world = this.firstDay();

@@ -8,6 +8,9 @@ import { createPrivateClasses } from './seed/private-classes';
 import { createStudents } from './seed/students';
 import { createFeedbackRequests } from './seed/teacher-feedback';
 
+/** A code that was sent to a phone, and how often it was guessed wrong. */
+export type PhoneCode = { code: string; sentAt: number; misses: number; isConfirmed: boolean };
+
 export type { Student } from './seed/students';
 
 /** All that one environment of the school knows. It lives in memory and starts from the seed. */
@@ -43,6 +46,10 @@ export const createWorld = (passwordHash: string) => ({
   tourReservations: new Map<string, number[]>(),
   /** Whom companies signed up through the HR portal. */
   hrSignUps: [] as { email: string; purchaserId: string }[],
+  /** Numbers that were sent a code, until an account has them. */
+  phoneCodes: new Map<string, PhoneCode>(),
+  /** When accounts were made while the school runs, by contact id. */
+  signUps: new Map<string, number>(),
   /** Refresh tokens that were handed out, with the student they renew. */
   renewals: new Map<string, number>(),
 });

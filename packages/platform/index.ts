@@ -32,6 +32,7 @@ export {
 } from './attribution';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { getDeviceFacts } from './device-facts';
+export { saveDocument } from './documents';
 export { errorReports, type ReportedUser } from './error-reports';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts, useSettledLanguage } from './localization';

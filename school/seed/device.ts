@@ -8,6 +8,10 @@ export const createDevice = () => ({
     minRequiredVersion: '3.0.0',
     appDownloadUrl: 'https://learn.school.localhost/download',
     isSignupButtonEnabled: 'true',
+    lfaProductId: 'free-day-adult',
+    lfaProducUnder18Id: 'free-day-junior',
+    lfaMinSupportedVersion: '3.38.0',
+    lfaAgeRangeCherryPick: '[1,2,3,4,5,6]',
     pcRevampMinSupportedVersion: '3.38.0',
     lfaRemoteConfig: '{"excludedCountries":["cu"]}',
     stgLfaRemoteConfig: '{"excludedCountries":["cu"]}',
@@ -19,6 +23,8 @@ export const createDevice = () => ({
   installReferrer: {} as { referrer?: string; failure?: { message: string } },
   linkOpens: [] as { uri?: string; params?: Record<string, unknown>; error?: string }[],
   attributionEvents: [] as { name: string; customData: Record<string, string> }[],
+  /** Documents of the cloud database, by their path. */
+  documents: new Map<string, unknown>(),
   /** The pages that listen for pushes; each is called with what arrives. */
   pushListeners: new Set<(push: Push) => void>(),
   /** Tokens that prove a genuine app, as they were handed out. */

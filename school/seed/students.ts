@@ -13,6 +13,8 @@ export type Student = StudentProfile & {
   username: string;
   passwordHash: string;
   countryCode: string;
+  /** Confirmed by a code; one belongs to one account. */
+  phoneNumber?: string;
   studyPlanType?: string;
   /** Lessons that were begun or finished, by their id. */
   lessons: Map<number, LessonStatus>;
@@ -28,13 +30,10 @@ export type Student = StudentProfile & {
   refusal?: { status: string; reason: string };
 };
 
-export const createStudents = (passwordHash: string): Student[] => {
-  const student = (
-    id: number,
-    username: string,
-    name: string,
-    more: Partial<Student> = {},
-  ): Student => {
+/** A student like most others, but for what is told apart. */
+export const studentWith =
+  (passwordHash: string) =>
+  (id: number, username: string, name: string, more: Partial<Student> = {}): Student => {
     const [firstName, lastName] = name.split(' ');
     return {
       id,
@@ -70,6 +69,9 @@ export const createStudents = (passwordHash: string): Student[] => {
       ...more,
     };
   };
+
+export const createStudents = (passwordHash: string): Student[] => {
+  const student = studentWith(passwordHash);
   return [
     // In the middle of the course: the second unit of level 2.
     student(1001, 'maria', 'Maria Lopez', {
@@ -112,6 +114,7 @@ export const createStudents = (passwordHash: string): Student[] => {
       preferredLang: 'es',
       levelNum: 1,
       lfa: true,
+      phoneNumber: '+573005550163',
       referralProgramEnabled: false,
       lcOnboardingTaken: false,
       enforcePlatformTour: true,

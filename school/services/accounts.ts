@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { addressOf, refusal, type Env } from '../service';
+import { addSignUp } from './accounts-sign-up';
 import { searchAds } from './ads';
 
 /** The gateway for those without an account. It wants a proof that a genuine app asks. */
@@ -17,3 +18,5 @@ accounts.use(async (c, next) => {
 accounts.get('/v1/apple-search-ads/configuration', (c) =>
   c.json({ ...searchAds.account, host: new URL(addressOf(c, 'ads')).host }),
 );
+
+addSignUp(accounts);

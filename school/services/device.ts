@@ -34,6 +34,12 @@ device.post('/attribution-events', async (c) => {
   return c.json({});
 });
 
+device.post('/documents', async (c) => {
+  const { path, document } = await c.req.json();
+  c.get('world').device.documents.set(path, document);
+  return c.json({});
+});
+
 /** Stays open, and passes on each push as it is sent. */
 device.get('/pushes', (c) =>
   streamSSE(c, async (stream) => {

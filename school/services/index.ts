@@ -4,6 +4,7 @@ import { accounts } from './accounts';
 import { activities } from './activities';
 import { ads } from './ads';
 import { ai } from './ai';
+import { classtracker } from './classtracker';
 import { cms } from './cms';
 import { control } from './control';
 import { courses } from './courses';
@@ -37,6 +38,7 @@ export const services: Record<string, Hono<Env>> = {
   activities,
   ads,
   ai,
+  classtracker,
   cms,
   control,
   courses,

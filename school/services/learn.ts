@@ -3,6 +3,7 @@ import { bookingPage, coachTermsPage } from '../coach-pages';
 import { invitationPage } from '../invitation';
 import { messagesIn } from '../messages';
 import { grammarPage } from '../grammar-page';
+import { pageStyle } from '../page-style';
 import { grammarTopics } from '../seed/grammar';
 import { refusal, service } from '../service';
 
@@ -54,6 +55,27 @@ learn.get('/signup/:language', (c) => {
       link: texts['mobile.help.talkToTeam'],
       href: 'tel:+15550100199',
     }),
+  );
+});
+
+learn.get('/legal/:text{terms|privacy}/:language', (c) => {
+  const { text, language } = c.req.param();
+  const texts = messagesIn(language);
+  const heading = texts[`legalPage.${text}.heading`];
+  return c.html(
+    html`<!doctype html>
+      <html lang="${language}">
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${heading}</title>
+        <style>
+          ${pageStyle}
+        </style>
+        <main>
+          <h1>${heading}</h1>
+          <p>${texts[`legalPage.${text}.text`]}</p>
+        </main>
+      </html>`,
   );
 });
 

@@ -2,11 +2,15 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { lazyCard } from '../navigation/lazyScreen';
+import { lazyCard, lazyScreen } from '../navigation/lazyScreen';
+import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { ModalCloseButton, WebViewScreen } from '../ui';
 import { LoginScreen } from './LoginScreen';
 import { LoginRoute, type LoginParams } from './routes';
 
+const LandingPageScreen = lazyScreen(() =>
+  import('./LandingPageScreen').then((module) => module.LandingPageScreen),
+);
 const LoginErrorScreen = lazyCard(() =>
   import('./LoginErrorScreen').then((module) => module.LoginErrorScreen),
 );
@@ -27,34 +31,44 @@ const modalCardOptions: NativeStackNavigationOptions = {
 const Stack = createNativeStackNavigator<LoginParams>();
 
 /** What a signed-out student sees. */
-export const LoginStackScreen = () => (
-  <Stack.Navigator
-    screenOptions={({ navigation }) => ({
-      title: '',
-      presentation: 'modal',
-      headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
-    })}
-  >
-    <Stack.Screen
-      name={LoginRoute.LOGIN}
-      component={LoginScreen}
-      options={{ presentation: 'card', headerShown: false }}
-    />
-    <Stack.Screen name={LoginRoute.WEB_VIEW} component={WebViewScreen} />
-    <Stack.Screen
-      name={LoginRoute.RESET_PASSWORD}
-      component={ResetPasswordScreen}
-      options={modalCardOptions}
-    />
-    <Stack.Screen
-      name={LoginRoute.LOGIN_ERROR}
-      component={LoginErrorScreen}
-      options={modalCardOptions}
-    />
-    <Stack.Screen
-      name={LoginRoute.LOGIN_HELP}
-      component={LoginHelpScreen}
-      options={modalCardOptions}
-    />
-  </Stack.Navigator>
-);
+export const LoginStackScreen = () => {
+  const { lfaEnabled } = useLFAEnabled();
+  return (
+    <Stack.Navigator
+      // It counts as the stack opens; nobody is moved away by what is learnt later.
+      initialRouteName={lfaEnabled ? LoginRoute.LANDING_PAGE : LoginRoute.LOGIN}
+      screenOptions={({ navigation }) => ({
+        title: '',
+        presentation: 'modal',
+        headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
+      })}
+    >
+      <Stack.Screen
+        name={LoginRoute.LANDING_PAGE}
+        component={LandingPageScreen}
+        options={{ presentation: 'card', headerShown: false }}
+      />
+      <Stack.Screen
+        name={LoginRoute.LOGIN}
+        component={LoginScreen}
+        options={{ presentation: 'card', headerShown: false }}
+      />
+      <Stack.Screen name={LoginRoute.WEB_VIEW} component={WebViewScreen} />
+      <Stack.Screen
+        name={LoginRoute.RESET_PASSWORD}
+        component={ResetPasswordScreen}
+        options={modalCardOptions}
+      />
+      <Stack.Screen
+        name={LoginRoute.LOGIN_ERROR}
+        component={LoginErrorScreen}
+        options={modalCardOptions}
+      />
+      <Stack.Screen
+        name={LoginRoute.LOGIN_HELP}
+        component={LoginHelpScreen}
+        options={modalCardOptions}
+      />
+    </Stack.Navigator>
+  );
+};

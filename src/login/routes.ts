@@ -14,6 +14,7 @@ export const LoginRoute = {
 export const ErrorRoute = { LOGIN_HELP: 'LoginHelp' } as const;
 
 export type LoginParams = {
+  LandingPage: undefined;
   Login: undefined;
   LoginWebView: WebViewParams;
   ResetPassword: undefined;

@@ -25,6 +25,10 @@ const InitialCheckStackScreen = lazyScreen(() =>
   import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
 );
 
+const LFAStackScreen = lazyScreen(() =>
+  import('../signup/LFAStackScreen').then((module) => module.LFAStackScreen),
+);
+
 const navigationTheme = {
   ...DefaultTheme,
   fonts: {
@@ -90,7 +94,7 @@ export const AuthStackScreen = () => {
         ) : (
           <>
             <Stack.Screen name={AuthRoute.LOGIN_STACK} component={LoginStackScreen} />
-            <Stack.Screen name={AuthRoute.LFA} component={NotThereYetScreen} />
+            <Stack.Screen name={AuthRoute.LFA} component={LFAStackScreen} />
           </>
         )}
       </Stack.Navigator>

@@ -38,6 +38,9 @@ export const settings = {
     prod: process.env.EXPO_PUBLIC_TAG_MANAGER_ID || '',
     stg: process.env.EXPO_PUBLIC_TAG_MANAGER_STAGING_ID || '',
   },
+  /** What writes the documents of the cloud database. */
+  documentsUrl:
+    process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${serviceUrl('prod', 'device')}/documents`,
   /** The school's general number, for countries without one of their own. */
   defaultSupportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '+1 555 010 0199',
   /** Links to the mobile web site open in the app. */

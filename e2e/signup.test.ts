@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, startSchool } from './harness';
+
+const { school, open } = startSchool({ freeAccess: true });
+const accounts = (path: string, status = 500) => ({ service: 'accounts', path, status });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The log-in lies hidden below the sign-up. */
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const openAtPhone = async () => {
+  const page = await open();
+  // Whatever arrives first decides whether the landing page or the log-in greets.
+  await button(page, 'Start for free').or(button(page, 'TRY US FREE FOR 24 HOURS')).click();
+  await button(page, "Let's go").click();
+  return page;
+};
+const sendCode = async (page: Page, number = '2025550143') => {
+  await page.getByLabel('Phone number').fill(number);
+  await button(page, 'Send me the code').click();
+};
+const codeFor = (phone: string) => school.world.prod.phoneCodes.get(phone)!.code;
+const typeCode = async (page: Page, code: string) => {
+  await page.getByLabel('Digit 1').click();
+  await page.keyboard.type(code, { delay: 20 });
+};
+const fillPersonal = async (page: Page) => {
+  await page.getByLabel('First name').fill('Ada');
+  await page.getByLabel('Last name').fill('Stone');
+  await page.getByRole('button', { name: 'Your age' }).click();
+  await page.getByText('25-34 years').click();
+  await button(page, 'OK').click();
+  await button(page, 'Continue').click();
+};
+const fillAccount = async (page: Page, email: string) => {
+  await field(page, 'Email').fill(email);
+  await page.getByLabel('Choose a password').fill('abcdef1');
+  await page.getByLabel('The password again').fill('abcdef1');
+};
+const openAtAccount = async () => {
+  const page = await openAtPhone();
+  await sendCode(page);
+  await page.getByLabel('Digit 1').waitFor();
+  await typeCode(page, codeFor('+12025550143'));
+  await fillPersonal(page);
+  return page;
+};
+
+test('the school greets newcomers where it offers free access', async () => {
+  school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/configurations', delayMs: 4000 });
+  const page = await open();
+  await button(page, 'Start for free').waitFor();
+  await checkAccess(page);
+  await button(page, "I'm a student already").click();
+  await page.locator('input[type=password]').waitFor();
+});
+
+test('a beginner signs up and ends among the lessons, whatever fails on the way', async () => {
+  const page = await openAtPhone();
+  await checkAccess(page);
+  school.plan(accounts('/v1/lfa/phone-verifications'));
+  await sendCode(page);
+  await page.getByRole('alert').waitFor();
+  assert.equal(await page.getByLabel('Phone number').inputValue(), '2025550143');
+  await button(page, 'Send me the code').click();
+
+  await page.getByLabel('Digit 1').waitFor();
+  const code = codeFor('+12025550143');
+  await typeCode(page, code === '000000' ? '111111' : '000000');
+  await page.getByText("That isn't the code.").waitFor();
+  await page.getByText("That isn't the code.").waitFor({ state: 'hidden' });
+  assert.equal(await page.getByLabel('Digit 1').inputValue(), '');
+  await checkAccess(page);
+  await typeCode(page, code);
+
+  await page.getByLabel('First name').waitFor();
+  await button(page, 'Continue').click();
+  await checkAccess(page);
+  await fillPersonal(page);
+
+  await fillAccount(page, 'ana@students.example');
+  await page.getByRole('checkbox').click();
+  await checkAccess(page);
+  await button(page, 'Continue').click();
+  await page.getByText('There is an account with this email already.').waitFor();
+
+  // The way back and forth loses nothing.
+  await button(page, 'Close').click();
+  await button(page, 'Back').click();
+  assert.equal(await page.getByLabel('First name').inputValue(), 'Ada');
+  await button(page, 'Continue').click();
+  assert.equal(await page.getByLabel('Choose a password').inputValue(), 'abcdef1');
+  await field(page, 'Email').fill('ada@mail.example');
+  await button(page, 'Continue').dblclick();
+
+  await page.getByRole('radio', { name: /new to English/ }).click();
+  await checkAccess(page);
+  await button(page, 'Continue').click();
+  school.plan({ service: 'sso', path: '/sso-tokens', status: 500 });
+  await button(page, 'Open my school').click();
+  await page.getByRole('alert').waitFor();
+  await button(page, 'Open my school').click();
+  await page.getByRole('tab').first().waitFor();
+
+  const sent = (path: string) =>
+    school.arrivals.filter((one) => one.path === path && one.method !== 'OPTIONS').length;
+  assert.equal(sent('/v1/lfa/activations'), 1);
+  assert.equal(sent('/v1/persons/levels'), 1);
+  const { attributionEvents, events, reports, documents } = school.world.prod.device;
+  assert.equal(attributionEvents.length, 1);
+  assert.equal(documents.size, 1);
+  assert.doesNotMatch(JSON.stringify([events, reports]), /ada@mail|abcdef1|2025550143/);
+  const student = school.world.prod.students.find(({ email }) => email === 'ada@mail.example');
+  assert.doesNotMatch(JSON.stringify(student), /abcdef1/);
+});
+
+test('who knows some English goes on to the placement test', async () => {
+  const page = await openAtAccount();
+  await fillAccount(page, 'ada@mail.example');
+  await page.getByRole('checkbox').click();
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: /know some English/ }).click();
+  await button(page, 'Continue').click();
+  await page.getByText('Welcome, Ada!').waitFor();
+});
+
+test('a phone number with an account leads to the log-in', async () => {
+  const page = await openAtPhone();
+  await page.getByRole('button', { name: /^Country code/ }).click();
+  await page.getByText('+57 (Colombia)').click();
+  await button(page, 'OK').click();
+  await sendCode(page, '3005550163');
+  await page.getByText('There is an account with this phone number already.').waitFor();
+  await button(page, 'Log in').last().click();
+  await page.locator('input[type=password]').waitFor();
+});

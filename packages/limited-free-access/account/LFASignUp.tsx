@@ -1,0 +1,131 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { VTText, VTTextInput } from '@talkvane/components';
+import { CountryCodes } from '@talkvane/shared-types';
+import { space, useStyledTheme } from '@talkvane/themes';
+import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { SignupFlowContainer } from '../frame/SignupFlowContainer';
+import { StepButton } from '../frame/StepButton';
+import { StepHint } from '../frame/StepHint';
+import { useRules } from '../frame/useRules';
+import type { ContactId } from '../service/payload';
+import { accountRules } from './account-rules';
+import { LFASignUpAgreementDefault, LFASignUpAgreementTurkey } from './LFASignUpAgreements';
+import { useLFASignUp } from './useLFASignUp';
+
+const passwordRules = [
+  'vtapp.lfa.password.length',
+  'vtapp.lfa.password.number',
+  'vtapp.lfa.password.specialChars',
+  'vtapp.lfa.password.partOfName',
+] as const;
+
+const UnorderedList = ({ texts }: { texts: string[] }) => {
+  const { color } = useStyledTheme();
+  return (
+    <View role="list">
+      {texts.map((text) => (
+        <View key={text} role="listitem" style={styles.item}>
+          <View style={[styles.dot, { backgroundColor: color.dark1 }]} />
+          <VTText style={styles.itemText}>{text}</VTText>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const secret = { secure: true, textContentType: 'password', returnKeyType: 'next' } as const;
+
+type Props = { onBackPress: () => void; goToNextStep: (contactId: ContactId) => void };
+
+export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
+  const { t } = useTranslation();
+  const { countryCode, isLoadingCampaign = false } = useLFAFlowContext();
+  const [signUp, isSigningUp] = useLFASignUp(goToNextStep);
+  const [email, setEmail] = useDraft('email', '');
+  const [password, setPassword] = useDraft('password', '');
+  const [passwordRepeat, setPasswordRepeat] = useDraft('passwordRepeat', '');
+  const [terms, setTerms] = useDraft('terms', false);
+  const [turkishTerms, setTurkishTerms] = useDraft('turkishTerms', false);
+  const isInTurkey = countryCode === CountryCodes.TR;
+  const passwordField = useRef<TextInput>(null);
+  const repeatField = useRef<TextInput>(null);
+
+  const { check, fails } = useRules({
+    ...accountRules({ email, password, passwordRepeat }),
+    terms,
+    turkishTerms: !isInTurkey || turkishTerms,
+  });
+
+  return (
+    <SignupFlowContainer step={3} title={t('vtapp.lfa.dataUserTitle')} onBackPress={onBackPress}>
+      <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
+      <View style={styles.fields}>
+        <VTTextInput
+          label={t('vtapp.lfa.email')}
+          value={email}
+          onChangeText={setEmail}
+          error={fails('email')}
+          maxLength={80}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          textContentType="emailAddress"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+        />
+        <VTTextInput
+          ref={passwordField}
+          label={t('vtapp.lfa.passwordLabel')}
+          value={password}
+          onChangeText={setPassword}
+          error={fails('password')}
+          submitBehavior="submit"
+          onSubmitEditing={() => repeatField.current?.focus()}
+          {...secret}
+        />
+        <VTTextInput
+          ref={repeatField}
+          label={t('vtapp.lfa.passwordConfirm')}
+          value={passwordRepeat}
+          onChangeText={setPasswordRepeat}
+          error={fails('passwordRepeat')}
+          {...secret}
+        />
+        <UnorderedList texts={passwordRules.map((key) => t(key))} />
+        <View>
+          {isInTurkey && (
+            <LFASignUpAgreementTurkey
+              isChecked={turkishTerms}
+              hasError={fails('turkishTerms')}
+              onChange={setTurkishTerms}
+            />
+          )}
+          <LFASignUpAgreementDefault
+            isChecked={terms}
+            hasError={fails('terms')}
+            onChange={setTerms}
+          />
+        </View>
+      </View>
+      <StepButton
+        title={t('vtapp.lfa.buttonContinue')}
+        disabled={isSigningUp || isLoadingCampaign}
+        loading={isSigningUp || isLoadingCampaign}
+        onPress={() => {
+          if (check()) signUp(email, password);
+        }}
+      />
+    </SignupFlowContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { gap: space.m, marginBottom: space.l },
+  item: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  dot: { width: 4, height: 4, borderRadius: 2 },
+  itemText: { flex: 1 },
+});

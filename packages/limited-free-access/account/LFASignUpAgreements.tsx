@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Trans, useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { VTCheckbox, VTText } from '@talkvane/components';
+import { openPage } from '@talkvane/platform';
+import { space, useStyledTheme } from '@talkvane/themes';
+
+type CheckboxProps = {
+  /** What a screen reader says to the box. */
+  name: string;
+  isChecked: boolean;
+  hasError: boolean;
+  onChange: (isChecked: boolean) => void;
+  children: ReactNode;
+};
+
+const AgreementCheckbox = ({ name, isChecked, hasError, onChange, children }: CheckboxProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <View style={styles.row}>
+      <VTCheckbox
+        accessibilityLabel={name}
+        size={18}
+        isChecked={isChecked}
+        onPress={() => onChange(!isChecked)}
+        containerStyle={styles.box}
+      />
+      <VTText color={hasError ? color.error : color.dark1} style={styles.text}>
+        {children}
+      </VTText>
+    </View>
+  );
+};
+
+type Props = Omit<CheckboxProps, 'name' | 'children'>;
+
+export const LFASignUpAgreementTurkey = (props: Props) => {
+  const { t } = useTranslation();
+  const text = t('vtapp.lfa.signUp.turkishTerms');
+  return (
+    <AgreementCheckbox name={text} {...props}>
+      {text}
+    </AgreementCheckbox>
+  );
+};
+
+export const LFASignUpAgreementDefault = (props: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const link = (address: string) => (
+    <VTText
+      role="link"
+      tabIndex={0}
+      color={color.primary}
+      style={styles.link}
+      onPress={() => openPage(address).catch(() => {})}
+    />
+  );
+  return (
+    <AgreementCheckbox name={t('vtapp.lfa.signUp.agreement').replace(/<\/?\d>/g, '')} {...props}>
+      <Trans
+        i18nKey="vtapp.lfa.signUp.agreement"
+        components={[
+          link(t('vtapp.lfa.signUp.termsLink')),
+          link(t('vtapp.lfa.signUp.privacyLink')),
+        ]}
+      />
+    </AgreementCheckbox>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  // A finger needs more than the box.
+  box: { padding: space.s, paddingLeft: 0 },
+  text: { flex: 1, paddingVertical: 8 },
+  link: { textDecorationLine: 'underline' },
+});

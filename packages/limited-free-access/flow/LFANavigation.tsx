@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { LFALevelType, LFATrackEvents } from '@talkvane/shared-types';
+import { LFASignUp } from '../account/LFASignUp';
+import { LFAChooseLevel } from '../level/LFAChooseLevel';
+import { LFAConfirmLevel } from '../level/LFAConfirmLevel';
+import { LFAUserData } from '../personal/LFAUserData';
+import { LFAPhoneForm } from '../phone/LFAPhoneForm';
+import { LFASMSValidation } from '../sms/LFASMSValidation';
+import { LFASignUpLoading } from '../waiting/LFASignUpLoading';
+import { LFAExplanation } from '../welcome/LFAExplanation';
+import { useLFAFlowContext } from './LFAFlowProvider';
+import { LFARoutes, type LFAFlowParams } from './routes';
+import { useFinish } from './useFinish';
+
+const useLFANavigation = () => useNavigation<NativeStackNavigationProp<LFAFlowParams>>();
+
+const LFAExplanationScreen = () => {
+  const { navigate } = useLFANavigation();
+  return <LFAExplanation goToNextStep={() => navigate(LFARoutes.LFAPhoneForm)} />;
+};
+
+const LFAPhoneFormScreen = () => {
+  const { navigate, goBack } = useLFANavigation();
+  return (
+    <LFAPhoneForm onBackPress={goBack} goToNextStep={() => navigate(LFARoutes.LFASMSValidation)} />
+  );
+};
+
+const LFASMSValidationScreen = () => {
+  const { navigate, goBack } = useLFANavigation();
+  return (
+    <LFASMSValidation onBackPress={goBack} onSuccess={() => navigate(LFARoutes.LFAUserData)} />
+  );
+};
+
+const LFAUserDataScreen = () => {
+  const { navigate, goBack } = useLFANavigation();
+  return <LFAUserData onBackPress={goBack} goToNextStep={() => navigate(LFARoutes.LFASignUp)} />;
+};
+
+const LFASignUpScreen = () => {
+  const navigation = useLFANavigation();
+  return (
+    <LFASignUp
+      onBackPress={navigation.goBack}
+      // No way leads back into the forms: they would create the same account again.
+      goToNextStep={(contactId) =>
+        navigation.reset({
+          index: 0,
+          routes: [{ name: LFARoutes.LFASignUpLoading, params: { contactId } }],
+        })
+      }
+    />
+  );
+};
+
+const LFASignUpLoadingScreen = () => {
+  const { replace } = useLFANavigation();
+  return <LFASignUpLoading goToNextStep={() => replace(LFARoutes.LFAChooseLevel)} />;
+};
+
+const LFAChooseLevelScreen = () => {
+  const navigation = useLFANavigation();
+  const { analyticsLog } = useLFAFlowContext();
+  const [finish] = useFinish();
+  const [visit, setVisit] = useState(0);
+  // Whoever comes back may choose again.
+  useEffect(() => navigation.addListener('blur', () => setVisit((last) => last + 1)), [navigation]);
+  return (
+    <LFAChooseLevel
+      key={visit}
+      goToNextStep={async (choice) => {
+        if (choice === LFALevelType.LEVEL_TEST) {
+          analyticsLog(LFATrackEvents.LFA_LEVEL_PLACEMENT_TEST);
+          return finish();
+        }
+        analyticsLog(LFATrackEvents.LFA_LEVEL_PLACED_IN_LEVEL_1);
+        navigation.navigate(LFARoutes.LFAConfirmLevel);
+        return true;
+      }}
+    />
+  );
+};
+
+const LFAConfirmLevelScreen = () => {
+  const [finish] = useFinish();
+  return <LFAConfirmLevel goToNextStep={finish} />;
+};
+
+const Stack = createNativeStackNavigator<LFAFlowParams>();
+
+/** The pages of the sign-up, in their order. */
+export const LFANavigation = () => (
+  <Stack.Navigator
+    initialRouteName={LFARoutes.LFAExplanation}
+    screenOptions={{ headerShown: false }}
+  >
+    <Stack.Screen name={LFARoutes.LFAExplanation} component={LFAExplanationScreen} />
+    <Stack.Screen name={LFARoutes.LFAPhoneForm} component={LFAPhoneFormScreen} />
+    <Stack.Screen name={LFARoutes.LFASMSValidation} component={LFASMSValidationScreen} />
+    <Stack.Screen name={LFARoutes.LFAUserData} component={LFAUserDataScreen} />
+    <Stack.Screen name={LFARoutes.LFASignUp} component={LFASignUpScreen} />
+    <Stack.Screen name={LFARoutes.LFASignUpLoading} component={LFASignUpLoadingScreen} />
+    <Stack.Screen name={LFARoutes.LFAChooseLevel} component={LFAChooseLevelScreen} />
+    <Stack.Screen name={LFARoutes.LFAConfirmLevel} component={LFAConfirmLevelScreen} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { VTButton } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+
+type Props = { title: string; onPress: () => void; disabled?: boolean; loading?: boolean };
+
+/** Leads on from a step of the sign-up. */
+export const StepButton = ({ title, ...rest }: Props) => {
+  const { color } = useStyledTheme();
+  return (
+    <VTButton
+      size="huge"
+      mode="outlined"
+      style={[styles.button, { backgroundColor: color.white }]}
+      {...rest}
+    >
+      {title}
+    </VTButton>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { width: '100%', maxWidth: 380, alignSelf: 'center', marginTop: 'auto' },
+});

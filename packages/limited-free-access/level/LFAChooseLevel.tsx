@@ -1,0 +1,110 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
+import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
+import { space, useStyledTheme } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
+import { Circles } from '../frame/Circles';
+import { LFASelectionCard } from './LFASelectionCard';
+import { useLFALevelSelection } from './useLFALevelSelection';
+
+const LFA_LEVEL_OPTIONS = [
+  {
+    title: 'lfa.level_selection.card1.title',
+    description: 'lfa.level_selection.card1.description',
+    value: LFALevelType.BEGINNER,
+  },
+  {
+    title: 'lfa.level_selection.card2.title',
+    description: 'lfa.level_selection.card2.description',
+    value: LFALevelType.LEVEL_TEST,
+  },
+] as const;
+
+/** `goToNextStep` tells whether the student is on the way; if not, the page can be used again. */
+type Props = { goToNextStep: (choice: LFALevelType) => Promise<boolean | undefined> };
+
+export const LFAChooseLevel = ({ goToNextStep }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { setStudentLevel } = useLFALevelSelection();
+  const [choice, setChoice] = useState<LFALevelType>();
+  const [isDone, setIsDone] = useState(false);
+
+  const [goOn, isGoingOn] = useOnce(async () => {
+    if (!choice || isDone) return;
+    const level = LFA_LEVEL_MAP[choice];
+    if (level && !(await setStudentLevel(level))) return;
+    setIsDone(true);
+    setIsDone((await goToNextStep(choice)) === true);
+  });
+  const isBusy = isGoingOn || isDone;
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <LinearGradient colors={[color.white, color.backgroundVtBlue20]} style={styles.page}>
+        <View style={[styles.header, { backgroundColor: color.primary }]}>
+          <Circles corner="right" />
+          <SafeAreaView edges={['top']} style={styles.heading}>
+            <TalkvaneLogoWhite width={120} height={45} />
+            <VTText
+              role="heading"
+              fontType="bold"
+              fontSize={26}
+              lineHeight={32}
+              textAlign="center"
+              color={color.white}
+            >
+              {t('lfa.level_selection.title')}
+            </VTText>
+          </SafeAreaView>
+        </View>
+        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.body}>
+          <VTText fontType="bold" fontSize={16}>
+            {t('lfa.level_selection.question')}
+          </VTText>
+          <View role="radiogroup" style={styles.cards}>
+            {LFA_LEVEL_OPTIONS.map(({ title, description, value }) => (
+              <LFASelectionCard
+                key={value}
+                title={t(title)}
+                description={t(description)}
+                selected={value === choice}
+                onPress={() => !isBusy && setChoice(value)}
+              />
+            ))}
+          </View>
+          <VTButton
+            type="accent"
+            size="large"
+            disabled={!choice || isBusy}
+            loading={isBusy}
+            onPress={goOn}
+            style={styles.button}
+          >
+            {t('lfa.level_selection.cta')}
+          </VTButton>
+        </SafeAreaView>
+      </LinearGradient>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  header: { borderBottomRightRadius: 60, padding: space.l, paddingVertical: space.xl },
+  heading: { alignItems: 'center', gap: space.l },
+  body: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    padding: space.l,
+    gap: space.l,
+  },
+  cards: { gap: space.m },
+  button: { width: '100%', maxWidth: 380, alignSelf: 'center', marginTop: 'auto' },
+});

@@ -1,0 +1,82 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { LevelBadge, VTButton, VTText } from '@talkvane/components';
+import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
+import { space, useStyledTheme } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
+import { Rays } from './Rays';
+
+/** `goToNextStep` tells whether the student is on the way. */
+type Props = { goToNextStep: () => Promise<boolean | undefined> };
+
+export const LFAConfirmLevel = ({ goToNextStep }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const [isDone, setIsDone] = useState(false);
+  const [goOn, isGoingOn] = useOnce(async () => setIsDone((await goToNextStep()) === true));
+  const isBusy = isGoingOn || isDone;
+  return (
+    <LinearGradient
+      colors={[color.primary, color.primary, color.lightPrimary, color.lightPrimary]}
+      locations={[0, 0.5, 0.5, 1]}
+      style={styles.screen}
+    >
+      <ScrollView contentContainerStyle={styles.screen}>
+        <SafeAreaView style={styles.column}>
+          <View style={styles.texts}>
+            <VTText
+              role="heading"
+              fontType="bold"
+              fontSize={32}
+              lineHeight={38}
+              textAlign="center"
+              color={color.white}
+            >
+              {t('lfa.level_confirmation.title')}
+            </VTText>
+            <VTText fontType="semiBold" fontSize={16} textAlign="center" color={color.white}>
+              {t('lfa.level_confirmation.subtitle')}
+            </VTText>
+          </View>
+          <View style={styles.medal}>
+            <Rays />
+            <LevelBadge
+              level={LFA_LEVEL_MAP[LFALevelType.BEGINNER] ?? 1}
+              size={200}
+              containerStyle={styles.badge}
+            />
+          </View>
+          <VTButton
+            type="accent"
+            size="large"
+            disabled={isBusy}
+            loading={isBusy}
+            onPress={goOn}
+            style={styles.button}
+          >
+            {t('lfa.level_confirmation.cta')}
+          </VTButton>
+        </SafeAreaView>
+      </ScrollView>
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flexGrow: 1 },
+  column: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    padding: space.l,
+    gap: space.l,
+  },
+  texts: { gap: space.s },
+  medal: { alignItems: 'center' },
+  // It hangs over the lower edge of the light.
+  badge: { marginTop: -220 },
+  button: { width: 263 },
+});

@@ -1,0 +1,133 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { InputPicker, VTTextInput, type InputPickerProps } from '@talkvane/components';
+import { LFATrackEvents } from '@talkvane/shared-types';
+import { space } from '@talkvane/themes';
+import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { SignupFlowContainer } from '../frame/SignupFlowContainer';
+import { StepButton } from '../frame/StepButton';
+import { StepHint } from '../frame/StepHint';
+import { useRules } from '../frame/useRules';
+import { useLFACountries } from '../phone/useLFACountries';
+import { useLFAAges } from './useLFAAges';
+import { useLFALanguages } from './useLFALanguages';
+
+type Props = { onBackPress: () => void; goToNextStep: () => void };
+
+type ChoiceProps = {
+  label: string;
+  items: InputPickerProps['items'];
+  value: string;
+  onChange: (value: string) => void;
+  loading: boolean;
+  error: boolean;
+};
+
+const Choice = ({ label, value, onChange, ...rest }: ChoiceProps) => (
+  <InputPicker
+    label={label}
+    title={label}
+    mode="outlined"
+    pickerMode="dialog"
+    defaultItemValue={value}
+    onChange={(chosen) => onChange(`${chosen}`)}
+    {...rest}
+  />
+);
+
+export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
+  const { t } = useTranslation();
+  const { setIsUnder18, setUserDataForm, analyticsLog } = useLFAFlowContext();
+  const { countries, defaultCountry, isLoadingCountries } = useLFACountries();
+  const { languages, defaultLanguage, isLoadingLanguages } = useLFALanguages();
+  const { ageRange, isLoadingAgeRange, isUnder18 } = useLFAAges();
+  const [firstName, setFirstName] = useDraft('firstName', '');
+  const [lastName, setLastName] = useDraft('lastName', '');
+  const [pickedCountry, setCountry] = useDraft('country', '');
+  const [pickedLanguage, setLanguage] = useDraft('language', '');
+  const [age, setAge] = useDraft('age', '');
+  const country = pickedCountry || defaultCountry?.isoCode || '';
+  const language = pickedLanguage || defaultLanguage?.value || '';
+  const lastNameField = useRef<TextInput>(null);
+
+  const { check, fails } = useRules({
+    firstName: !!firstName.trim(),
+    lastName: !!lastName.trim(),
+    country: !!country,
+    language: !!language,
+    age: !!age,
+  });
+
+  const submit = () => {
+    if (!check()) return;
+    setIsUnder18(isUnder18(age));
+    setUserDataForm({
+      firstName,
+      lastName,
+      countryIsoCode: country,
+      nativeLang: language,
+      fromAge: age,
+    });
+    analyticsLog(LFATrackEvents.LFA_SIGNUP_PERSONAL_INFO);
+    goToNextStep();
+  };
+
+  return (
+    <SignupFlowContainer step={3} title={t('vtapp.lfa.dataUserTitle')} onBackPress={onBackPress}>
+      <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
+      <View style={styles.fields}>
+        <VTTextInput
+          label={t('vtapp.lfa.firstName')}
+          value={firstName}
+          onChangeText={setFirstName}
+          error={fails('firstName')}
+          maxLength={50}
+          autoComplete="name"
+          textContentType="name"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => lastNameField.current?.focus()}
+        />
+        <VTTextInput
+          ref={lastNameField}
+          label={t('vtapp.lfa.lastName')}
+          value={lastName}
+          onChangeText={setLastName}
+          error={fails('lastName')}
+          maxLength={50}
+          autoComplete="name-family"
+          textContentType="familyName"
+          returnKeyType="next"
+        />
+        <Choice
+          label={t('vtapp.lfa.residenceCountry')}
+          items={countries}
+          value={country}
+          onChange={setCountry}
+          loading={isLoadingCountries}
+          error={fails('country')}
+        />
+        <Choice
+          label={t('vtapp.lfa.firstLanguage')}
+          items={languages}
+          value={language}
+          onChange={setLanguage}
+          loading={isLoadingLanguages}
+          error={fails('language')}
+        />
+        <Choice
+          label={t('vtapp.lfa.dataUserAge')}
+          items={ageRange}
+          value={age}
+          onChange={setAge}
+          loading={isLoadingAgeRange}
+          error={fails('age')}
+        />
+      </View>
+      <StepButton title={t('vtapp.lfa.buttonContinue')} onPress={submit} />
+    </SignupFlowContainer>
+  );
+};
+
+const styles = StyleSheet.create({ fields: { gap: space.m, marginBottom: space.l } });

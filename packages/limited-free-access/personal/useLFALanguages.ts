@@ -1,0 +1,18 @@
+import { useTranslation } from 'react-i18next';
+import { useLanguages } from '@talkvane/hooks';
+import { Language } from '@talkvane/shared-types';
+
+const appLanguages: string[] = Object.values(Language);
+
+export const useLFALanguages = () => {
+  const { language } = useTranslation().i18n;
+  const { languagesData = [], isLoadingLanguagesData } = useLanguages(
+    appLanguages.includes(language) ? language : undefined,
+  );
+  const languages = languagesData.map((one) => ({ title: one.language, value: one.code }));
+  return {
+    languages,
+    isLoadingLanguages: isLoadingLanguagesData,
+    defaultLanguage: languages.find(({ value }) => value === language) ?? languages.at(0),
+  };
+};

@@ -1,0 +1,82 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { InputPicker, VTTextInput } from '@talkvane/components';
+import { getDeviceLocale } from '@talkvane/platform';
+import { space } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
+import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { useLFAToast } from '../flow/useLFAToast';
+import { SignupFlowContainer } from '../frame/SignupFlowContainer';
+import { StepButton } from '../frame/StepButton';
+import { acceptsNumber } from './typed-number';
+import { useLFACountries } from './useLFACountries';
+import { useLFAPhoneVerification } from './useLFAPhoneVerification';
+
+type Props = { onBackPress: () => void; goToNextStep: () => void };
+
+export const LFAPhoneForm = ({ onBackPress, goToNextStep }: Props) => {
+  const { t } = useTranslation();
+  const { setPhoneNumber } = useLFAFlowContext();
+  const { countriesPhones, defaultCountry, isLoadingCountries, getCountryByIsoCode } =
+    useLFACountries();
+  const { validatePhone } = useLFAPhoneVerification();
+  const { showToastError, hideToast } = useLFAToast();
+  const [picked, setPicked] = useDraft('phoneCountry', '');
+  const [number, setNumber] = useDraft('phoneNumber', '');
+  const selectedCountry = picked || defaultCountry?.isoCode || '';
+  const isNextEnabled = !!number && !!selectedCountry;
+
+  const [verify, isVerifying] = useOnce(async () => {
+    const phoneCode = getCountryByIsoCode(selectedCountry)?.phoneCode;
+    if (!phoneCode || !number) return;
+    const phoneNumber = `+${phoneCode}${number}`;
+    hideToast();
+    try {
+      await validatePhone({ phoneNumber, languageCode: getDeviceLocale() });
+    } catch (failure) {
+      showToastError(failure);
+      return;
+    }
+    setPhoneNumber(phoneNumber);
+    goToNextStep();
+  });
+
+  return (
+    <SignupFlowContainer
+      step={1}
+      title={t('vtapp.lfa.signupStep1.title')}
+      subtitle={t('vtapp.lfa.signupStep1.subtitle')}
+      onBackPress={onBackPress}
+    >
+      <View style={styles.fields}>
+        <InputPicker
+          label={t('vtapp.lfa.signup.areaCode')}
+          title={t('vtapp.lfa.signup.areaCode')}
+          mode="outlined"
+          pickerMode="dialog"
+          items={countriesPhones}
+          defaultItemValue={selectedCountry}
+          onChange={(value) => setPicked(`${value}`)}
+          loading={isLoadingCountries}
+        />
+        <VTTextInput
+          label={t('vtapp.lfa.phone')}
+          value={number}
+          onChangeText={(text) => acceptsNumber(text) && setNumber(text)}
+          keyboardType="phone-pad"
+          returnKeyType="done"
+          disabled={isLoadingCountries}
+          onSubmitEditing={verify}
+        />
+      </View>
+      <StepButton
+        title={t('vtapp.lfa.signupStep1.nextButton')}
+        disabled={!isNextEnabled || isVerifying}
+        loading={isVerifying}
+        onPress={verify}
+      />
+    </SignupFlowContainer>
+  );
+};
+
+const styles = StyleSheet.create({ fields: { gap: space.m, marginBottom: space.l } });

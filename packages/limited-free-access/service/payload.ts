@@ -1,0 +1,53 @@
+export type UserDataFormPayload = {
+  firstName: string;
+  lastName: string;
+  countryIsoCode: string;
+  /** In digits, as the picker holds it. */
+  fromAge: string;
+  nativeLang: string;
+};
+
+export const emptyUserDataFormPayload: UserDataFormPayload = {
+  firstName: '',
+  lastName: '',
+  countryIsoCode: '',
+  fromAge: '',
+  nativeLang: '',
+};
+
+/** Where the student heard of the school. */
+export type LFAUTMParams = Partial<
+  Record<
+    'utmSource' | 'utmCampaign' | 'utmMedium' | 'utmTerm' | 'utmContent' | 'utmPlacement',
+    string
+  >
+>;
+
+export const LFASubscriptionSource = { LFA_IOS: 'LFA_IOS', LFA_ANDROID: 'LFA_ANDROID' } as const;
+
+export type LFAActivationPayload = UserDataFormPayload &
+  LFAUTMParams & {
+    organization: string;
+    source: string;
+    subscriptionSource: keyof typeof LFASubscriptionSource;
+    phoneNumber: string;
+    email: string;
+    accountPassword: string;
+    lfaProductId?: string | number;
+  };
+
+export type ContactId = string | number;
+
+/** A refusal arrives in an answer that succeeds, as the key of a text. */
+export type Verdict = { errorKey?: string } | null;
+
+export const LFARemovalAccountStatus = {
+  SCHEDULED: 'SCHEDULED',
+  NOT_SCHEDULED: 'NOT_SCHEDULED',
+  REMOVED: 'REMOVED',
+} as const;
+
+export type LFARemovalAccount = {
+  canBeRemoved: boolean;
+  removalStatus: keyof typeof LFARemovalAccountStatus;
+};

@@ -1,0 +1,123 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { VTText } from '@talkvane/components';
+import { getDeviceLocale } from '@talkvane/platform';
+import { LFATrackEvents } from '@talkvane/shared-types';
+import { space, useStyledTheme } from '@talkvane/themes';
+import { useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { SignupFlowContainer } from '../frame/SignupFlowContainer';
+import { StepHint } from '../frame/StepHint';
+import { useLFAPhoneVerification } from '../phone/useLFAPhoneVerification';
+import { CODE_LENGTH } from './sms-code';
+import { SMSCodeInputList, type SMSCodeStatus } from './SMSCodeInputList';
+import { SmsIcon } from './SmsIcon';
+import { useCodeCheck } from './useCodeCheck';
+
+const RESEND_PAUSE_MS = 60_000;
+
+const StatusText = ({ status, loading }: { status: SMSCodeStatus; loading: boolean }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const texts = {
+    loading: [t('vtapp.lfa.signupStep2.loading'), color.primary],
+    error: [t('vtapp.lfa.signupStep2.error'), color.secondaryHappyPink],
+    success: [t('vtapp.lfa.signupStep2.success'), color.success],
+    default: ['', undefined],
+  } as const;
+  const [text, tint] = texts[loading ? 'loading' : status];
+  return (
+    <View aria-live="polite">
+      {!!text && (
+        <VTText fontType="bold" fontSize={16} textAlign="center" color={tint}>
+          {text}
+        </VTText>
+      )}
+    </View>
+  );
+};
+
+/** Asks for another message, at most once a minute. */
+const SendAgain = () => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { phoneNumber, analyticsLog } = useLFAFlowContext();
+  const { validatePhone } = useLFAPhoneVerification();
+  const [isLocked, setIsLocked] = useState(false);
+  useEffect(() => {
+    if (!isLocked) return;
+    const timer = setTimeout(() => setIsLocked(false), RESEND_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isLocked]);
+
+  const sendAgain = () => {
+    if (isLocked) return;
+    setIsLocked(true);
+    analyticsLog(LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_SENDCODE);
+    validatePhone({
+      phoneNumber,
+      languageCode: getDeviceLocale(),
+      sendTrackEvent: false,
+    }).catch(() => {});
+  };
+  return (
+    <VTText fontSize={12} textAlign="center">
+      {t('vtapp.lfa.signupStep2.sendText')}{' '}
+      <VTText
+        role="button"
+        aria-disabled={isLocked}
+        tabIndex={0}
+        fontSize={12}
+        color={isLocked ? color.dark3 : color.primary}
+        style={styles.link}
+        onPress={sendAgain}
+      >
+        {t('vtapp.lfa.signupStep2.sendButton')}
+      </VTText>
+    </VTText>
+  );
+};
+
+type Props = { onBackPress: () => void; onSuccess: () => void };
+
+export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const [SMSCode, setSMSCode] = useState('');
+  const boxes = useRef<{ resetInputsFocus: () => void }>(null);
+  const { status, setStatus, check, isChecking } = useCodeCheck(onSuccess, () => setSMSCode(''));
+
+  const change = (code: string) => {
+    if (code === SMSCode) return;
+    setSMSCode(code);
+    if (code.length === CODE_LENGTH) {
+      boxes.current?.resetInputsFocus();
+      check(code);
+    } else setStatus('default');
+  };
+
+  return (
+    <SignupFlowContainer
+      step={2}
+      title={t('vtapp.lfa.signupStep2.title')}
+      onBackPress={onBackPress}
+    >
+      <StepHint text={t('vtapp.lfa.signupStep2.smsLabel')} icon={<SmsIcon />} />
+      <SMSCodeInputList
+        ref={boxes}
+        status={status}
+        loading={isChecking}
+        SMSCode={SMSCode}
+        setSMSCode={change}
+      />
+      <StatusText status={status} loading={isChecking} />
+      <View style={[styles.divider, { backgroundColor: color.light1 }]} />
+      <SendAgain />
+    </SignupFlowContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  divider: { height: 1, marginVertical: space.s },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,122 @@
+import color from 'color';
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Icon, Loading } from '@talkvane/components';
+import { primaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { CODE_LENGTH, enterInBox } from './sms-code';
+
+export type SMSCodeStatus = 'default' | 'success' | 'error';
+
+type Props = {
+  ref?: Ref<{ resetInputsFocus: () => void }>;
+  status?: SMSCodeStatus;
+  loading: boolean;
+  SMSCode: string;
+  setSMSCode: (code: string) => void;
+};
+
+const useColors = (status: SMSCodeStatus, loading: boolean) => {
+  const theme = useStyledTheme().color;
+  const pink = color(theme.secondaryHappyPink);
+  const pale = pink.lightness(Math.min(100, pink.lightness() + 36)).hex();
+  const character = {
+    default: theme.dark1,
+    success: theme.primary,
+    error: theme.secondaryHappyPink,
+  };
+  const filled = status === 'error' ? pale : theme.lightPrimary;
+  const empty = status === 'error' ? pale : theme.backgroundVtBlue10;
+  return {
+    ground: (value: string) => (value ? filled : empty),
+    border: status === 'error' ? pale : theme.backgroundVtBlue20,
+    character: loading ? theme.primary : character[status],
+  };
+};
+
+const statusIcons = { error: 'exclamation-triangle', success: 'check-circle' } as const;
+
+const SMSStatusIcon = ({ status }: { status: SMSCodeStatus }) => {
+  const theme = useStyledTheme().color;
+  if (status === 'default') return null;
+  const tint = status === 'error' ? theme.secondaryHappyPink : theme.success;
+  return <Icon name={statusIcons[status]} type="solid" size={24} color={tint} />;
+};
+
+export const SMSCodeInputList = ({
+  ref,
+  status = 'default',
+  loading,
+  SMSCode,
+  setSMSCode,
+}: Props) => {
+  const { t } = useTranslation();
+  const { isMobile } = useDimension();
+  const look = useColors(status, loading);
+  const { primary } = useStyledTheme().color;
+  const boxes = useRef<(TextInput | null)[]>([]);
+  useImperativeHandle(ref, () => ({
+    resetInputsFocus: () => boxes.current.forEach((box) => box?.blur()),
+  }));
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: CODE_LENGTH }, (_, index) => {
+        const value = SMSCode.charAt(index);
+        return (
+          <TextInput
+            key={index}
+            ref={(box) => {
+              boxes.current[index] = box;
+            }}
+            accessibilityLabel={t('vtapp.lfa.signupStep2.digit', { place: index + 1 })}
+            value={value}
+            onChangeText={(text) => {
+              const { code, focus } = enterInBox(SMSCode, index + 1, text);
+              setSMSCode(code);
+              if (focus) boxes.current[focus - 1]?.focus();
+            }}
+            onKeyPress={({ nativeEvent }) => {
+              if (index && nativeEvent.key === 'Backspace') boxes.current[index - 1]?.focus();
+            }}
+            keyboardType="number-pad"
+            autoComplete={index ? 'off' : 'one-time-code'}
+            textContentType="oneTimeCode"
+            style={[
+              styles.box,
+              {
+                height: isMobile ? 64 : 88,
+                color: look.character,
+                backgroundColor: look.ground(value),
+                borderColor: look.border,
+                borderWidth: value ? 1 : 1.5,
+              },
+            ]}
+          />
+        );
+      })}
+      <SMSStatusIcon status={status} />
+      {loading && <Loading size={24} color={primary} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 500,
+    gap: space.s,
+  },
+  box: {
+    ...primaryFontFamily.bold,
+    flex: 1,
+    minWidth: 0,
+    borderRadius: 10,
+    fontSize: 32,
+    textAlign: 'center',
+    padding: 0,
+  },
+});

@@ -1,0 +1,21 @@
+import { enterInBox } from './sms-code';
+
+test.each([
+  ['a pasted code', '', 1, '123456', '123456', undefined],
+  ['a pasted code that is too long', '', 3, '12345678', '123456', undefined],
+  ['a code filled into the last box', '', 6, '123456', '123456', undefined],
+  ['a code filled into the last box over what was there', '987', 6, '123456', '123456', undefined],
+  ['a paste of what is there already', '1234', 5, '23', '1234', undefined],
+  ['a second digit in a full box', '1234', 2, '25', '25', undefined],
+  ['a digit past the end', '', 3, '7', '7', 4],
+  ['a digit past the end of two', '12', 5, '3', '123', 6],
+  ['a zero', '1', 2, '0', '10', 3],
+  ['a letter', '12', 2, 'x', '1', undefined],
+  ['an emptied box', '1234', 2, '', '134', undefined],
+  ['the last digit', '12345', 6, '6', '123456', undefined],
+  ['an emptied last box', '12345', 6, '', '12345', 6],
+  ['a single change to a full code', '123456', 2, '', '123456', undefined],
+  ['a paste over a full code', '123456', 1, '654321', '654321', undefined],
+])('%s', (_, code, box, text, expected, focus) => {
+  expect(enterInBox(code, box, text)).toEqual({ code: expected, focus });
+});

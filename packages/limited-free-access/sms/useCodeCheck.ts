@@ -1,0 +1,51 @@
+import { useEffect, useRef, useState } from 'react';
+import { useEnvironmentContext } from '@talkvane/hooks';
+import { LFATrackEvents } from '@talkvane/shared-types';
+import { useOnce } from '@talkvane/utils';
+import { useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { LFAService } from '../service/LFAService';
+import type { SMSCodeStatus } from './SMSCodeInputList';
+
+const OUTCOME_MS = 3000;
+
+/** Asks the school whether the code is right, and shows the answer for a moment. */
+export const useCodeCheck = (onRight: () => void, onShown: () => void) => {
+  const { environment } = useEnvironmentContext();
+  const { getLFAToken, phoneNumber, analyticsLog } = useLFAFlowContext();
+  const [status, setStatus] = useState<SMSCodeStatus>('default');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      clearTimeout(timer.current);
+    };
+  }, []);
+
+  const [check, isChecking] = useOnce(async (code: string) => {
+    const isRight = await LFAService.phoneTokenValidation(
+      environment,
+      getLFAToken,
+      phoneNumber,
+      code,
+    ).then(
+      (answer) => answer?.result === true,
+      () => false,
+    );
+    if (!isOpen.current) return;
+    analyticsLog(
+      isRight
+        ? LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_SUCCESSFUL
+        : LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_UNSUCCESSFUL,
+    );
+    setStatus(isRight ? 'success' : 'error');
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (isRight) onRight();
+      onShown();
+      setStatus('default');
+    }, OUTCOME_MS);
+  });
+  return { status, setStatus, check, isChecking };
+};

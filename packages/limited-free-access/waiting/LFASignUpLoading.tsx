@@ -1,0 +1,95 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, StyleSheet, View } from 'react-native';
+import { VTText } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { FlyingPlane, GrowingPlant, TalkingBubbles } from './animations';
+import { useCheckPCAvailability } from './useCheckPCAvailability';
+
+const STEP_MS = 5000;
+const FADE_MS = 500;
+
+const loaderAnimatedSteps = [
+  { Animation: GrowingPlant, text: 'vtapp.lfa.loader01', textPosition: 'bottom', width: '30%' },
+  { Animation: FlyingPlane, text: 'vtapp.lfa.loader02', textPosition: 'top', width: '100%' },
+  { Animation: TalkingBubbles, text: 'vtapp.lfa.loader03', textPosition: 'bottom', width: '100%' },
+] as const;
+
+type ItemProps = { item: (typeof loaderAnimatedSteps)[number]; active: boolean };
+
+const LFASignUpAnimatedItem = ({ item, active }: ItemProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: active ? 1 : 0,
+      duration: FADE_MS,
+      useNativeDriver: true,
+    }).start();
+  }, [active, opacity]);
+
+  return (
+    <Animated.View
+      aria-hidden={!active}
+      style={[styles.step, item.textPosition === 'top' && styles.textFirst, { opacity }]}
+    >
+      <View style={[styles.animation, { width: item.width }]}>
+        <item.Animation isPlaying={active} />
+      </View>
+      <View style={styles.texts}>
+        <VTText fontSize={16} textAlign="center">
+          {t('vtapp.lfa.loaderTitle')}
+        </VTText>
+        <VTText
+          fontType="bold"
+          fontSize={24}
+          lineHeight={29}
+          color={color.primary}
+          textAlign="center"
+        >
+          {t(item.text)}
+        </VTText>
+      </View>
+    </Animated.View>
+  );
+};
+
+/** Passes the time until the new student's classes are there. */
+export const LFASignUpLoading = ({ goToNextStep }: { goToNextStep: () => void }) => {
+  const { color } = useStyledTheme();
+  const { contactId } = useLFAFlowContext();
+  const [step, setStep] = useState(0);
+  useCheckPCAvailability(contactId, goToNextStep);
+  useEffect(() => {
+    const timer = setInterval(
+      () => setStep((last) => (last + 1) % loaderAnimatedSteps.length),
+      STEP_MS,
+    );
+    return () => clearInterval(timer);
+  }, []);
+
+  return (
+    <LinearGradient colors={[color.white, color.backgroundVtBlue20]} style={styles.screen}>
+      {loaderAnimatedSteps.map((item, index) => (
+        <LFASignUpAnimatedItem key={item.text} item={item} active={index === step} />
+      ))}
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  step: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 30,
+    pointerEvents: 'none',
+  },
+  textFirst: { flexDirection: 'column-reverse' },
+  animation: { maxWidth: 420, alignItems: 'center' },
+  texts: { paddingHorizontal: 40, gap: 10 },
+});

@@ -1,0 +1,89 @@
+import { useTranslation } from 'react-i18next';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { BackButton, Icon, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
+import { useLocationCountriesService } from '@talkvane/hooks';
+import { LFATrackEvents } from '@talkvane/shared-types';
+import { secondaryFontFamily, space, useStyledTheme } from '@talkvane/themes';
+import { useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { Circles } from '../frame/Circles';
+
+const included = [
+  'vtapp.lfaExplanation.unlimitedAccess',
+  'vtapp.lfaExplanation.privateClass',
+] as const;
+
+/** What the free access holds. */
+export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { analyticsLog, onBackPress } = useLFAFlowContext();
+  // The next page shows them; by then they are there.
+  useLocationCountriesService();
+  const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
+
+  return (
+    <ScrollView
+      style={{ backgroundColor: color.primary }}
+      contentContainerStyle={Platform.OS === 'android' ? styles.atLeastFull : styles.full}
+    >
+      <Circles corner="left" />
+      <SafeAreaView style={styles.column}>
+        <BackButton
+          text={t('vtapp.lfaExplanation.back')}
+          color={color.white}
+          onPress={onBackPress}
+        />
+        <View style={styles.logo}>
+          <TalkvaneLogoWhite width={160} height={60} />
+        </View>
+        <VTText role="heading" {...text} fontType="bold" fontSize={20}>
+          {t('vtapp.lfaExplanation.hello')}
+        </VTText>
+        <VTText {...text}>{t('vtapp.lfaExplanation.moreHappy')}</VTText>
+        <VTText {...text} fontType="bold">
+          {t('vtapp.lfaExplanation.freeIncludes')}
+        </VTText>
+        <View style={styles.list}>
+          {included.map((key) => (
+            <VTText key={key} {...text}>
+              <Icon name="check" type="solid" size={16} color={color.yellow} /> {t(key)}
+            </VTText>
+          ))}
+        </View>
+        <VTText {...text}>{t('vtapp.lfaExplanation.chanceImproving')}</VTText>
+        <View style={styles.foot}>
+          <VTButton
+            labelStyle={[secondaryFontFamily.bold, { color: color.primary }]}
+            style={[styles.start, { backgroundColor: color.white }]}
+            contentStyle={styles.startContent}
+            onPress={() => {
+              analyticsLog(LFATrackEvents.LFA_SIGNUP_WELCOME_START);
+              goToNextStep();
+            }}
+          >
+            {t('vtapp.lfaExplanation.start')}
+          </VTButton>
+        </View>
+      </SafeAreaView>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  atLeastFull: { minHeight: '100%' },
+  full: { flexGrow: 1 },
+  column: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    padding: space.l,
+    gap: space.m,
+  },
+  logo: { marginVertical: space.xl },
+  list: { gap: space.s },
+  foot: { marginTop: 'auto', paddingTop: space.l },
+  start: { width: '100%', maxWidth: 380, alignSelf: 'center' },
+  startContent: { minHeight: 51 },
+});

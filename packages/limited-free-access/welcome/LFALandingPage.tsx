@@ -1,0 +1,92 @@
+import { useTranslation } from 'react-i18next';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
+import { primaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+
+type Props = { onLFAPress: () => void; onStudentLoginPress: () => void };
+
+/** The first page for those who aren't signed in where the school offers free access. */
+export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMediumSize } = useDimension();
+  const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
+  const logoWidth = isMediumSize ? 130 : 200;
+  const title = {
+    fontFamily: primaryFontFamily,
+    fontType: 'bold',
+    fontSize: isMediumSize ? 35 : 40,
+    lineHeight: isMediumSize ? 44 : 50,
+    textAlign: 'center',
+  } as const;
+
+  return (
+    <ScrollView
+      style={{ backgroundColor: color.background }}
+      contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + space.l }]}
+    >
+      <Image
+        source={require('../images/background.png')}
+        resizeMode="stretch"
+        style={[styles.background, { height: share(0.8, 0.74) }]}
+      />
+      {!isMediumSize && <View style={{ height: height * 0.1 }} />}
+      <View style={[styles.centre, { minHeight: share(0.8, 0.7) }]}>
+        <View style={{ marginBottom: insets.top || 20 }}>
+          <TalkvaneLogoWhite width={logoWidth} height={(logoWidth * 76) / 201} />
+        </View>
+        <VTText role="heading" {...title} color={color.yellow}>
+          {t('vtapp.lfa.landing.title1')}
+        </VTText>
+        <VTText {...title} color={color.white}>
+          {t('vtapp.lfa.landing.title2')}
+        </VTText>
+        <Image
+          source={require('../images/landing-page.png')}
+          resizeMode="contain"
+          style={[styles.picture, { height: isMediumSize ? 216 : 300 }]}
+        />
+      </View>
+      <View style={styles.actions}>
+        <VTButton
+          type="accent"
+          size="huge"
+          labelStyle={[styles.label, { color: color.white }]}
+          onPress={onLFAPress}
+        >
+          {t('vtapp.lfa.landing.cta')}
+        </VTButton>
+        <VTButton type="accent" mode="text" labelStyle={styles.link} onPress={onStudentLoginPress}>
+          {t('vtapp.lfa.landing.studentLogin')}
+        </VTButton>
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center' },
+  background: { position: 'absolute', top: 0, width: '100%' },
+  centre: {
+    width: '100%',
+    maxWidth: 600,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingTop: space.l,
+    paddingHorizontal: space.m,
+  },
+  picture: { width: '104%', marginTop: space.m },
+  actions: {
+    width: '100%',
+    maxWidth: 600,
+    marginTop: 'auto',
+    paddingTop: space.l,
+    paddingHorizontal: space.l,
+    gap: space.s,
+  },
+  label: { fontSize: 18, fontWeight: 'bold' },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,12 @@
+import { settings } from '../settings';
+
+/** Writes a whole document of the cloud database, in place of an earlier one. */
+export const saveDocument = async (path: string, document: object) => {
+  const response = await fetch(settings.documentsUrl, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    // In the body, since a path can name a person.
+    body: JSON.stringify({ path, document }),
+  });
+  if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
+};

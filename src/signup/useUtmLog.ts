@@ -1,0 +1,41 @@
+import type { LFAUTMParams } from '@talkvane/limited-free-access';
+import { installedApp, reportError, saveDocument } from '@talkvane/platform';
+import { useAtomValue } from 'jotai';
+import { Platform } from 'react-native';
+import {
+  branchParamsRawAtom,
+  googleInstallReferrerRawAtom,
+  type BranchLinkParams,
+} from '../attribution';
+import { environmentAtom, RemoteConfigValue, useRemoteConfig } from '../config';
+
+type Found = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
+
+/** Members that aren't set can't be written. */
+const written = (record: object | undefined) =>
+  record
+    ? Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined))
+    : { empty: true };
+
+/** Keeps how the owner of a new account came here, where the school wants to know. */
+export const useUtmLog = ({ utmParams, branchParams }: Found) => {
+  const environment = useAtomValue(environmentAtom);
+  const branchParamsRaw = useAtomValue(branchParamsRawAtom);
+  const googleInstallReferrerRawData = useAtomValue(googleInstallReferrerRawAtom);
+  const { getRemoteValue } = useRemoteConfig();
+
+  return async (email: string) => {
+    if (getRemoteValue(RemoteConfigValue.LFA_UTM_LOGGING_ENABLED) === false) return;
+    await saveDocument(`lfa/utmData/users/${email}`, {
+      email,
+      googleInstallReferrerRawData: written(googleInstallReferrerRawData),
+      branchParams: written(branchParams),
+      branchParamsRaw: written(branchParamsRaw),
+      lfaUtmParams: written(utmParams),
+      platform: Platform.OS === 'ios' ? 'ios' : 'android',
+      version: installedApp.version,
+      environment,
+      // The report names nobody: the document stays out of it.
+    }).catch(reportError);
+  };
+};
