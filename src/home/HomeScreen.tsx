@@ -1,6 +1,6 @@
 import { useScrollToTop, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { memo, useEffect, useRef } from 'react';
+import { memo, useDeferredValue, useEffect, useRef } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
@@ -14,7 +14,7 @@ import { useHomeScroll } from './useHomeScroll';
 const PLACES_SETTLE_MS = 500;
 
 // The home is drawn again with each place that a section reports; the sections aren't.
-const sections = homeSections.map(({ Section, plan }) => ({ Section: memo(Section), plan }));
+const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Section), ...rest }));
 
 type Props = {
   route: RouteProp<HomeParams, 'Home'>;
@@ -30,6 +30,8 @@ export const HomeScreen = ({ route, navigation }: Props) => {
     useHomeScroll(scrollView);
   const { goToSection } = route.params ?? {};
   useScrollToTop(scrollView);
+  // The first drawing is for what students see first.
+  const isBelowDue = useDeferredValue(true, false);
 
   useEffect(() => {
     if (goToSection) scrollToSection(goToSection);
@@ -50,8 +52,9 @@ export const HomeScreen = ({ route, navigation }: Props) => {
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
       >
         {sections.map(
-          ({ Section, plan }, index) =>
-            (!plan || plan === (lfa ? 'free' : 'full')) && (
+          ({ Section, plan, isFarBelow }, index) =>
+            (!plan || plan === (lfa ? 'free' : 'full')) &&
+            (!isFarBelow || isBelowDue) && (
               <Section
                 key={index}
                 updateSectionY={updateSectionY}

@@ -14,6 +14,8 @@ type HomeSection = {
   Section: ComponentType<HomeSectionProps>;
   /** Free access is a plan of its own; without this everyone has the section. */
   plan?: 'full' | 'free';
+  /** Out of sight at first, so it may be drawn after the others. */
+  isFarBelow?: boolean;
 };
 
 /**
@@ -29,5 +31,5 @@ export const homeSections: HomeSection[] = [
   { Section: MyCoachBannerSection },
   { Section: LiveClassSection },
   { Section: LessonsSection },
-  { Section: PracticeSection },
+  { Section: PracticeSection, isFarBelow: true },
 ];

@@ -27,6 +27,8 @@ export const useLessonsQuery = () => {
           }
         : skipToken,
     gcTime: 0,
+    // The start asks ahead for the home, which need not ask again.
+    staleTime: 10_000,
     // What stands in the place of lessons that failed must not ask again by itself.
     retryOnMount: false,
   });

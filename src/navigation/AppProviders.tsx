@@ -9,6 +9,7 @@ import {
   ProfileProvider,
   UserProgressProvider,
 } from '../session';
+import { SignedInAhead } from './SignedInAhead';
 
 // Kept from drawing the whole app again with each setting that changes.
 const StudentProviders = memo(function StudentProviders({ children }: { children: ReactNode }) {
@@ -19,6 +20,7 @@ const StudentProviders = memo(function StudentProviders({ children }: { children
           <GamificationProvider>
             <NotificationProvider>
               <UserProgressProvider>
+                <SignedInAhead />
                 <LessonPlayerWrapper>{children}</LessonPlayerWrapper>
               </UserProgressProvider>
             </NotificationProvider>

@@ -18,11 +18,12 @@ import { lazyScreen } from './lazyScreen';
 import { linkingConfig } from './linking';
 import { NotThereYetScreen } from './NotThereYetScreen';
 import { AuthRoute, type AuthParams } from './routes';
+import { loadSignedInApp } from './load-signed-in-app';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
 import { useScreenTracking } from './useScreenTracking';
 
 const InitialCheckStackScreen = lazyScreen(() =>
-  import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
+  loadSignedInApp().then((module) => module.InitialCheckStackScreen),
 );
 
 const LFAStackScreen = lazyScreen(() =>

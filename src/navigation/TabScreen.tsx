@@ -14,10 +14,9 @@ import {
 import { lazyScreen } from './lazyScreen';
 import { NotThereYetScreen } from './NotThereYetScreen';
 import { TabRoute, type TabParams } from './routes';
+import { loadHome } from './load-home';
 
-const HomeStackScreen = lazyScreen(() =>
-  import('../home/HomeStackScreen').then((module) => module.HomeStackScreen),
-);
+const HomeStackScreen = lazyScreen(() => loadHome().then((module) => module.HomeStackScreen));
 const NotificationListStackScreen = lazyScreen(() =>
   import('../notifications/list/NotificationListStackScreen').then(
     (module) => module.NotificationListStackScreen,

@@ -93,6 +93,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         cardWidth={SLOT}
         snapToOffsets={offsets}
         decelerationRate={decelerationRate}
+        initialNumToRender={5}
       />
       <MidLevelDialogWhenDue />
     </>

@@ -1,0 +1,3 @@
+import { sharedLoad } from './shared-load';
+
+export const loadHome = sharedLoad(() => import('../home/HomeStackScreen'));

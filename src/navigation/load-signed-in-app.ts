@@ -1,0 +1,3 @@
+import { sharedLoad } from './shared-load';
+
+export const loadSignedInApp = sharedLoad(() => import('./InitialCheckStackScreen'));
