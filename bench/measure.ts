@@ -4,6 +4,7 @@ import { DESKTOP, launchBrowser, PASSWORD, PHONE } from '../e2e/harness';
 import { listen } from '../school/listen';
 import { School } from '../school/school';
 import { compareChats } from './chats';
+import { compareHome } from './home';
 import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';
 
@@ -44,37 +45,6 @@ const compareFirstVisits = async (browser: Browser) => {
   const ms = (of: 'app' | 'control') => median(visits.map((visit) => visit[of].ms));
   compare('Script of the log-in screen, compressed', 'bytes', bytes('app'), bytes('control'), 1.25);
   compare('Time to a usable log-in form', 'ms', ms('app'), ms('control'), 1.5);
-};
-
-/** From a reload to the first lesson on the home of a student who is signed in. */
-const compareHome = async (browser: Browser) => {
-  const page = await newPage(browser, PHONE);
-  await page.goto('http://localhost:4700/');
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
-  const control = await newPage(browser, PHONE);
-  await control.goto('http://bench.localhost:4700/');
-
-  const untilText = async (of: Page, text: string) => {
-    await of.reload({ waitUntil: 'commit' });
-    const shownAt = await of.waitForFunction(
-      (wanted) => document.body?.innerText.includes(wanted) && performance.now(),
-      text,
-    );
-    return (await shownAt.jsonValue()) as number;
-  };
-  const hello = await control.locator('[data-testid=hello]').innerText();
-  const card = 'Ordering food';
-  await page.getByText(card).first().waitFor();
-  const loads = await perLoad(LOADS, async () => ({
-    app: await untilText(page, card),
-    control: await untilText(control, hello),
-  }));
-  const ms = (of: 'app' | 'control') => median(loads.map((load) => load[of]));
-  compare('Time to the first lesson on the home', 'ms', ms('app'), ms('control'), 2);
-  await page.context().close();
-  await control.context().close();
 };
 
 /** Plays the beginning of a lesson: what opening it costs, and a move to the next slide. */

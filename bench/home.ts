@@ -1,0 +1,36 @@
+import type { Browser, Page } from 'playwright-core';
+import { PASSWORD, PHONE } from '../e2e/harness';
+import { compare, median, newPage, perLoad } from './page';
+
+const LOADS = 15;
+
+/** From a reload to the first lesson on the home of a student who is signed in. */
+export const compareHome = async (browser: Browser) => {
+  const page = await newPage(browser, PHONE);
+  await page.goto('http://localhost:4700/');
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  const control = await newPage(browser, PHONE);
+  await control.goto('http://bench.localhost:4700/');
+
+  const untilText = async (of: Page, text: string) => {
+    await of.reload({ waitUntil: 'commit' });
+    const shownAt = await of.waitForFunction(
+      (wanted) => document.body?.innerText.includes(wanted) && performance.now(),
+      text,
+    );
+    return (await shownAt.jsonValue()) as number;
+  };
+  const hello = await control.locator('[data-testid=hello]').innerText();
+  const card = 'Ordering food';
+  await page.getByText(card).first().waitFor();
+  const loads = await perLoad(LOADS, async () => ({
+    app: await untilText(page, card),
+    control: await untilText(control, hello),
+  }));
+  const ms = (of: 'app' | 'control') => median(loads.map((load) => load[of]));
+  compare('Time to the first lesson on the home', 'ms', ms('app'), ms('control'), 2);
+  await page.context().close();
+  await control.context().close();
+};
