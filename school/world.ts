@@ -44,6 +44,8 @@ export const createWorld = (passwordHash: string) => ({
   watched: new Set<string>(),
   /** Booked platform tours by contact id and language; the school's wall time. */
   tourReservations: new Map<string, number[]>(),
+  /** What students think of the app, as the survey service takes it. */
+  appOpinions: [] as object[],
   /** Whom companies signed up through the HR portal. */
   hrSignUps: [] as { email: string; purchaserId: string }[],
   /** Numbers that were sent a code, until an account has them. */

@@ -91,6 +91,7 @@ export { useModal, VTModalWithinContext } from './molecules/context-modal';
 export { DropdownMenu, type DropdownMenuProps } from './molecules/DropdownMenu';
 export { LevelBadge } from './molecules/LevelBadge';
 export { InputPicker, type InputPickerProps } from './molecules/picker/InputPicker';
+export { SelectInputButton } from './molecules/picker/SelectInputButton';
 export { ProgressBar, type ProgressBarProps } from './molecules/ProgressBar';
 export { ReferralBanner, type ReferralBannerProps } from './molecules/ReferralBanner';
 export { SloganBanner, type SloganBannerProps } from './molecules/SloganBanner';

@@ -37,6 +37,8 @@ export { errorReports, type ReportedUser } from './error-reports';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts, useSettledLanguage } from './localization';
 export { watchOtherTabs } from './other-tabs';
+export { pickPicture } from './pictures/pictures';
+export type { PictureSource } from './pictures/contract';
 export type { Push } from './push/contract';
 export { listenToPushes, watchPushToken } from './push/push';
 export { playHaptic, type Haptic } from './haptics';

@@ -24,6 +24,8 @@ export type Student = StudentProfile & {
   picture?: { file: string } | { base64: string };
   /** What the student tries before everyone else. */
   betaFeatures: string[];
+  /** How far the deletion is that the student asked for. */
+  removalStatus?: 'SCHEDULED' | 'REMOVED';
   /** Set for the school's own people, who may see every student. */
   role?: string;
   /** Why the school refuses the sign-in, for accounts that are not in order. */
@@ -150,8 +152,14 @@ export const createStudents = (passwordHash: string): Student[] => {
     student(1900, 'tessa', 'Tessa Moore', {
       countryCode: 'us',
       role: 'TEACHER',
+      email: 'tessa@staff.example',
       picture: { file: 'tessa.jpg' },
     }),
-    student(1901, 'ravi', 'Ravi Shah', { gender: 'M', countryCode: 'us', role: 'SYSADMIN' }),
+    student(1901, 'ravi', 'Ravi Shah', {
+      gender: 'M',
+      countryCode: 'us',
+      role: 'SYSADMIN',
+      email: 'ravi@staff.example',
+    }),
   ];
 };

@@ -27,6 +27,7 @@ import { rules } from './rules';
 import { slides } from './slides';
 import { speech } from './speech';
 import { sso } from './sso';
+import { surveys } from './surveys';
 import { testprep } from './testprep';
 import { tools } from './tools';
 import { videos } from './videos';
@@ -61,6 +62,7 @@ export const services: Record<string, Hono<Env>> = {
   slides,
   speech,
   sso,
+  surveys,
   testprep,
   tools,
   videos,

@@ -5,6 +5,7 @@ import { messagesIn } from '../messages';
 import { grammarPage } from '../grammar-page';
 import { pageStyle } from '../page-style';
 import { grammarTopics } from '../seed/grammar';
+import { testGuidePage, testGuides } from '../test-guide-page';
 import { refusal, service } from '../service';
 
 export const learn = service('bearer', ['*']);
@@ -77,6 +78,12 @@ learn.get('/legal/:text{terms|privacy}/:language', (c) => {
         </main>
       </html>`,
   );
+});
+
+/** How to prepare for the well-known tests of English. */
+learn.get('/test-preparation/:language', (c) => {
+  const language = c.req.param('language');
+  return c.html(testGuidePage(Object.hasOwn(testGuides, language) ? language : 'en'));
 });
 
 /** The grammar guide; it is written in English only. */

@@ -1,8 +1,10 @@
 import { BilingualFallbackType, StudyPlanType, TeacherType } from '@talkvane/shared-types';
 import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
+import { addAccount } from './profile-account';
 
 export const profile = service('bearer');
+addAccount(profile);
 
 /** The profile without what only the school may know. */
 const liteProfile = ({
@@ -15,6 +17,7 @@ const liteProfile = ({
   betaFeatures,
   role,
   refusal,
+  removalStatus,
   ...known
 }: Student) => ({ ...known, levelId: `level.${known.levelNum}.uuid` });
 

@@ -32,6 +32,10 @@ const GamificationStackScreen = lazyScreen(() =>
   ),
 );
 
+const ProfileStackScreen = lazyScreen(() =>
+  import('../profile/ProfileStackScreen').then((module) => module.ProfileStackScreen),
+);
+
 const Tab = createBottomTabNavigator<TabParams>();
 
 type IconState = { focused: boolean; color: string; size: number };
@@ -102,7 +106,7 @@ export const TabScreen = () => {
       />
       <Tab.Screen
         name={TabRoute.PROFILE_STACK}
-        component={NotThereYetScreen}
+        component={ProfileStackScreen}
         options={tab('user', t('vtapp.tabs.profile'))}
       />
     </Tab.Navigator>

@@ -1,10 +1,13 @@
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
 import { space } from '@talkvane/themes';
 
 const WIDEST = 720;
 
+type PageContentProps = ScrollViewProps & { ref?: Ref<ScrollView> };
+
 /** A page that scrolls; its content keeps to the middle of a wide window. */
-export const PageContent = ({ contentContainerStyle, ...rest }: ScrollViewProps) => (
+export const PageContent = ({ contentContainerStyle, ...rest }: PageContentProps) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
     {...rest}

@@ -4,7 +4,9 @@ import * as Device from 'expo-device';
 export const getDeviceFacts = async () => ({
   /** Whether this is the app itself, not its web page. */
   isPhoneApp: !!Device.brand,
+  manufacturer: Device.manufacturer,
   model: Device.modelName,
+  systemVersion: Device.osVersion,
   system: `${Device.osName}-${Device.osVersion}`,
   browser: 'mobile',
 });

@@ -4,7 +4,9 @@ export const getDeviceFacts = async () => {
   const { browser, os, platform } = Bowser.parse(navigator.userAgent);
   return {
     isPhoneApp: false,
+    manufacturer: platform.vendor ?? null,
     model: platform.model ?? null,
+    systemVersion: os.version ?? null,
     system: [os.name, os.version].join('-'),
     browser: browser.name || (platform.type === 'mobile' ? 'mobile' : 'none'),
   };

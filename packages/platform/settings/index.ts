@@ -47,6 +47,10 @@ export const settings = {
   webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || `http://localhost:${port}`,
   /** Where students tell others what they have learnt. */
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://twitter.com',
+  /** Who has an address there sees the tools for trying lessons. */
+  staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || 'staff.example',
+  /** Passes the students' opinions of the app on to the survey service, whose key it holds. */
+  surveysUrl: process.env.EXPO_PUBLIC_SURVEYS_URL || serviceUrl('prod', 'surveys'),
   stagingCoachChatLink: process.env.EXPO_PUBLIC_STAGING_COACH_CHAT_LINK || '',
   deploymentKeys,
 };

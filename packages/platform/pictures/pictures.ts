@@ -1,0 +1,31 @@
+import * as ImagePicker from 'expo-image-picker';
+import type { PickedPicture, PictureSource } from './contract';
+
+const sources = {
+  library: {
+    ask: () => ImagePicker.requestMediaLibraryPermissionsAsync(),
+    open: ImagePicker.launchImageLibraryAsync,
+  },
+  camera: {
+    ask: () => ImagePicker.requestCameraPermissionsAsync(),
+    open: ImagePicker.launchCameraAsync,
+  },
+};
+
+/** Lets the student choose or take a square picture. Rejects when it can't be read. */
+export const pickPicture = async (source: PictureSource): Promise<PickedPicture> => {
+  const { ask, open } = sources[source];
+  if ((await ask()).status !== 'granted') return { outcome: 'denied' };
+  const { assets } = await open({
+    mediaTypes: ['images'],
+    allowsEditing: true,
+    aspect: [4, 4],
+    base64: true,
+    quality: 0,
+    presentationStyle: ImagePicker.UIImagePickerPresentationStyle.AUTOMATIC,
+  });
+  if (!assets?.length) return { outcome: 'cancelled' };
+  const [{ base64 }] = assets;
+  if (!base64) throw new Error('The picture could not be read');
+  return { outcome: 'picked', base64 };
+};

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { AskATeacher } from '@talkvane/lesson-player';
+import { useLayoutEffect, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { Portal } from 'react-native-paper';
+import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
+import { useColors } from '../ui';
+
+/** Holds the dialog of the lessons, for a question about anything. */
+const AskATeacherScreen = () => {
+  const navigation = useNavigation();
+  const { lightBackground } = useColors();
+  const [visible, setVisible] = useState(true);
+  useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
+  const close = () => {
+    if (!visible) return;
+    setVisible(false);
+    navigation.goBack();
+  };
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={[styles.screen, { backgroundColor: lightBackground }]}
+    >
+      <AskATeacher visible={visible} onClose={close} />
+    </KeyboardAvoidingView>
+  );
+};
+
+export const AskATeacherWrapperScreen = () => (
+  <Portal.Host>
+    <LessonPlayerWrapper>
+      <AskATeacherScreen />
+    </LessonPlayerWrapper>
+  </Portal.Host>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

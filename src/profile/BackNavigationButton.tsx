@@ -1,0 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { ModalLeftArrowButton } from '../ui';
+import type { ProfileParams } from './routes';
+
+/** Closes what lies above the route, which a form may hold up. */
+export const BackNavigationButton = ({ backRoute }: { backRoute: 'Profile' }) => {
+  const navigation = useNavigation<NativeStackNavigationProp<ProfileParams>>();
+  return <ModalLeftArrowButton onPress={() => navigation.popTo(backRoute)} />;
+};

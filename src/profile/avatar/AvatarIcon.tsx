@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useProfileImageApi } from '../../session';
+
+export type AvatarIconProps = {
+  personId: number;
+  size?: number;
+  /** Shown instead of what the school has, as the Base64 text of a JPEG. */
+  image?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Anyone's picture; a drawing stands in for one that can't be had. */
+export const AvatarIcon = ({ personId, size = 50, image, style }: AvatarIconProps) => {
+  const { fetchImage } = useProfileImageApi();
+  const { data } = useQuery<unknown>({
+    queryKey: ['profileImage', personId],
+    queryFn: () => fetchImage(personId, size),
+  });
+  const [unreadable, setUnreadable] = useState<string>();
+  const base64 = image || (typeof data === 'string' ? data : '');
+  const isShown = !!base64 && base64 !== unreadable;
+  return (
+    <View style={[styles.frame, { width: size, height: size, borderRadius: size / 2 }, style]}>
+      <Image
+        source={
+          isShown ? { uri: `data:image/jpeg;base64,${base64}` } : require('../../assets/avatar.jpg')
+        }
+        onError={() => isShown && setUnreadable(base64)}
+        style={styles.picture}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  picture: { width: '100%', height: '100%', resizeMode: 'cover' },
+});

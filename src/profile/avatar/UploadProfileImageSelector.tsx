@@ -1,0 +1,102 @@
+import { PopupMenu, useToastMessage } from '@talkvane/components';
+import { pickPicture, reportError, showAlert, type PictureSource } from '@talkvane/platform';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Menu } from 'react-native-paper';
+import { useProfileImageApi } from '../../session';
+import { useColors } from '../../ui';
+import { AvatarIcon, type AvatarIconProps } from './AvatarIcon';
+
+type Props = Omit<AvatarIconProps, 'image'> & { containerStyle?: StyleProp<ViewStyle> };
+
+/** The student's own picture; pressing it replaces it. */
+export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props) => {
+  const { t } = useTranslation();
+  const { background } = useColors();
+  const { showToast } = useToastMessage();
+  const { imageMutation } = useProfileImageApi();
+  const [isOpen, setIsOpen] = useState(false);
+  const [image, setImage] = useState<string>();
+  const close = () => setIsOpen(false);
+
+  const upload = async (base64: string) => {
+    try {
+      await imageMutation.mutateAsync(base64);
+      setImage(base64);
+      showToast({
+        message: t('preferences.editProfile.success.changesTakeAWhile'),
+        type: 'success',
+      });
+    } catch (error) {
+      reportError(error);
+      showToast({ message: t('preferences.editProfile.error.description'), type: 'warning' });
+    }
+  };
+
+  const pick = async (source: PictureSource, denied: string) => {
+    close();
+    const picked = await pickPicture(source).catch(reportError);
+    if (!picked) {
+      showToast({ message: t('vtapp.profile.badPicture'), type: 'warning' });
+    } else if (picked.outcome === 'denied') {
+      showAlert('', denied);
+    } else if (picked.outcome === 'picked') {
+      await upload(picked.base64);
+    }
+  };
+
+  const isUploading = imageMutation.isPending;
+  return (
+    <View style={containerStyle}>
+      <PopupMenu
+        visible={isOpen}
+        onDismiss={close}
+        anchor={
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={t('vtapp.profile.changePicture')}
+            aria-busy={isUploading}
+            activeOpacity={0.8}
+            disabled={isUploading}
+            onPress={() => setIsOpen(true)}
+          >
+            <AvatarIcon {...avatar} image={image} />
+            {isUploading && (
+              <View style={styles.cover}>
+                <ActivityIndicator color={background} />
+              </View>
+            )}
+          </TouchableOpacity>
+        }
+      >
+        <Menu.Item
+          title={t('profile.selectPhoto')}
+          onPress={() => void pick('library', t('preferences.cameraRollPermissionDenied'))}
+        />
+        <Menu.Item
+          title={t('profile.takePhoto')}
+          onPress={() => void pick('camera', t('preferences.cameraPermissionDenied'))}
+        />
+        <Menu.Item title={t('cancelCaption')} onPress={close} />
+      </PopupMenu>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 100,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+});

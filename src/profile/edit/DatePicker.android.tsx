@@ -1,0 +1,20 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { PillButton } from '../../ui';
+import type { DatePickerProps } from './date-picker-props';
+
+/** The system's picker is a window of its own here. */
+export const DatePicker = ({ date, latest, title, onChange }: DatePickerProps) => (
+  <PillButton
+    kind="outlined"
+    icon="calendar"
+    title={title}
+    onPress={() =>
+      DateTimePickerAndroid.open({
+        mode: 'date',
+        value: date,
+        maximumDate: latest,
+        onChange: ({ type }, picked) => type === 'set' && picked && onChange(picked),
+      })
+    }
+  />
+);

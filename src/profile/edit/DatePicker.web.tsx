@@ -1,0 +1,28 @@
+import { corner, primaryFontFamily, space } from '@talkvane/themes';
+import { dateToStandardString, standardStringToDate } from '@talkvane/utils';
+import type { DatePickerProps } from './date-picker-props';
+
+export const DatePicker = ({ date, latest, label, onChange }: DatePickerProps) => (
+  <input
+    type="date"
+    aria-label={label}
+    // Its own text: a half-typed date has no value, and must not be set back.
+    defaultValue={dateToStandardString(date)}
+    min="1900-01-01"
+    max={dateToStandardString(latest)}
+    required
+    onChange={({ target }) =>
+      onChange(target.validity.valid ? standardStringToDate(target.value) : undefined)
+    }
+    style={{
+      fontFamily: primaryFontFamily.regular.fontFamily,
+      fontSize: 16,
+      minHeight: 44,
+      boxSizing: 'border-box',
+      width: '100%',
+      padding: space.s,
+      border: '1px solid #666666',
+      borderRadius: corner.field,
+    }}
+  />
+);

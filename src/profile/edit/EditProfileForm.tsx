@@ -1,0 +1,149 @@
+import { useNavigation } from '@react-navigation/native';
+import { SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { useConfigContext } from '../../config';
+import { useProfileContext } from '../../session';
+import { ActionButton } from '../../ui';
+import { faultyFields, startingValues, toSend, type ProfileValues } from './profile-form';
+import { SelectDoB } from './SelectDoB';
+import { isAccepted, useEditProfile } from './useEditProfile';
+import { usePreventingGoingBack } from './usePreventingGoingBack';
+
+export const EditProfileForm = () => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const navigation = useNavigation();
+  const { profile } = useProfileContext();
+  const { availableLanguages } = useConfigContext();
+  const { showToast } = useToastMessage();
+  const { patchProfile, loading } = useEditProfile();
+  const lastName = useRef<TextInput>(null);
+  const email = useRef<TextInput>(null);
+
+  // The profile may load again meanwhile; what the student typed stays.
+  const [start] = useState(() => startingValues(profile));
+  const [values, setValues] = useState(start);
+  const [wasChecked, setWasChecked] = useState(false);
+  const hasNewEmail = values.email !== start.email;
+  const fields = Object.keys(start) as (keyof ProfileValues)[];
+  const { setPreventGoingBackActive, question } = usePreventingGoingBack(
+    fields.some((field) => values[field] !== start[field]),
+    t('preferences.labels.discard.title'),
+    t('preferences.labels.discard.description'),
+  );
+
+  const faulty = faultyFields(values, start.email);
+  const isMarked = (field: keyof ProfileValues) => wasChecked && faulty.includes(field);
+  const set = (changed: Partial<ProfileValues>) => setValues((now) => ({ ...now, ...changed }));
+  const field = (name: keyof ProfileValues) => ({
+    value: values[name],
+    onChangeText: (text: string) => set({ [name]: text }),
+    error: isMarked(name),
+    editable: !loading,
+  });
+
+  const [save] = useOnce(async () => {
+    setWasChecked(true);
+    if (faulty.length) return;
+    setPreventGoingBackActive(false);
+    if (isAccepted(await patchProfile(toSend(values, start.email)))) {
+      showToast({ message: t('preferences.labels.saved'), type: 'success' });
+      if (navigation.isFocused()) navigation.goBack();
+    } else {
+      setPreventGoingBackActive(true);
+      showToast({ message: t('preferences.labels.saveError'), type: 'warning' });
+    }
+  });
+
+  return (
+    <View style={[styles.form, loading && styles.busy]}>
+      <VTTextInput
+        {...field('firstName')}
+        label={t('preferences.labels.firstName')}
+        autoCapitalize="words"
+        autoCorrect={false}
+        textContentType="givenName"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => lastName.current?.focus()}
+      />
+      <VTTextInput
+        {...field('lastName')}
+        ref={lastName}
+        label={t('preferences.labels.lastName')}
+        autoCapitalize="words"
+        autoCorrect={false}
+        textContentType="familyName"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => email.current?.focus()}
+      />
+      <VTTextInput
+        {...field('email')}
+        onChangeText={(text) =>
+          set({ email: text, ...(text === start.email && { emailVerify: '' }) })
+        }
+        ref={email}
+        label={t('preferences.labels.email')}
+        keyboardType="email-address"
+        textContentType="emailAddress"
+        autoCapitalize="none"
+        onSubmitEditing={Keyboard.dismiss}
+      />
+      {hasNewEmail && (
+        <VTTextInput
+          {...field('emailVerify')}
+          label={t('preferences.labels.confirmEmail')}
+          placeholder={values.email}
+          keyboardType="email-address"
+          textContentType="emailAddress"
+          autoCapitalize="none"
+          onSubmitEditing={Keyboard.dismiss}
+        />
+      )}
+      <SelectInput
+        outlineColor={color.black}
+        label={t('preferences.labels.gender')}
+        items={[
+          { title: t('preferences.labels.male'), value: 'M' },
+          { title: t('preferences.labels.female'), value: 'F' },
+        ]}
+        defaultItemValue={values.gender}
+        onChange={({ value }) => set({ gender: value })}
+        error={isMarked('gender')}
+      />
+      <SelectInput
+        outlineColor={color.black}
+        label={t('preferences.labels.preferredLanguage')}
+        items={(availableLanguages ?? []).map(({ code, language }) => ({
+          title: language,
+          value: code,
+        }))}
+        defaultItemValue={values.preferredLang}
+        onChange={({ value }) => set({ preferredLang: value })}
+      />
+      <SelectDoB
+        dob={values.dob}
+        onSetDob={(dob) => set({ dob })}
+        language={profile.preferredLang}
+        error={isMarked('dob')}
+      />
+      <ActionButton
+        title={t('preferences.changeLoginMethodPopup.save')}
+        loading={loading}
+        onPress={save}
+      />
+      {question}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 14 },
+  // What is changed now would not be saved.
+  busy: { pointerEvents: 'none' },
+});

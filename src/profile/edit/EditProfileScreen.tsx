@@ -1,0 +1,8 @@
+import { EditProfileForm } from './EditProfileForm';
+import { FormPage } from './FormPage';
+
+export const EditProfileScreen = () => (
+  <FormPage>
+    <EditProfileForm />
+  </FormPage>
+);

@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BodyText, useColors } from '../../ui';
+
+export const PasswordRules = () => {
+  const { t } = useTranslation();
+  const { background, borderColor } = useColors();
+  const rules = [
+    t('credentials.password.invalid.notFirstName'),
+    t('credentials.password.invalid.atLeastOneNumber'),
+    t('credentials.password.invalid.invalidChar'),
+    t('credentials.password.invalid.charsLength'),
+  ];
+  return (
+    <View style={[styles.box, { borderColor }]}>
+      <BodyText style={[styles.title, { backgroundColor: background }]}>
+        {t('preferences.labels.password')}
+      </BodyText>
+      {rules.map((rule) => (
+        <BodyText key={rule} size="small">{`- ${rule}`}</BodyText>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { marginTop: 12, padding: 12, paddingTop: 16, borderWidth: 1, borderRadius: 14 },
+  // Stands across the upper line.
+  title: { position: 'absolute', top: -13, alignSelf: 'center', paddingHorizontal: 12 },
+});

@@ -1,0 +1,86 @@
+import { SelectInputButton } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+import { format } from 'date-fns';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from 'react-native-paper';
+import { getDateFnsLocale } from '../../gamification/league-card';
+import { Dialog, PillButton } from '../../ui';
+import { DatePicker } from './DatePicker';
+import { dateToText, stringToDate } from './profile-form';
+
+type Props = {
+  dob?: string;
+  onSetDob: (dob: string) => void;
+  language?: string;
+  error?: boolean;
+};
+
+export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const [pending, setPending] = useState(dob);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isReadable, setIsReadable] = useState(true);
+  const label = t('preferences.labels.birthDate');
+  const written = (text: string) =>
+    format(stringToDate(text), 'PPP', { locale: getDateFnsLocale(language) });
+  const title = dob ? written(dob) : undefined;
+
+  const open = () => {
+    setIsReadable(true);
+    setIsOpen(true);
+  };
+  const close = () => setIsOpen(false);
+  const cancel = () => {
+    setPending(dob);
+    close();
+  };
+  const confirm = () => {
+    if (pending) onSetDob(pending);
+    close();
+  };
+
+  return (
+    <>
+      {/* Its text keeps the label up. */}
+      <TextInput
+        mode="outlined"
+        label={label}
+        value="-"
+        error={error}
+        outlineColor={color.black}
+        render={({ onLayout }) => (
+          <View onLayout={onLayout}>
+            <SelectInputButton
+              title={title}
+              placeholder={t('preferences.labels.addBirthDate')}
+              accessibilityLabel={[label, title].filter(Boolean).join(', ')}
+              onPress={open}
+              style={styles.button}
+            />
+          </View>
+        )}
+      />
+      <Dialog isOpen={isOpen} onClose={close} title={label}>
+        <DatePicker
+          date={stringToDate(pending ?? '')}
+          latest={new Date()}
+          title={written(pending ?? '')}
+          label={label}
+          onChange={(date) => {
+            setIsReadable(!!date);
+            if (date) setPending(dateToText(date));
+          }}
+        />
+        <PillButton title={t('buttons.CONFIRM')} disabled={!isReadable} onPress={confirm} />
+        <PillButton kind="text" title={t('buttons.CANCEL')} onPress={cancel} />
+      </Dialog>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { minHeight: 56, paddingHorizontal: 14, paddingVertical: 18 },
+});

@@ -1,0 +1,57 @@
+import { log, videoLessons } from '@talkvane/platform';
+import { asRecord } from '@talkvane/services';
+import axios from 'axios';
+import { useAtomValue } from 'jotai';
+import { useCallback, useEffect, useRef } from 'react';
+import { useConfigContext } from '../../config';
+import { englishCentralLoginAtom } from '../../practice/videos/useEnglishCentralLogin';
+import { useFetchPromise, useLoginContext, useProfileContext } from '../../session';
+
+/** The provider of video lessons speaks the student's language too, as soon as it knows them. */
+const useVideoLanguage = (personId?: number) => {
+  const account = useAtomValue(englishCentralLoginAtom);
+  const isKnown = account.ecLoggedIn && account.personId === personId;
+  const pending = useRef<string>(undefined);
+  const passOn = useCallback(async () => {
+    const language = pending.current;
+    if (!language || !isKnown) return;
+    try {
+      await videoLessons.updateAccountLanguage(language);
+      if (pending.current === language) pending.current = undefined;
+    } catch (error) {
+      log.error('ECUpdateAccountLanguage error', error);
+    }
+  }, [isKnown]);
+  useEffect(() => void passOn(), [passOn]);
+  return (language?: string) => {
+    pending.current = videoLessons.getECLanguageToUse(language);
+    void passOn();
+  };
+};
+
+type Reply = { error?: unknown };
+
+/** Sends changes of the profile or the password; `isRefused` tells whether the school took them. */
+export const useEditProfile = () => {
+  const { profileServiceUrl } = useConfigContext().config;
+  const { user } = useLoginContext();
+  const { updateProfile } = useProfileContext();
+  const setVideoLanguage = useVideoLanguage(user?.id);
+
+  const [{ loading, error, data }, patchProfile] = useFetchPromise(
+    async (values: Record<string, string>) => {
+      const answer = await axios.post<Reply>(`${profileServiceUrl}/v1/profile/studentProfile`, {
+        id: user?.id,
+        personId: user?.id,
+        ...values,
+      });
+      const reply = asRecord(answer.data);
+      setVideoLanguage(values.preferredLang);
+      if (reply.error !== 'FAILED') void updateProfile();
+      return reply;
+    },
+  );
+  return { patchProfile, loading, error, data };
+};
+
+export const isAccepted = (reply: Reply | null) => !!reply && !reply.error;

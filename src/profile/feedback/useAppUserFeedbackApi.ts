@@ -1,0 +1,68 @@
+import { getDeviceFacts, installedApp, settings } from '@talkvane/platform';
+import type { StudentProfile } from '@talkvane/shared-types';
+import axios from 'axios';
+import { Platform } from 'react-native';
+import { useProfileContext } from '../../session';
+
+export const CategoriesType = { BUG: 'bug', SUGGESTION: 'suggestion' } as const;
+export type CategoriesType = (typeof CategoriesType)[keyof typeof CategoriesType];
+
+/** The questions of the survey, as its service numbers them. */
+export const FeedbackQuestionType = {
+  DEVICE: '133999150',
+  APP_VERSION: '134000927',
+  OS_VERSION: '134136989',
+  MODEL: '134138533',
+  FEEDBACK: '133999365',
+  LANGUAGE: '134143766',
+  CATEGORY: '137596523',
+} as const;
+
+type Device = Pick<
+  Awaited<ReturnType<typeof getDeviceFacts>>,
+  'manufacturer' | 'model' | 'systemVersion'
+>;
+
+const inOneLine = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
+
+export const toSubmission = (
+  { email, preferredLang }: StudentProfile,
+  device: Device,
+  category: CategoriesType,
+  text: string,
+) => {
+  const system = Platform.OS === 'ios' ? 'iOS' : 'Android';
+  const answers: [string, string | undefined][] = [
+    [FeedbackQuestionType.DEVICE, system],
+    [FeedbackQuestionType.APP_VERSION, `${system} ${installedApp.version} (${installedApp.build})`],
+    [FeedbackQuestionType.MODEL, inOneLine(device.manufacturer, device.model)],
+    [FeedbackQuestionType.OS_VERSION, inOneLine(system, device.systemVersion)],
+    [FeedbackQuestionType.LANGUAGE, preferredLang],
+    [FeedbackQuestionType.CATEGORY, category],
+    [FeedbackQuestionType.FEEDBACK, text.trim()],
+  ];
+  return {
+    custom_variables: { email },
+    pages: [
+      {
+        id: '40474379',
+        questions: answers.map(([id, answer]) => ({ id, answers: [{ text: answer }] })),
+      },
+    ],
+  };
+};
+
+export const useAppUserFeedbackApi = () => {
+  const { profile } = useProfileContext();
+
+  const sendFeedback = async (category: CategoriesType, text: string) => {
+    const { data } = await axios.post<object | ''>(
+      `${settings.surveysUrl}/v3/collectors/215973798/responses`,
+      toSubmission(profile, await getDeviceFacts(), category, text),
+    );
+    // A Wi-Fi's log-in page is no thanks.
+    if (data && typeof data !== 'object') throw new Error('The survey service did not answer');
+    return data;
+  };
+  return { sendFeedback };
+};

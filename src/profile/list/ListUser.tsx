@@ -1,0 +1,39 @@
+import { space, textStyles } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { FontAwesomePro, ThemedText, useColors, BodyText } from '../../ui';
+import { UploadProfileImageSelector } from '../avatar/UploadProfileImageSelector';
+
+type Props = { name: string; memberSince: string; action: () => void; personId?: number };
+
+/** The picture can be changed here; all beside it leads to the form. */
+export const ListUser = ({ name, memberSince, action, personId }: Props) => {
+  const { t } = useTranslation();
+  const { onBackground, onBackgroundAltSecondary } = useColors();
+  return (
+    <View style={styles.card}>
+      {!!personId && (
+        <UploadProfileImageSelector personId={personId} size={123} style={styles.picture} />
+      )}
+      <Pressable accessibilityRole="button" onPress={action} style={styles.row}>
+        <View style={styles.texts}>
+          <ThemedText style={styles.name}>{name}</ThemedText>
+          {!!memberSince && (
+            <BodyText size="small" color={onBackgroundAltSecondary}>
+              {t('profile.memberSinceDate', { date: memberSince })}
+            </BodyText>
+          )}
+        </View>
+        <FontAwesomePro name="chevronRight" size={16} color={onBackground} />
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: 10 },
+  picture: { width: 72, height: 72, borderRadius: 36 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 72 },
+  texts: { flex: 1, gap: 2 },
+  name: { ...textStyles.section, fontSize: 21 },
+});

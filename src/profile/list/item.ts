@@ -1,0 +1,30 @@
+import type { GlyphName } from '../../ui';
+
+export enum SectionItemButtonType {
+  Button,
+  Link,
+  Switch,
+  ProfileInfo,
+}
+
+/** One row of the profile's list. */
+export type ProfileSectionItem = {
+  title: string;
+  /** When the row is pressed or its switch toggled. */
+  action: () => void;
+} & (
+  | { type: SectionItemButtonType.Button | SectionItemButtonType.Link; icon?: GlyphName }
+  | { type: SectionItemButtonType.Switch; value: boolean }
+  | {
+      type: SectionItemButtonType.ProfileInfo;
+      name: string;
+      personId?: number;
+      memberSince: string;
+    }
+);
+
+export type ProfileSection = {
+  /** Without one the section has no header. */
+  title?: string;
+  data: ProfileSectionItem[];
+};

@@ -1,0 +1,156 @@
+import { useNavigation } from '@react-navigation/native';
+import { isWebAddress, openPage, reportError, showAlert } from '@talkvane/platform';
+import { useTranslation } from 'react-i18next';
+import { useConfigContext } from '../../config';
+import { useIsGamificationEnabled } from '../../gamification';
+import { ActivitiesRoute } from '../../lessons/routes';
+import { useLocaleDate } from '../../live-classes/schedule/useLocaleDate';
+import { RootRoute, type NavigationWithin } from '../../navigation/routes';
+import { useLoginContext, useProfileContext } from '../../session';
+import { ProfileRoute, type ProfileParams } from '../routes';
+import { SectionItemButtonType, type ProfileSection, type ProfileSectionItem } from './item';
+import { isStaff, monthOf } from './profile-facts';
+
+type Row = Pick<ProfileSectionItem, 'title' | 'action'>;
+const button = (title: string, action: () => void): Row & ProfileSectionItem => ({
+  type: SectionItemButtonType.Button,
+  title,
+  action,
+});
+
+const useNavigationHere = () => useNavigation<NavigationWithin<ProfileParams>>();
+
+const useProfileInfoSection = (): ProfileSection => {
+  const navigation = useNavigationHere();
+  const { profile } = useProfileContext();
+  const { formatDate } = useLocaleDate();
+  const month = monthOf(profile.activationDate);
+  const name = [profile.firstName, profile.lastName].filter(Boolean).join(' ');
+  return {
+    data: [
+      {
+        type: SectionItemButtonType.ProfileInfo,
+        title: name,
+        name,
+        personId: profile.id,
+        memberSince: month ? formatDate(month, 'MMMM yyyy') : '',
+        action: () => navigation.navigate(ProfileRoute.EDIT_PROFILE),
+      },
+    ],
+  };
+};
+
+const useMyProfileSection = (): ProfileSection => {
+  const { t } = useTranslation();
+  const navigation = useNavigationHere();
+  const openGuide = () => {
+    const address = t('url.testPrepGuideLink');
+    if (isWebAddress(address)) openPage(address).catch(reportError);
+  };
+  return {
+    title: t('pageLinks.StudentInformation'),
+    data: [
+      button(t('preferences.editProfile.title'), () =>
+        navigation.navigate(ProfileRoute.EDIT_PROFILE),
+      ),
+      button(t('pageLinks.gameRules'), () => navigation.navigate(RootRoute.GAME_RULES)),
+      button(t('pageLinks.testPrepGuide'), openGuide),
+      button(t('pageLinks.billingHistory'), () =>
+        showAlert('', t('pageLinks.billingHistoryAlert')),
+      ),
+    ],
+  };
+};
+
+const useAccountSettingsSection = (): ProfileSection => {
+  const { t } = useTranslation();
+  const navigation = useNavigationHere();
+  const { logout } = useLoginContext();
+  const { lfa } = useProfileContext().profile;
+  const tour = button(t('pageLinks.onboarding'), () =>
+    navigation.navigate(ProfileRoute.PLATFORM_TOUR),
+  );
+  return {
+    title: t('pageLinks.account'),
+    data: [
+      button(t('preferences.changePassword.title'), () =>
+        navigation.navigate(ProfileRoute.CHANGE_PASSWORD),
+      ),
+      button(t('mobile.feedback.title'), () => navigation.navigate(ProfileRoute.APP_USER_FEEDBACK)),
+      ...(lfa === false ? [tour] : []),
+      button(t('pageLinks.signOut'), () => void logout()),
+    ],
+  };
+};
+
+const useContactUsSection = (): ProfileSection => {
+  const { t } = useTranslation();
+  const navigation = useNavigationHere();
+  return {
+    title: t('pageLinks.talkNow'),
+    data: [button(t('talkNow.askTeacher'), () => navigation.navigate(ProfileRoute.ASK_A_TEACHER))],
+  };
+};
+
+const useSoundSettingsSection = (): ProfileSection => {
+  const { t } = useTranslation();
+  const { soundEffectsEnabled, handleSoundEffectsChange, vibrationEnabled, handleVibrationChange } =
+    useConfigContext();
+  return {
+    title: t('mobile.settings.soundEffects'),
+    data: [
+      {
+        type: SectionItemButtonType.Switch,
+        title: t('mobile.settings.successErrorSound'),
+        value: soundEffectsEnabled,
+        action: () => handleSoundEffectsChange(!soundEffectsEnabled),
+      },
+      {
+        type: SectionItemButtonType.Switch,
+        title: t('mobile.settings.successErrorVibration'),
+        value: vibrationEnabled,
+        action: () => handleVibrationChange(!vibrationEnabled),
+      },
+    ],
+  };
+};
+
+/** What the school's own people try lessons and exams with; its texts are English everywhere. */
+const useLessonHelperSettingsSection = (): ProfileSection => {
+  const navigation = useNavigationHere();
+  const openPlayer = (viewerType: string) =>
+    navigation.navigate(RootRoute.ACTIVITIES, {
+      screen: ActivitiesRoute.ACTIVITY_PLAYER_HELPER,
+      params: { viewerType },
+    });
+  return {
+    title: 'Tools',
+    data: [
+      button('Lesson Helper', () =>
+        navigation.navigate(RootRoute.ACTIVITIES, { screen: ActivitiesRoute.LESSON_HELPER }),
+      ),
+      button('ISC Player Helper', () => openPlayer('ISC')),
+      button('Mini Lessons Helper', () => openPlayer('LESSON')),
+      button('Take Eol Exam', () => navigation.navigate(RootRoute.EOL_EXAM)),
+    ],
+  };
+};
+
+/** The list follows the profile, the settings and the flags; it keeps nothing of them. */
+export const useProfileSections = () => {
+  const { email } = useProfileContext().profile;
+  const isGamificationEnabled = useIsGamificationEnabled();
+  const profileInfoSection = useProfileInfoSection();
+  const myProfileSection = useMyProfileSection();
+  const accountSettingsSection = useAccountSettingsSection();
+  const contactUsSection = useContactUsSection();
+  const soundSettingsSection = useSoundSettingsSection();
+  const lessonHelperSettingsSection = useLessonHelperSettingsSection();
+  return [
+    ...(isGamificationEnabled ? [profileInfoSection, myProfileSection] : []),
+    accountSettingsSection,
+    contactUsSection,
+    soundSettingsSection,
+    ...(isStaff(email) ? [lessonHelperSettingsSection] : []),
+  ];
+};
