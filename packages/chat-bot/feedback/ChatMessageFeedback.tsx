@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
@@ -32,6 +33,7 @@ export const ChatMessageFeedback = ({
   headerHeight,
   onCloseFeedbackModal,
 }: Props) => {
+  const { t } = useTranslation();
   const { saveChatFeedback } = useChatBotFeedback();
   const [status, setStatus] = useState<FeedbackStatus>();
   const [option, setOption] = useState<ChatFeedbackOption>();
@@ -70,6 +72,7 @@ export const ChatMessageFeedback = ({
       statusBarTranslucent
       animationType="none"
       onRequestClose={leave}
+      aria-label={t('vtapp.chatbot.feedback.title')}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
       <Pressable
