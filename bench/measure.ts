@@ -5,6 +5,7 @@ import { listen } from '../school/listen';
 import { School } from '../school/school';
 import { compareChats } from './chats';
 import { compareHome } from './home';
+import { compareLists } from './lists';
 import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';
 
@@ -198,6 +199,7 @@ const main = async () => {
     await compareFirstVisits(browser);
     await compareHome(browser);
     await compareLessons(browser, school);
+    await compareLists(browser, school);
     await compareTexts(browser, school);
     await compareChats(browser, school);
   } finally {

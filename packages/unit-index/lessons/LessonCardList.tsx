@@ -1,7 +1,7 @@
 import { useEventEmmiter } from '@talkvane/hooks';
 import type { CourseLesson, UserLevel, UserUnit } from '@talkvane/services';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
-import { memo, useCallback, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnitIndexEventType } from '../events';
 import { useUnitIndexContext } from '../UnitIndexProvider';
@@ -17,6 +17,7 @@ import { LessonCardListAngle } from './LessonCardListAngle';
 import { LessonCardListHeader, LessonCardListMobileHeader } from './LessonCardListHeader';
 
 const PLACEHOLDERS = 15;
+const FIRST_ROWS = 20;
 
 type RowProps = {
   lesson: CourseLesson;
@@ -52,6 +53,28 @@ const LessonRow = memo(function LessonRow({
   );
 });
 
+type RowsProps = Pick<RowProps, 'onOpen' | 'setActive'> & {
+  lessons: CourseLesson[];
+  unitState: UserUnit['state'];
+  activeRows: (number | undefined)[];
+};
+
+/** A long unit shows its first lessons at once, and the others as soon as there is time. */
+const LessonRows = ({ lessons, unitState, activeRows, ...actions }: RowsProps) => {
+  const shown = useDeferredValue(lessons, lessons.slice(0, FIRST_ROWS));
+  const currentIndex = getCurrentLessonIndex(lessons);
+  return shown.map((lesson, index) => (
+    <LessonRow
+      key={lesson.id}
+      lesson={lesson}
+      index={index}
+      state={getLessonState(lesson, index, currentIndex, unitState)}
+      isActive={activeRows.includes(index)}
+      {...actions}
+    />
+  ));
+};
+
 type Props = {
   level: UserLevel;
   unit: UserUnit;
@@ -69,7 +92,6 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
   const { setSelectedUnit } = useUnitIndexContext();
   const [pressed, setPressed] = useState<number>();
   const [hovered, setHovered] = useState<number>();
-  const currentIndex = getCurrentLessonIndex(lessons);
   const open = useCallback(
     (lesson: CourseLesson) =>
       emit(UnitIndexEventType.OPEN_LESSON, { level, unit, lesson, unitLessons: lessons }),
@@ -91,21 +113,20 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
           unitNumber={unit.unitNumber}
           percentage={getCompletedShare(lessons)}
         />
-        {lessons
-          ? lessons.map((lesson, index) => (
-              <LessonRow
-                key={lesson.id}
-                lesson={lesson}
-                index={index}
-                state={getLessonState(lesson, index, currentIndex, unit.state)}
-                isActive={index === pressed || index === hovered}
-                onOpen={open}
-                setActive={isMobile ? setPressed : setHovered}
-              />
-            ))
-          : Array.from({ length: PLACEHOLDERS }, (_, index) => (
-              <LessonCard key={index} state="loading" title="" />
-            ))}
+        {lessons ? (
+          <LessonRows
+            key={unit.id}
+            lessons={lessons}
+            unitState={unit.state}
+            activeRows={[pressed, hovered]}
+            onOpen={open}
+            setActive={isMobile ? setPressed : setHovered}
+          />
+        ) : (
+          Array.from({ length: PLACEHOLDERS }, (_, index) => (
+            <LessonCard key={index} state="loading" title="" />
+          ))
+        )}
         <LessonCardListAngle top={angleDistanceTop} dir={isMobile ? 'top' : 'left'} />
       </View>
     </View>

@@ -9,7 +9,7 @@ import { LeagueMemberItem } from './LeagueMemberItem';
 const HEIGHT = 180;
 const TOP_SPACE = 5;
 /** Rows are drawn by blocks of this height: the one in sight, and two on either side. */
-const BLOCK = 500;
+const BLOCK = 300;
 
 const LeagueMemberHeader = ({ title, height }: { title: string; height: number }) => (
   <View style={[styles.divider, { height }]}>

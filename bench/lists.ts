@@ -1,0 +1,109 @@
+import type { Browser, Page } from 'playwright-core';
+import { PASSWORD, PHONE } from '../e2e/harness';
+import type { School } from '../school/school';
+import { compare, median, newPage, perLoad } from './page';
+
+/** Presses a button; tells how long it takes until another one or a row of a list is there. */
+const timeTo = async (page: Page, pressed: ReturnType<Page['getByRole']>, awaited: string) => {
+  await page.evaluate((text) => {
+    const isThere = () =>
+      Array.from(document.querySelectorAll('[role=listitem], [role=button]')).some(
+        (element) => element.textContent?.includes(text) && element.checkVisibility(),
+      );
+    const shown = new Promise<number>((tell) => {
+      const onPress = () => {
+        const start = performance.now();
+        const look = () =>
+          isThere() ? tell(performance.now() - start) : requestAnimationFrame(look);
+        look();
+      };
+      document.addEventListener('click', onPress, { capture: true, once: true });
+    });
+    Object.assign(window, { shown });
+  }, awaited);
+  await pressed.click();
+  return page.evaluate(() => {
+    const { shown } = window as unknown as { shown: Promise<number> };
+    const never = new Promise<number>((tell) => setTimeout(tell, 20_000, Infinity));
+    return Promise.race([shown, never]);
+  });
+};
+
+const boardOf = (size: number) => ({
+  leagueId: 3,
+  leagueName: 'Drivers',
+  promotionZoneIndex: 10,
+  demotionZoneIndex: size - 5,
+  members: Array.from({ length: size }, (_, index) => ({
+    id: index,
+    name: index === 6 ? 'Maria Lopez' : `Student ${index}`,
+    image: '',
+    totalPoints: 10 * (size - index),
+    ...(index === 6 && { contactId: 'contact-1001' }),
+  })),
+});
+
+const levelsOf = (size: number) =>
+  Array.from({ length: size }, (_, level) => ({
+    id: `level.${level + 1}.uuid`,
+    name: `Level ${level + 1}`,
+    units: Array.from({ length: 10 }, (_unit, unit) => ({
+      id: (level + 1) * 100 + unit + 1,
+      name: `Unit ${unit + 1}`,
+      description: `Topic ${unit + 1}`,
+    })),
+  }));
+
+const lessonsOf = (size: number) =>
+  Array.from({ length: size }, (_, index) => ({
+    id: index,
+    title: `Lesson ${index} | Part 1`,
+    type: 'Lesson',
+    status: index ? 'NOT_STARTED' : 'ACTIVE',
+  }));
+
+type Size = { members: number; levels: number; lessons: number };
+
+/** Opens the leader board, the unit index and a unit in it, each of a given size. */
+const openLists = async (browser: Browser, school: School, size: Size) => {
+  const answer = (service: string, path: string, body: unknown) =>
+    school.plan({ service, path, method: 'GET', status: 200, body });
+  school.planned.length = 0;
+  answer('gamification', '/v1/leader-boards', boardOf(size.members));
+  answer('courses', '/v1/levels/metadata', levelsOf(size.levels));
+
+  const page = await newPage(browser, PHONE);
+  await page.goto('http://localhost:4700/');
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  const allUnits = page.getByText('See all units');
+  await allUnits.waitFor();
+  await page.waitForTimeout(2000);
+
+  const index = await timeTo(page, allUnits, 'Level 2');
+  await page.getByRole('button', { name: /^Level 2 / }).click();
+  answer('courses', '/v1/lessons', lessonsOf(size.lessons));
+  const unit = await timeTo(page, page.getByRole('button', { name: /Topic 2/ }), 'Lesson 1');
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  const board = await timeTo(page, page.getByRole('tab').nth(3), '07Maria Lopez');
+  await page.context().close();
+  return { index, unit, board };
+};
+
+export const compareLists = async (browser: Browser, school: School) => {
+  const visits = await perLoad(5, async () => ({
+    long: await openLists(browser, school, { members: 1000, levels: 20, lessons: 300 }),
+    short: await openLists(browser, school, { members: 25, levels: 8, lessons: 5 }),
+  }));
+  const named = {
+    board: 'A leader board of 1,000 students against 25',
+    index: 'A unit index of 20 levels against 8',
+    unit: 'A unit of 300 lessons against 5',
+  };
+  for (const list of ['board', 'index', 'unit'] as const) {
+    const of = (length: 'long' | 'short') => median(visits.map((visit) => visit[length][list]));
+    compare(named[list], 'ms', of('long'), of('short'), 1.5);
+  }
+};
