@@ -145,7 +145,7 @@ const requests: [string, string, Call, unknown][] = [
     BEARER,
     (e) => services.TranslatorService.getTranslation(e, 'hello\r\n\nfriend/', 'en', 'es'),
     {
-      translation: 'hola amigo/',
+      translation: 'Hola amigo/',
       sourceLang: 'en',
       targetLang: 'es',
       originalText: 'hello\r\n\nfriend/',

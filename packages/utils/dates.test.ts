@@ -1,4 +1,4 @@
-import * as dates from './dates';
+import * as dates from '.';
 
 const march5 = new Date(2024, 2, 5, 14, 30);
 

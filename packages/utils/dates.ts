@@ -6,6 +6,7 @@ import { tr } from 'date-fns/locale/tr';
 import { vi } from 'date-fns/locale/vi';
 import { formatInTimeZone, format as formatWithZone, getTimezoneOffset, toDate } from 'date-fns-tz';
 import { Language } from '@talkvane/shared-types';
+import { arrayParseDate, type MaybeDateArray } from './date-arrays';
 import { capitalizeFirstLetter } from './strings';
 
 export {
@@ -19,10 +20,6 @@ export {
   sub,
 } from 'date-fns';
 
-/** Year, month from 1 to 12, day, hour, minute, as the school's services write a date. */
-export type DateArray = readonly number[];
-type MaybeDateArray = DateArray | null | undefined;
-
 /**
  * "2024-03-05T14:30:00" from a date that holds the wall time as if it were UTC. Never passes
  * through the device's own time: in the night of a clock change some hours don't exist there.
@@ -32,15 +29,6 @@ const wallTime = (date: Date) => date.toISOString().slice(0, 19);
 /** Asked by the zone's name, it would be the one of the device's wall time there. */
 const offsetAt = (instant: Date, timeZone: string) =>
   getTimezoneOffset(formatInTimeZone(instant, timeZone, 'xxx'));
-
-/** The device's clock shows the array's time at this date. */
-export const arrayParseDate = (array: MaybeDateArray) => {
-  if (!array?.length) return undefined;
-  const [year, month, day, hour = 0, minute = 0] = array;
-  return new Date(year, month - 1, day, hour, minute);
-};
-
-export const dateArrayToDate = (array: MaybeDateArray) => arrayParseDate(array) ?? null;
 
 export const dateArrayToString = (array: MaybeDateArray, pattern: string) => {
   const date = arrayParseDate(array);
@@ -71,18 +59,6 @@ export const dateArrayToUtc = (array: MaybeDateArray, timeZone: string) => {
   // In the hour that clocks leave out, they have gone on by as much.
   return offsetAt(later, timeZone) === offset ? later : instant;
 };
-
-export const dateToLocalDateArray = (date: Date) => [
-  date.getFullYear(),
-  date.getMonth() + 1,
-  date.getDate(),
-];
-
-export const dateToDateArray = (date: Date) => [
-  ...dateToLocalDateArray(date),
-  date.getHours(),
-  date.getMinutes(),
-];
 
 /** A date whose clock is the one of UTC, for formatters that ask for the device's. */
 class WallClock extends Date {

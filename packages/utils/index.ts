@@ -1,3 +1,4 @@
+export * from './date-arrays';
 export * from './dates';
 export * from './patterns';
 export * from './steady';

@@ -1,5 +1,4 @@
 import { isAxiosError } from 'axios';
-import { formatInTimeZone } from 'date-fns-tz';
 
 /** What earns points and badges. */
 export const GamificationActivityType = {
@@ -108,7 +107,10 @@ export const pointsOf = (
 ) => entries?.find(({ activityType }) => activityType === type)?.points ?? -1;
 
 /** The day by the game's clock, which knows no summer time: MMDDYYYY. */
-export const gameDate = (at: number) => formatInTimeZone(at, '-05:00', 'MMddyyyy');
+export const gameDate = (at: number) => {
+  const [year, month, day] = new Date(at - 5 * 3_600_000).toISOString().slice(0, 10).split('-');
+  return month + day + year;
+};
 
 /** A badge's or a league's picture in the school's file store. */
 export const pictureOf = (
