@@ -96,5 +96,6 @@ const styles = StyleSheet.create({
   logo: { marginVertical: 48 },
   lowLogo: { marginVertical: space.m },
   body: { flexGrow: 1 },
-  content: { flexGrow: 1, padding: space.l, gap: space.m },
+  // As wide as the header's column, with the page's gutter within.
+  content: { flexGrow: 1, maxWidth: 560 + 2 * space.l, padding: space.l, gap: space.m },
 });

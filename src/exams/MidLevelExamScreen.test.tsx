@@ -1,0 +1,45 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { connectToSchool } from '../../school/testing';
+import { RootRoute } from '../navigation/routes';
+import { openApp } from '../testing';
+
+const open = async (status: 'PASSED' | 'FAILED') => {
+  const school = connectToSchool();
+  const test = school.world.prod.levelTests.find(
+    ({ personId, levelNum, testType }) =>
+      personId === 1007 && levelNum === 4 && testType === 'MID_LEVEL',
+  )!;
+  test.status = status;
+  const params = { levelId: 4, levelNum: 4 };
+  const app = await openApp({ as: 'omar', at: [RootRoute.MID_LEVEL_EXAM], params, school });
+  await screen.findByLabelText('Mid-level test');
+  await waitFor(() =>
+    expect(school.arrivals.some(({ path }) => path.endsWith('/leveltests'))).toBe(true),
+  );
+  return app;
+};
+
+test('leaving an open test asks first, and a no leaves it as it was', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const { place } = await open('FAILED');
+  fireEvent.press(screen.getByLabelText('Close'));
+  const answer = (index: number) => ask.mock.lastCall?.[2]?.[index].onPress?.();
+  answer(0);
+  await new Promise((done) => setTimeout(done, 20));
+  expect(place()).toContain('MidLevelExam');
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  answer(1);
+  await waitFor(() => expect(place()).not.toContain('MidLevelExam'));
+});
+
+test('a test that was passed closes without a question', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const { place } = await open('PASSED');
+  await waitFor(() => {
+    fireEvent.press(screen.getByLabelText('Close'));
+    expect(place()).not.toContain('MidLevelExam');
+  });
+  ask.mockRestore();
+});
