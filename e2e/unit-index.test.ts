@@ -67,6 +67,7 @@ test('a lesson that was finished from the index is done when the student is back
   await button(page, 'Continue').last().click();
   await button(page, /unit index/i).click();
   await page.getByText('75%').waitFor();
+  await button(page, 'Repeat').nth(2).waitFor();
   assert.equal(await button(page, 'Repeat').count(), 3);
 });
 
