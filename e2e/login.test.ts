@@ -107,10 +107,10 @@ test('a link opens its place, with the tabs beneath it', async () => {
   await logIn(page, 'maria');
   await tabs(page).first().waitFor();
   await page.goto('http://localhost:4700/game/rules?title=x');
-  await page.getByRole('button', { name: 'Go back' }).waitFor();
+  await page.getByRole('button', { name: 'Close' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/game/rules');
   assert.equal(await page.getByRole('tab').count(), 0);
-  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
   await tabs(page).first().waitFor();
 
   await page.getByRole('tab', { name: 'Progress' }).click();
