@@ -49,7 +49,9 @@ export const HomeScreen = ({ route, navigation }: Props) => {
       <ScrollView
         ref={scrollView}
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={
+          <PullToRefresh isButtonBelow refreshing={isRefreshing} onRefresh={refresh} />
+        }
       >
         {sections.map(
           ({ Section, plan, isFarBelow }, index) =>

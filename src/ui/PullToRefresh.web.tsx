@@ -112,9 +112,8 @@ const styles = StyleSheet.create({
   button: {
     ...shadow.card,
     position: 'absolute',
-    right: 16,
     borderRadius: corner.pill,
   },
-  above: { top: 8 },
-  below: { bottom: 16 },
+  above: { top: 8, right: 16 },
+  below: { bottom: 16, left: 16 },
 });
