@@ -48,7 +48,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
   });
   return [
     ask(1001, 'Ask a Teacher', 1, 'When do I say "much", and when "many"?'),
-    ask(1001, 'Live Class Feedback', 5, 'At the café', {
+    ask(1001, 'Live Class Feedback', 5, 'Private Class: At the café', {
       id: 7001,
       text: 'You ordered for the whole table, and in full sentences. Keep asking when a word is new!',
     }),

@@ -51,6 +51,23 @@ const lessonFor = (
   url: `${addressOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
 });
 
+/** The tests that the student has taken, the latest first. */
+courses.get('/v1/level-tests', (c) => {
+  const student = studentOf(c, c.req.query('contactId'));
+  return c.json(
+    c
+      .get('world')
+      .levelTests.filter(({ personId }) => personId === student.id)
+      .map(({ personId, levelNum, lastUpdatedDate, ...test }) => ({
+        ...test,
+        level: { name: levels[levelNum - 1].name },
+        // At noon it is the same day nearly everywhere.
+        lastUpdatedDate: `${lastUpdatedDate.slice(0, 10)}T12:00:00Z`,
+      }))
+      .reverse(),
+  );
+});
+
 /** A unit's lessons; without a unit, those of the student's current one. */
 courses.get('/v1/lessons', (c) => {
   const student = studentOf(c, c.req.query('contactId'));

@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { drawCertificate } from '../certificate';
 import { bookingPage, coachTermsPage } from '../coach-pages';
 import { invitationPage } from '../invitation';
 import { messagesIn } from '../messages';
@@ -7,6 +8,7 @@ import { pageStyle } from '../page-style';
 import { grammarTopics } from '../seed/grammar';
 import { testGuidePage, testGuides } from '../test-guide-page';
 import { refusal, service } from '../service';
+import { readToken } from '../tokens';
 
 export const learn = service('bearer', ['*']);
 
@@ -41,6 +43,46 @@ learn.get('/certificate.html', (c) => {
           }
         </style>
         <img src="${image}" alt="Certificate of completion of a Talkvane English course level" />
+      </html>`,
+  );
+});
+
+/** A certificate to print or to keep; the student comes with the app's own token. */
+learn.get('/progress/certificate/:level', (c) => {
+  const claims = readToken(c.req.query('vt_sso_token') ?? '', c.get('school').now());
+  const student = c.get('world').students.find(({ id }) => id === claims?.PERSON_ID);
+  if (!student) throw refusal(401, 'Sign in first');
+  const level = c.req.param('level');
+  if (!Object.hasOwn(student.certificates, level))
+    throw refusal(404, 'There is no certificate yet');
+  c.header('Referrer-Policy', 'no-referrer');
+  return c.html(
+    html`<!doctype html>
+      <html lang="en">
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>Your Talkvane certificate</title>
+        <style>
+          ${pageStyle} svg {
+            width: 100%;
+            height: auto;
+            margin-bottom: 20px;
+            border: 1px solid #dde2ea;
+          }
+          @media print {
+            button {
+              display: none;
+            }
+          }
+        </style>
+        <main>
+          ${drawCertificate(student, Number(level))}
+          <button onclick="print()">Print or save as PDF</button>
+        </main>
+        <script>
+          // The token stays neither in the address bar nor in the history.
+          history.replaceState(null, '', location.pathname);
+        </script>
       </html>`,
   );
 });

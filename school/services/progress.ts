@@ -1,3 +1,4 @@
+import { drawCertificate } from '../certificate';
 import { sendMedia } from '../files';
 import { hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
@@ -62,9 +63,14 @@ progress.post('/v1/certificates/image/url', async (c) => {
   return c.text(`${addressOf(c, 'progress')}/v1/certificates/image/${contactId}/${level}`);
 });
 
-/** Every certificate looks alike: the local school's don't name their holder. */
+/** With the student's name where it can be drawn; phones and the document have a general one. */
 progress.get('/v1/certificates/:form{image|pdf}/:contact/:level', (c) => {
   const { form, contact, level } = c.req.param();
   checkCertificate(c, contact, level);
-  return sendMedia(c, form === 'pdf' ? 'certificate.pdf' : 'certificate.jpg');
+  if (form === 'pdf') return sendMedia(c, 'certificate.pdf');
+  c.header('Vary', 'Accept');
+  if (!c.req.header('Accept')?.includes('image/svg+xml')) return sendMedia(c, 'certificate.jpg');
+  return c.body(`${drawCertificate(studentOf(c, contact), Number(level))}`, 200, {
+    'Content-Type': 'image/svg+xml',
+  });
 });

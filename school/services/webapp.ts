@@ -89,6 +89,21 @@ webapp.get('/progress/:person', (c) => {
   });
 });
 
+/** What the student has done in all levels; classes and practice keep step with the units. */
+webapp.get('/activities', (c) => {
+  const student = studentOf(c, c.req.query('personId'));
+  const units = levels.reduce((sum, level) => sum + unitsTaken(student, level), 0);
+  return c.json({
+    hotStreakCount: Math.min(student.lessons.size, 5),
+    liveClasses: Math.floor(units / 2),
+    units,
+    practiceHours: units * 2.25,
+    privateClasses: c
+      .get('world')
+      .privateClasses.feedbacks.filter(({ studentId }) => studentId === student.id).length,
+  });
+});
+
 webapp.get('/course/liveclasses/next/:teacher', (c) => {
   staffOnly(c);
   const { privateClasses, students } = c.get('world');

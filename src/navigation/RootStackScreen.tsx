@@ -7,7 +7,6 @@ import { useRegisterNotifications } from '../notifications/useRegisterNotificati
 import { ToolsStackScreen } from '../tools/ToolsStackScreen';
 import { WebViewScreen } from '../ui';
 import { lazyScreen } from './lazyScreen';
-import { NotThereYetScreen } from './NotThereYetScreen';
 import { RootRoute, type RootParams } from './routes';
 import { TabScreen } from './TabScreen';
 import { withProviders } from './withProviders';
@@ -40,6 +39,9 @@ const PrivateClassesStackScreen = lazyScreen(() =>
 );
 const MyCoachStackScreen = lazyScreen(() =>
   import('../my-coach/MyCoachStackScreen').then((module) => module.MyCoachStackScreen),
+);
+const CertificatesScreen = lazyScreen(() =>
+  import('../progress/certificates/CertificatesScreen').then((module) => module.CertificatesScreen),
 );
 const EolExamScreen = lazyScreen(() =>
   import('../exams/EolExamScreen').then((module) => module.EolExamScreen),
@@ -87,7 +89,7 @@ export const RootStackScreen = () => (
       listeners={({ route }) => ({ beforeRemove: () => letNextPushIn(route.params) })}
     />
     <Stack.Screen name={RootRoute.EOL_EXAM} component={EolExamScreen} />
-    <Stack.Screen name={RootRoute.CERTIFICATES} component={NotThereYetScreen} />
+    <Stack.Screen name={RootRoute.CERTIFICATES} component={CertificatesScreen} />
     <Stack.Screen name={RootRoute.MID_LEVEL_EXAM} component={MidLevelExamScreen} />
     <Stack.Screen name={RootRoute.TOAST_DETAIL} component={ToastDetailScreen} options={bare} />
     <Stack.Screen name={RootRoute.MY_COACH} component={MyCoachStackScreen} options={bare} />

@@ -22,6 +22,9 @@ const NotificationListStackScreen = lazyScreen(() =>
     (module) => module.NotificationListStackScreen,
   ),
 );
+const ProgressStackScreen = lazyScreen(() =>
+  import('../progress/ProgressStackScreen').then((module) => module.ProgressStackScreen),
+);
 const ToolBoxStackScreen = lazyScreen(() =>
   import('../tools/ToolBoxStackScreen').then((module) => module.ToolBoxStackScreen),
 );
@@ -79,7 +82,7 @@ export const TabScreen = () => {
       />
       <Tab.Screen
         name={TabRoute.PROGRESS_STACK}
-        component={NotThereYetScreen}
+        component={ProgressStackScreen}
         options={tab('analytics', t('vtapp.tabs.progress'))}
       />
       <Tab.Screen

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { FeedbackRequest } from '../notifications/feedback/useTeacherFeedbackApi';
 
 export const ProgressRoute = {
   PROGRESS_TABS: 'ProgressTabs',
@@ -21,6 +22,6 @@ export type ProgressTabParams = {
 export type ProgressParams = {
   ProgressTabs: NavigatorScreenParams<ProgressTabParams> | undefined;
   /** The list's own record, so that a rating given in the detail shows in the list. */
-  TeacherFeedback: { item: object };
+  TeacherFeedback: { item: FeedbackRequest };
   CertificateAction: { level: number };
 };

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { checkAccess, PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const openProgress = async (username = 'maria') => {
+  const page = await open();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.getByLabel('Email').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  return page;
+};
+
+test('the objectives lead to where the student works on them', async () => {
+  const page = await openProgress();
+  await page.getByText('What you have done so far').waitFor();
+  await page.getByText('Your level tests').waitFor();
+  await checkAccess(page);
+  await page.getByRole('link', { name: 'See all units »' }).click();
+  await page.getByText('Level 1').locator('visible=true').first().waitFor();
+});
+
+test('an earned certificate is shared by its link and opened to keep', async () => {
+  const page = await openProgress();
+  await page.getByRole('tab', { name: 'CERTIFICATES' }).click();
+  await page.getByText('Study hard to earn it!').first().waitFor();
+  await page.getByRole('button', { name: 'Share' }).click();
+  await page.getByRole('img', { name: 'Certificate of level 1' }).waitFor();
+  await checkAccess(page);
+  await page.getByRole('button', { name: 'Copy link' }).click();
+  await page.getByText('The link is copied.').waitFor();
+  const link = await page.evaluate(() => navigator.clipboard.readText());
+  assert.match(link, /certificate\.html\?src=/);
+
+  const opened = page.context().waitForEvent('page');
+  await page.getByRole('button', { name: 'Download certificate' }).click();
+  const paper = await opened;
+  await paper.getByText('Maria Lopez').waitFor();
+  assert.doesNotMatch(paper.url(), /token/);
+});
+
+test('an answer that did not help is rated once its reasons have arrived', async () => {
+  const page = await openProgress();
+  await page.getByRole('tab', { name: 'FEEDBACK' }).click();
+  const row = page.getByRole('button', { name: 'To spend free time with someone' });
+  await row.click();
+  await page.getByRole('button', { name: "This didn't help me" }).click();
+  await page.getByRole('checkbox').first().click();
+  await checkAccess(page);
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByRole('button', { name: 'This helped me' }).waitFor({ state: 'hidden' });
+  await page.getByLabel("This didn't help me").waitFor();
+  const asked = school.world.prod.feedbackRequests.find(({ response }) => response?.id === 7012);
+  assert.equal(asked?.response?.rating, 1);
+
+  await page.goBack();
+  await row.click();
+  await page.getByLabel("This didn't help me").waitFor();
+  assert.equal(await page.getByRole('button', { name: 'This helped me' }).count(), 0);
+});

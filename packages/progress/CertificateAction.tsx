@@ -1,0 +1,174 @@
+import * as Clipboard from 'expo-clipboard';
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icon, Loading, PillButton, useToastMessage, VTButton, VTText } from '@talkvane/components';
+import { useEventEmmiter } from '@talkvane/hooks';
+import { openPage, reportError } from '@talkvane/platform';
+import { EventNames, eventsToEmit, SocialSharingType } from '@talkvane/shared-types';
+import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useGetCertificateInfo } from './queries';
+import { createShareableLinks } from './share-links';
+
+const TWEETS = 5;
+const drawTweet = () => Math.floor(Math.random() * TWEETS + 1);
+
+/** One text a link and language, however often it is shared. */
+const useTweetText = (link?: string) => {
+  const { t, i18n } = useTranslation();
+  const { language } = i18n;
+  const number = useMemo(() => ({ link, language, drawn: drawTweet() }).drawn, [link, language]);
+  if (!link) return '';
+  return t(`vtapp.certificates.shareTwitter_${number}`, {
+    certificate_link: encodeURIComponent(link),
+  });
+};
+
+type ShareButtonProps = {
+  type: SocialSharingType;
+  icon: string;
+  label: string;
+  color: string;
+  onPress: () => void;
+};
+
+const ShareButton = ({ type, icon, label, color, onPress }: ShareButtonProps) => {
+  const theme = useStyledTheme();
+  const border = {
+    backgroundColor: theme.color.white,
+    borderColor: theme.color.backgroundVtBlue20,
+  };
+  return (
+    <TouchableOpacity
+      id={eventsToEmit[type]}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={2}
+      onPress={onPress}
+      style={[styles.circle, border]}
+    >
+      <Icon
+        name={icon}
+        type={type === SocialSharingType.URL ? 'solid' : 'brand'}
+        size={14}
+        color={color}
+      />
+    </TouchableOpacity>
+  );
+};
+
+type Props = { contactId?: string; level: number; downloadAction: (level: number) => void };
+
+/** One level's certificate, to show to the world. */
+export const CertificateAction = ({ contactId, level, downloadAction }: Props) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
+  const { showToast } = useToastMessage();
+  const { emit } = useEventEmmiter(EventNames.TRACKING);
+  const { data, isInfoError, isInfoLoading, refetch } = useGetCertificateInfo(level, contactId);
+  const link = data?.shareableLink;
+  const links = createShareableLinks(useTweetText(link), link);
+
+  const share = (type: SocialSharingType) => () => {
+    emit(eventsToEmit[type]);
+    if (links?.[type]) openPage(links[type]).catch(reportError);
+  };
+  const copyLink = async () => {
+    emit(eventsToEmit[SocialSharingType.URL]);
+    try {
+      if (!link || !(await Clipboard.setStringAsync(link))) throw new Error('Nothing was copied');
+      showToast({ message: t('vtapp.certificates.linkCopied'), type: 'success' });
+    } catch {
+      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+    }
+  };
+
+  const size = isMobile ? styles.phoneFrame : styles.frame;
+  const { FACEBOOK, TWITTER, LINKEDIN, URL } = SocialSharingType;
+  return (
+    <View style={styles.column}>
+      <View style={[styles.paper, size, { backgroundColor: color.white }]}>
+        {!isInfoLoading && data?.imageUrl ? (
+          <Image
+            source={{ uri: data.imageUrl }}
+            resizeMode="contain"
+            accessibilityLabel={t('vtapp.certificates.certificateLevel', { level })}
+            style={[size, styles.picture]}
+          />
+        ) : (
+          <>
+            <Loading />
+            {isInfoError && (
+              <PillButton kind="text" title={t('vtapp.shell.tryAgain')} onPress={() => refetch()} />
+            )}
+          </>
+        )}
+      </View>
+      <VTText fontType="semiBold" fontSize={16} textAlign="center" accessibilityRole="header">
+        {t('vtapp.certificates.shareYourProgress')}
+      </VTText>
+      <View style={[styles.actions, !isMobile && styles.side]}>
+        <View style={styles.networks}>
+          <ShareButton
+            type={FACEBOOK}
+            icon="facebook-f"
+            label="Facebook"
+            color={color.facebookBlue}
+            onPress={share(FACEBOOK)}
+          />
+          <ShareButton
+            type={TWITTER}
+            icon="twitter"
+            label="Twitter"
+            color={color.twitterBlue}
+            onPress={share(TWITTER)}
+          />
+          <ShareButton
+            type={LINKEDIN}
+            icon="linkedin-in"
+            label="LinkedIn"
+            color={color.linkedinBlue}
+            onPress={share(LINKEDIN)}
+          />
+          <ShareButton
+            type={URL}
+            icon="link"
+            label={t('vtapp.certificates.copyLink')}
+            color={color.dark1}
+            onPress={copyLink}
+          />
+        </View>
+        <VTButton type="accent" mode="contained" onPress={() => downloadAction(level)}>
+          {t('vtapp.certificates.downloadCertificate')}
+        </VTButton>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: space.l, paddingHorizontal: space.m },
+  paper: {
+    ...shadow.card,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    maxWidth: '100%',
+    borderRadius: 8,
+  },
+  phoneFrame: { width: 343, height: 265 },
+  frame: { width: 480, height: 370 },
+  picture: { maxWidth: '100%', borderRadius: 8 },
+  actions: { alignItems: 'center', justifyContent: 'center', gap: space.l },
+  side: { flexDirection: 'row' },
+  networks: { flexDirection: 'row', gap: space.m },
+  circle: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: corner.pill,
+  },
+});

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CertificateCard, FailedState, isWebPlatform, Loading, VTText } from '@talkvane/components';
+import { space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useProgressPageContext } from './ProgressPageProvider';
+
+const WIDE = 1000;
+const CARD_WIDTH = 256;
+
+/** The certificates of all levels: those earned to share and download, the others to look forward to. */
+export const CertificatesList = () => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile, isDesktop } = useDimension();
+  const [rowWidth, setRowWidth] = useState<number>();
+  const {
+    isProgressLoading,
+    progressQuery,
+    allCertificatesList,
+    handleDownloadCertificate,
+    handleShareCertificate,
+  } = useProgressPageContext();
+
+  if (isProgressLoading) {
+    return (
+      <View style={styles.loading}>
+        <Loading size={100} />
+      </View>
+    );
+  }
+  const isWide = rowWidth === undefined ? isDesktop : rowWidth >= WIDE;
+  const sides = isMobile ? space.xl + 2 : 0;
+  const width = rowWidth && (isMobile ? rowWidth - 2 * sides : CARD_WIDTH);
+  const labels = {
+    certificate: 'Certificate',
+    of: 'of',
+    completion: 'Completion',
+    proficiency: 'Proficiency',
+    blocked: 'Study hard to earn it!',
+    buttonShare: t('vtapp.certificates.share'),
+    buttonDownload: t('progress.download'),
+  };
+  return (
+    <ScrollView style={{ backgroundColor: color.vtBackgroundLightBlue }}>
+      {isWebPlatform && (
+        <VTText
+          accessibilityRole="header"
+          fontType="bold"
+          fontSize={20}
+          color={color.primary}
+          style={styles.title}
+        >
+          {t('progress.certificatesTitle')}
+        </VTText>
+      )}
+      {!progressQuery.data && <FailedState onRetry={progressQuery.refetch} />}
+      <View
+        onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
+        style={[
+          styles.row,
+          {
+            justifyContent: isWide ? 'space-between' : 'center',
+            paddingVertical: isWebPlatform || isDesktop ? 0 : 16,
+            paddingHorizontal: sides,
+          },
+        ]}
+      >
+        {allCertificatesList.map(({ levelNum, completed, date }, index) => (
+          <View
+            key={`${levelNum}-${index}`}
+            style={[
+              { width },
+              isMobile ? styles.phoneCard : styles.card,
+              !isMobile && !isWide && styles.apart,
+            ]}
+          >
+            <CertificateCard
+              level={levelNum}
+              date={date}
+              blocked={!completed}
+              labels={labels}
+              downloadAction={() => handleDownloadCertificate(levelNum)}
+              shareAction={() => handleShareCertificate(levelNum)}
+            />
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  loading: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: 24, marginBottom: 8, textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    width: '100%',
+    maxWidth: 1140,
+    alignSelf: 'center',
+  },
+  phoneCard: { marginVertical: 16 },
+  card: { marginBottom: 16 },
+  apart: { marginHorizontal: 16 },
+});

@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTranslation } from 'react-i18next';
+import { CertificatesScreen } from './certificates/CertificatesScreen';
+import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';
+import { ProgressTabsScreen } from './ProgressTabsScreen';
+import { ProgressRoute, type ProgressParams } from './routes';
+
+const Stack = createNativeStackNavigator<ProgressParams>();
+
+/** What the student has reached, and what teachers say to it. */
+export const ProgressStackScreen = () => {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator>
+      <Stack.Screen
+        name={ProgressRoute.PROGRESS_TABS}
+        component={ProgressTabsScreen}
+        options={{ title: t('pageHeading.profile') }}
+      />
+      <Stack.Screen
+        name={ProgressRoute.TEACHER_FEEDBACK}
+        component={TeacherFeedbackScreen}
+        options={{ title: t('progress.teacherFeedback') }}
+      />
+      <Stack.Screen
+        name={ProgressRoute.CERTIFICATE_ACTION}
+        component={CertificatesScreen}
+        options={{ title: t('vtapp.certificates.certificateLevel') }}
+      />
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,77 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { IconButton } from '@talkvane/components';
+import type { BusEvent } from '@talkvane/hooks';
+import { CertificateAction } from '@talkvane/progress';
+import { EventNames } from '@talkvane/shared-types';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { useAnalytics } from '../../analytics';
+import { HomeRoute, RootRoute, TabRoute, type RootParams } from '../../navigation/routes';
+import { ReferralBanner, useReferralProgram } from '../../referral';
+import { useProfileContext } from '../../session';
+import { Colors, ThemedContainer } from '../../ui';
+import { useCertificateDownload } from './useCertificateDownload';
+
+/** The certificate of one level, from the progress tab or right after its exam. */
+export const CertificatesScreen = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { level, backHome, showReferralBanner } =
+    useRoute<RouteProp<RootParams, 'Certificates'>>().params;
+  const { contactId } = useProfileContext().profile;
+  const { isLoadingBonus, localizedBonusAmount } = useReferralProgram();
+  const { getLink, handleDownloadCertificate } = useCertificateDownload();
+  const { log } = useAnalytics();
+
+  useLayoutEffect(() => {
+    const goHome = () =>
+      navigation.navigate(
+        RootRoute.TAB,
+        { screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } },
+        { pop: true },
+      );
+    navigation.setOptions({
+      title: t('vtapp.certificates.certificateLevel', { level }),
+      ...(backHome && {
+        headerLeft: () => (
+          <IconButton name="arrow-left" color={Colors.onBackgroundAlt} onPress={goHome} />
+        ),
+      }),
+    });
+  }, [navigation, t, level, backHome]);
+
+  const track = useEffectEvent(({ eventType }: BusEvent) => void log(eventType));
+  useEffect(() => {
+    const listener = DeviceEventEmitter.addListener(EventNames.TRACKING, track);
+    return () => listener.remove();
+  }, []);
+
+  return (
+    <ThemedContainer safeArea>
+      <ScrollView contentContainerStyle={styles.content}>
+        <CertificateAction
+          contactId={contactId}
+          level={level}
+          downloadAction={() => handleDownloadCertificate(getLink(level))}
+        />
+        {showReferralBanner && (
+          <View style={styles.banner}>
+            <ReferralBanner isLoading={isLoadingBonus} referralBonusAmount={localizedBonusAmount} />
+          </View>
+        )}
+      </ScrollView>
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 32, paddingBottom: 24 },
+  banner: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    marginTop: 24,
+    paddingHorizontal: 16,
+  },
+});

@@ -1,0 +1,82 @@
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, FlatList, ScrollView, StyleSheet } from 'react-native';
+import { HomeSectionType } from '../../home/section-type';
+import { HomeRoute, TabRoute, type NavigationWithin } from '../../navigation/routes';
+import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
+import { ActionDialog, Colors, FailedState, PullToRefresh, ThemedContainer } from '../../ui';
+import { ProgressRoute, type ProgressParams } from '../routes';
+import { FeedbackItem } from './FeedbackItem';
+import { useFeedbackPages } from './useFeedbackPages';
+
+/** What the student asked of teachers, with their answers. */
+export const FeedbackListScreen = () => {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
+  const { items, hasLoaded, busyWith, fetchNextPage, refresh } = useFeedbackPages();
+  const list = useRef<FlatList<FeedbackRequest>>(null);
+  useScrollToTop(list);
+  const goToFeedback = useCallback(
+    (item: FeedbackRequest) => navigate(ProgressRoute.TEACHER_FEEDBACK, { item }),
+    [navigate],
+  );
+  const pull = (
+    <PullToRefresh refreshing={busyWith === 'refresh'} onRefresh={refresh} isButtonBelow />
+  );
+
+  if (!busyWith && !items.length) {
+    return (
+      <ScrollView
+        refreshControl={pull}
+        style={styles.screen}
+        contentContainerStyle={styles.wholeScreen}
+      >
+        {hasLoaded ? (
+          <ActionDialog
+            icon="chalkboardTeacher"
+            message={t('liveclassses.noTeacherFeedback.message')}
+            ctaText={t('liveclassses.noTeacherFeedback.cta')}
+            onPress={() =>
+              navigate(TabRoute.HOME_STACK, {
+                screen: HomeRoute.HOME,
+                params: { goToSection: HomeSectionType.LIVECLASS },
+              })
+            }
+          />
+        ) : (
+          <FailedState onRetry={refresh} />
+        )}
+      </ScrollView>
+    );
+  }
+  return (
+    <ThemedContainer>
+      <FlatList
+        ref={list}
+        data={items}
+        keyExtractor={({ id }) => `${id}`}
+        renderItem={({ item }) => <FeedbackItem item={item} goToFeedback={goToFeedback} />}
+        onEndReached={fetchNextPage}
+        refreshControl={pull}
+        ListFooterComponent={
+          busyWith === 'page' ? (
+            <ActivityIndicator size="small" color={Colors.primary} style={styles.waiting} />
+          ) : null
+        }
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        windowSize={25}
+        removeClippedSubviews={false}
+        contentContainerStyle={styles.content}
+      />
+    </ThemedContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Colors.background },
+  wholeScreen: { flexGrow: 1, justifyContent: 'center' },
+  waiting: { marginTop: 300 },
+  content: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+});

@@ -1,0 +1,129 @@
+import { log } from '@talkvane/platform';
+import { useOnce } from '@talkvane/utils';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import {
+  useTeacherFeedbackApi,
+  type FeedbackRequest,
+} from '../../notifications/feedback/useTeacherFeedbackApi';
+import type { SurveyAnswer } from '../../notifications/survey/survey';
+import { Colors, FontAwesomeProLight, FontAwesomeProSolid } from '../../ui';
+import { TeacherFeedbackSurveyRating } from './survey-answers';
+import { TeacherFeedbackSurveyQuestions } from './TeacherFeedbackSurveyQuestions';
+
+const { SAD, HAPPY } = TeacherFeedbackSurveyRating;
+
+type ThumbProps = { isUp: boolean; isChosen: boolean; onPress: () => void };
+
+const ThumbButton = ({ isUp, isChosen, onPress }: ThumbProps) => {
+  const { t } = useTranslation();
+  const Glyph = isChosen ? FontAwesomeProSolid : FontAwesomeProLight;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t(isUp ? 'vtapp.feedback.helpful' : 'vtapp.feedback.notHelpful')}
+      aria-pressed={isChosen}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Glyph
+        name={isUp ? 'thumbsUp' : 'thumbsDown'}
+        size={15}
+        color={isChosen ? Colors.primary : Colors.onBackground}
+      />
+    </Pressable>
+  );
+};
+
+type Response = NonNullable<FeedbackRequest['response']>;
+
+/** The list holds the same record, and shows the rating when it is opened again. */
+const keepRating = (response: Response, rating: number) => {
+  response.rating = rating;
+};
+
+/** Lets the student say whether an answer helped; a "no" is asked for its reasons first. */
+export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
+  const { t } = useTranslation();
+  const { rateFeedback, submitFeedbackSurvey } = useTeacherFeedbackApi();
+  const [rating, setRating] = useState(response.rating);
+  const [isRated, setIsRated] = useState(!!response.rating);
+  /** The reasons have arrived, and must not be sent twice when the rating fails. */
+  const [isSurveySent, setIsSurveySent] = useState(false);
+
+  const rate = async (chosen: TeacherFeedbackSurveyRating) => {
+    try {
+      await rateFeedback(response.id, chosen);
+    } catch (error) {
+      log.error('Error rating feedback', error);
+      return;
+    }
+    keepRating(response, chosen);
+    setRating(chosen);
+    setIsRated(true);
+  };
+  const [send, isLoading] = useOnce(
+    async (chosen: TeacherFeedbackSurveyRating, answers?: SurveyAnswer[]) => {
+      if (answers) {
+        try {
+          await submitFeedbackSurvey(response.id, answers);
+        } catch (error) {
+          log.error('Error submitting survey', error);
+          return;
+        }
+        setIsSurveySent(true);
+      }
+      await rate(chosen);
+    },
+  );
+
+  if (isRated) {
+    const isUp = rating === HAPPY;
+    return (
+      <View
+        accessible
+        accessibilityLabel={t(isUp ? 'vtapp.feedback.helpful' : 'vtapp.feedback.notHelpful')}
+        style={styles.area}
+      >
+        <FontAwesomeProSolid
+          name={isUp ? 'thumbsUp' : 'thumbsDown'}
+          size={25}
+          color={Colors.primary}
+        />
+      </View>
+    );
+  }
+  if (isLoading) {
+    return (
+      <View style={styles.area}>
+        <ActivityIndicator size="small" color={Colors.primary} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.area}>
+      <View style={styles.thumbs}>
+        <ThumbButton isUp isChosen={rating === HAPPY} onPress={() => send(HAPPY)} />
+        <ThumbButton
+          isUp={false}
+          isChosen={rating === SAD}
+          onPress={() => (isSurveySent ? send(SAD) : setRating(SAD))}
+        />
+      </View>
+      {rating === SAD && !isSurveySent && (
+        <TeacherFeedbackSurveyQuestions
+          isLoading={isLoading}
+          submitSurvey={(answers) => send(SAD, answers)}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'flex-end', paddingVertical: 5 },
+  thumbs: { flexDirection: 'row', gap: 24 },
+  button: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,58 @@
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { AnswerBubble } from '../../notifications/feedback/bubbles';
+import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
+import type { SurveyAnswer } from '../../notifications/survey/survey';
+import { ActionButton, Checkbox, ThemedText } from '../../ui';
+import { readQuestions, toggleAnswer } from './survey-answers';
+
+type Props = { submitSurvey: (answers: SurveyAnswer[]) => void; isLoading: boolean };
+
+/** Asks what was wrong with an answer; without questions there is nothing to see. */
+export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Props) => {
+  const { t } = useTranslation();
+  const { getSurveyQuestions } = useTeacherFeedbackApi();
+  const { data } = useQuery({
+    queryKey: ['teacher-feedback-survey'],
+    queryFn: async () => readQuestions(await getSurveyQuestions()) ?? null,
+    gcTime: 0,
+  });
+  const [chosen, setChosen] = useState<number[]>([]);
+  if (!data) return null;
+
+  const { hidden, question } = data;
+  const submit = () =>
+    submitSurvey([
+      hidden,
+      ...chosen.map((id) => ({ profileQuestionId: question.id, profileQuestionOptionId: id })),
+    ]);
+  return (
+    <AnswerBubble style={styles.bubble}>
+      <ThemedText type="onSurface" style={styles.question}>
+        {question.question}
+      </ThemedText>
+      {question.options.map(({ id, questionOption }) => (
+        <Checkbox
+          key={id}
+          name={questionOption}
+          status={chosen.includes(id) ? 'checked' : 'unchecked'}
+          onPress={() => setChosen((before) => toggleAnswer(before, id))}
+        />
+      ))}
+      <ActionButton
+        title={t('survey.SUBMIT')}
+        loading={isLoading}
+        disabled={isLoading}
+        onPress={submit}
+      />
+    </AnswerBubble>
+  );
+};
+
+const styles = StyleSheet.create({
+  bubble: { alignSelf: 'stretch' },
+  question: { ...secondaryFontFamily.bold, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,114 @@
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useQuery } from '@tanstack/react-query';
+import { format } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import {
+  AnswerBubble,
+  PrivateClassBubble,
+  PrivateClassNextLessonBubble,
+} from '../../notifications/feedback/bubbles';
+import {
+  useTeacherFeedbackApi,
+  type FeedbackRequest,
+} from '../../notifications/feedback/useTeacherFeedbackApi';
+import { Colors, ThemedText } from '../../ui';
+import { AnswerCell } from './AnswerCell';
+import { TeacherFeedbackSurvey } from './TeacherFeedbackSurvey';
+
+/** Below it, the score of a test is left to the teacher's words. */
+const SCORE_TO_SHOW = 70;
+
+type Props = { item: FeedbackRequest };
+
+const Conversation = ({ children }: { children: ReactNode }) => (
+  <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+);
+
+/** Nothing until a teacher has answered. */
+const TeacherAnswer = ({ item: { response }, children }: Props & { children?: ReactNode }) =>
+  response ? (
+    <AnswerCell personId={response.teacherId}>
+      <AnswerBubble
+        personName={response.teacherName}
+        message={response.text}
+        time={response.date}
+      />
+      {children}
+    </AnswerCell>
+  ) : null;
+
+const Fact = ({ label, value }: { label: string; value: ReactNode }) => (
+  <ThemedText type="onSurface" style={styles.fact}>
+    <ThemedText type="onSurface" style={styles.label}>{`${label}: `}</ThemedText>
+    {value}
+  </ThemedText>
+);
+
+export const EOLTeacherFeedback = ({ item }: Props) => {
+  const { t } = useTranslation();
+  const score = item.response?.testScorePercentage ?? 0;
+  return (
+    <Conversation>
+      <AnswerBubble>
+        {item.date && (
+          <Fact
+            label={t('progress.dateOfExam')}
+            value={format(item.date, 'MM/dd/yyyy h:mm a', { locale: enUS })}
+          />
+        )}
+        <Fact label={t('progress.examLevel')} value={item.levelNumber} />
+        {score >= SCORE_TO_SHOW && <Fact label={t('progress.examScore')} value={`${score}%`} />}
+      </AnswerBubble>
+      <TeacherAnswer item={item} />
+    </Conversation>
+  );
+};
+
+export const LiveClassTeacherFeedback = ({ item }: Props) => {
+  const { getLiveClassFeedbackWithGroupedCriteria } = useTeacherFeedbackApi();
+  const responseId = item.response?.id;
+  const { data, isLoading } = useQuery({
+    queryKey: ['private-class-feedback', responseId],
+    queryFn: () => getLiveClassFeedbackWithGroupedCriteria(responseId!),
+    enabled: !!responseId && !!item.text?.includes('Private Class'),
+    gcTime: 0,
+  });
+  return (
+    <Conversation>
+      <ThemedText type="onBackgroundGrayedOut" style={styles.request}>
+        {item.text}
+      </ThemedText>
+      <TeacherAnswer item={item}>
+        {isLoading && <ActivityIndicator size="small" color={Colors.primary} />}
+        {data?.liveClassGroupedCriteriaList?.map((group) => (
+          <PrivateClassBubble key={group.category} criteriaGroup={group} />
+        ))}
+        {!!data?.nextLessonName && (
+          <PrivateClassNextLessonBubble nextLessonName={data.nextLessonName} />
+        )}
+      </TeacherAnswer>
+    </Conversation>
+  );
+};
+
+/** A question or a text of the student's, and what a teacher wrote to it. */
+export const WritingFeedback = ({ item }: Props) => (
+  <Conversation>
+    <AnswerCell personId={item.studentId} imageDirection="right">
+      <AnswerBubble primary message={item.text} time={item.date} />
+    </AnswerCell>
+    <TeacherAnswer item={item}>
+      {item.response && <TeacherFeedbackSurvey response={item.response} />}
+    </TeacherAnswer>
+  </Conversation>
+);
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 15 },
+  request: { textAlign: 'center', marginBottom: 20 },
+  fact: { textAlign: 'center', fontSize: 16, lineHeight: 24 },
+  label: { ...secondaryFontFamily.bold },
+});

@@ -1,0 +1,60 @@
+import { log } from '@talkvane/platform';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  useTeacherFeedbackApi,
+  type FeedbackRequest,
+} from '../../notifications/feedback/useTeacherFeedbackApi';
+import { isLastPage, PAGE_SIZE, putPage } from './pages';
+
+/** The student's requests to teachers, page by page. */
+export const useFeedbackPages = () => {
+  const { getFeedbackWithPage } = useTeacherFeedbackApi();
+  const [items, setItems] = useState<FeedbackRequest[]>([]);
+  const [busyWith, setBusyWith] = useState<'page' | 'refresh' | null>('page');
+  const [hasLoaded, setHasLoaded] = useState(false);
+  /** The last page that arrived, and whether more can be had. */
+  const reached = useRef({ page: 0, isLast: false });
+  const latest = useRef<object | null>(null);
+
+  const load = (page: number) => {
+    const request = {};
+    latest.current = request;
+    const isLatest = () => latest.current === request;
+    return getFeedbackWithPage(page, PAGE_SIZE)
+      .then(({ feedbackRequests }) => {
+        if (!isLatest()) return;
+        reached.current = { page, isLast: isLastPage(feedbackRequests) };
+        setItems((before) => putPage(before, page, feedbackRequests));
+        setHasLoaded(true);
+      })
+      .catch((error) => log.error('THERE HAS BEEN AN ERROR', error))
+      .finally(() => {
+        if (!isLatest()) return;
+        latest.current = null;
+        setBusyWith(null);
+      });
+  };
+
+  const loadFirst = useEffectEvent(() => void load(1));
+  useEffect(() => {
+    loadFirst();
+    return () => {
+      latest.current = null;
+    };
+  }, []);
+
+  return {
+    items,
+    hasLoaded,
+    busyWith,
+    fetchNextPage: () => {
+      if (latest.current || reached.current.isLast || !hasLoaded) return;
+      setBusyWith('page');
+      void load(reached.current.page + 1);
+    },
+    refresh: () => {
+      setBusyWith('refresh');
+      return load(1);
+    },
+  };
+};

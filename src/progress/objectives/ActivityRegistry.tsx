@@ -1,0 +1,72 @@
+import { secondaryFontFamily, space } from '@talkvane/themes';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useLocaleTranslate } from '../../session';
+import { ThemedText } from '../../ui';
+import type { ActivityCounters } from './useActivityApi';
+
+const pictures: Record<keyof ActivityCounters, ImageSourcePropType> = {
+  hotStreakCount: require('../../assets/images/objectives/activity_registry/hot-streak.png'),
+  liveClasses: require('../../assets/images/objectives/activity_registry/live-classes.png'),
+  units: require('../../assets/images/objectives/activity_registry/units.png'),
+  practiceHours: require('../../assets/images/objectives/activity_registry/practice.png'),
+  privateClasses: require('../../assets/images/objectives/activity_registry/private-classes.png'),
+};
+
+type ItemProps = { icon: ImageSourcePropType; amount?: number; label: string };
+
+const ActivityItem = ({ icon, amount = 0, label }: ItemProps) => (
+  <View accessible accessibilityLabel={`${label}: ${+amount.toFixed(2)}`} style={styles.item}>
+    <Image source={icon} style={styles.picture} />
+    <ThemedText style={styles.amount}>{+amount.toFixed(2)}</ThemedText>
+    <ThemedText style={styles.label}>{label}</ThemedText>
+  </View>
+);
+
+type Props = { activities: ActivityCounters; hasLiveClassAccess: boolean };
+
+/** All that the student has done at the school. */
+export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
+  const { t, tCapitalizeFirstWord } = useLocaleTranslate();
+  const item = (counter: keyof ActivityCounters, label: string) => (
+    <ActivityItem icon={pictures[counter]} amount={activities[counter]} label={label} />
+  );
+  return (
+    <View style={styles.section}>
+      <ThemedText type="onBackgroundAlt" accessibilityRole="header" style={styles.title}>
+        {t('progress.myActivityRegistry')}
+      </ThemedText>
+      <View style={styles.box}>
+        {item('hotStreakCount', t('progress.hotStreak'))}
+        {hasLiveClassAccess && item('liveClasses', t('progress.liveClasses'))}
+        {item('units', tCapitalizeFirstWord('progress.units'))}
+        {item('practiceHours', t('progress.practice'))}
+        {hasLiveClassAccess && item('privateClasses', t('progress.privateClasses'))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: {
+    width: '100%',
+    maxWidth: 580,
+    alignSelf: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingVertical: space.l,
+  },
+  title: { ...secondaryFontFamily.bold, fontSize: 16, lineHeight: 22 },
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    rowGap: space.m,
+    paddingVertical: space.m,
+    borderRadius: 16,
+    backgroundColor: '#f1f1f1',
+  },
+  item: { width: 98, alignItems: 'center' },
+  picture: { width: 50, height: 50 },
+  amount: { ...secondaryFontFamily.bold, fontSize: 17, lineHeight: 24 },
+  label: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
+});

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { HomeSectionType } from '../../home/section-type';
+import { ActivitiesRoute, HomeRoute, RootRoute, TabRoute } from '../../navigation/routes';
+import { useLocaleTranslate, type UserProgress } from '../../session';
+import { LevelObjectivesItem } from './LevelObjectivesItem';
+
+type Props = { progress: UserProgress; hasLiveClassAccess: boolean };
+
+/** What the level asks for; each part leads to where the student works on it. */
+export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => {
+  const { t } = useTranslation();
+  const { tCapitalizeFirstWord } = useLocaleTranslate();
+  const { navigate } = useNavigation();
+  const goToSection = (section: HomeSectionType) => () =>
+    navigate(TabRoute.HOME_STACK, {
+      screen: HomeRoute.HOME,
+      params: { goToSection: section },
+    });
+  const label = `${t('progress.continueModule')} »`;
+  return (
+    <View style={styles.list}>
+      {hasLiveClassAccess && (
+        <LevelObjectivesItem
+          currentValue={progress.liveClassTaken}
+          maxValue={progress.liveClassRequired}
+          currentPercentage={progress.liveClassProgressPercent}
+          title={t('progress.liveClasses')}
+          label={label}
+          fillColor="#0085ff"
+          onLabelPress={goToSection(HomeSectionType.LIVECLASS)}
+        />
+      )}
+      <LevelObjectivesItem
+        currentValue={progress.unitTaken}
+        maxValue={progress.unitRequired}
+        currentPercentage={progress.unitProgressPercent}
+        // Elsewhere the word follows a number.
+        title={tCapitalizeFirstWord('progress.units')}
+        label={label}
+        subLabel={`${t('lp.unitIndex.cta')} »`}
+        fillColor="#a0c13a"
+        onLabelPress={goToSection(HomeSectionType.LESSON)}
+        onSubLabelPress={() =>
+          navigate(RootRoute.ACTIVITIES, { screen: ActivitiesRoute.UNIT_INDEX })
+        }
+      />
+      <LevelObjectivesItem
+        currentValue={progress.practiceTaken}
+        maxValue={progress.practiceRequired}
+        currentPercentage={progress.practiceProgressPercent}
+        title={t('progress.practiceHours')}
+        label={label}
+        fillColor="#f228c1"
+        onLabelPress={goToSection(HomeSectionType.PRONUNCIATIONS)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ list: { gap: 15 } });

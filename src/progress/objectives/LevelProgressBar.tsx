@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import ProgressBar from '../../home/header/ProgressBar';
+import { LevelProgressPopup } from '../../home/level/LevelProgressPopup';
+import { Colors, FontAwesomeProSolid } from '../../ui';
+
+const POPUP_OFFSET = -35;
+const PLANE_OFFSET = -17;
+const fill = { colors: { primary: Colors.secondary } };
+
+/** A plane flies with the end of the bar. */
+export const LevelProgressBar = ({
+  levelProgressPercent = 0,
+}: {
+  levelProgressPercent?: number;
+}) => {
+  const [filledWidth, setFilledWidth] = useState(0);
+  return (
+    <View style={styles.box}>
+      <LevelProgressPopup
+        square
+        percentage={Math.floor(levelProgressPercent)}
+        progressBarWidth={filledWidth}
+        zeroPercentOffset={POPUP_OFFSET}
+        normalOffset={POPUP_OFFSET}
+        oneHundredPercentOffset={POPUP_OFFSET}
+      />
+      <View>
+        <ProgressBar
+          progress={levelProgressPercent / 100}
+          theme={fill}
+          onAnimatedViewLayout={({ nativeEvent }) => setFilledWidth(nativeEvent.layout.width)}
+        />
+        <View
+          aria-hidden
+          style={[styles.plane, { left: PLANE_OFFSET + (levelProgressPercent ? filledWidth : 0) }]}
+        >
+          <FontAwesomeProSolid name="plane" size={16} color={Colors.primary} />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The bubble of an empty bar and that of a full one reach over its ends.
+  box: { marginHorizontal: 20, marginTop: 5, marginBottom: 25 },
+  plane: { position: 'absolute', top: -6, backgroundColor: Colors.background },
+});

@@ -1,0 +1,59 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../../gamification/league-card';
+import { TicketBackdrop } from '../../gamification/TicketBackdrop';
+import type { UserProgress } from '../../session';
+import { ThemedText } from '../../ui';
+import { LevelObjectivesList } from './LevelObjectivesList';
+import { LevelProgressBar } from './LevelProgressBar';
+
+const stamp: ImageSourcePropType = require('../../assets/images/gamification/bg-ticket-stamp.png');
+
+type Props = {
+  levelProgressPercent?: number;
+  academicLevel?: string;
+  userProgress: UserProgress;
+  hasLiveClassAccess: boolean;
+};
+
+const LevelTicket = ({
+  levelProgressPercent,
+  academicLevel,
+  userProgress,
+  hasLiveClassAccess,
+}: Props) => (
+  <View style={styles.ticket}>
+    <LeagueCardHeader inverted>
+      <ThemedText type="onPrimary" accessibilityRole="header" style={styles.level}>
+        {academicLevel}
+      </ThemedText>
+    </LeagueCardHeader>
+    <LeagueCardBody inverted style={styles.body}>
+      <LevelProgressBar levelProgressPercent={levelProgressPercent} />
+      <LevelObjectivesList progress={userProgress} hasLiveClassAccess={hasLiveClassAccess} />
+    </LeagueCardBody>
+    <LeagueCardFooter inverted blue />
+    <Image source={stamp} aria-hidden style={styles.stamp} />
+  </View>
+);
+
+/** The current level as a ticket, with what is still to be done in it. */
+export const LevelSection = (props: Props) => (
+  <TicketBackdrop>
+    <LevelTicket {...props} />
+  </TicketBackdrop>
+);
+
+const styles = StyleSheet.create({
+  ticket: { width: '100%', maxWidth: 550, alignSelf: 'center' },
+  level: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', paddingRight: 110 },
+  body: { paddingBottom: 15 },
+  stamp: {
+    position: 'absolute',
+    top: -10,
+    right: 18,
+    width: 105,
+    height: 105,
+    zIndex: 2,
+    pointerEvents: 'none',
+  },
+});

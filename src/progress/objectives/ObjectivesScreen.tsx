@@ -1,0 +1,57 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useProfileContext, useUserProgressContext } from '../../session';
+import { Colors, FailedState, LoadingScreen, PullToRefresh, ThemedContainer } from '../../ui';
+import { ActivityRegistry } from './ActivityRegistry';
+import { LevelSection } from './LevelSection';
+import { TestResultSection } from './TestResultSection';
+import { useActivityApi } from './useActivityApi';
+
+/** How far the student is in the level, and what it took. */
+export const ObjectivesScreen = () => {
+  const { academicLevel, hasLiveClassAccess = false } = useProfileContext().profile;
+  const { userProgress, userProgressLoading, updateUserProgress } = useUserProgressContext();
+  const { fetchActivities } = useActivityApi();
+  const {
+    data: activities,
+    isLoading,
+    refetch,
+  } = useQuery({ queryKey: ['activities'], queryFn: fetchActivities });
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
+
+  const refresh = () => {
+    void updateUserProgress();
+    void refetch();
+  };
+  const refreshOnce = useEffectEvent(refresh);
+  useEffect(() => refreshOnce(), []);
+
+  const isBusy = userProgressLoading || isLoading;
+  if (!userProgress || !activities) {
+    if (isBusy) return <LoadingScreen />;
+    return (
+      <ThemedContainer>
+        <FailedState onRetry={refresh} />
+      </ThemedContainer>
+    );
+  }
+  return (
+    <ScrollView
+      ref={page}
+      style={{ backgroundColor: Colors.background }}
+      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={refresh} isButtonBelow />}
+    >
+      <LevelSection
+        levelProgressPercent={userProgress.levelProgressPercent}
+        academicLevel={academicLevel}
+        userProgress={userProgress}
+        hasLiveClassAccess={hasLiveClassAccess}
+      />
+      <ActivityRegistry activities={activities} hasLiveClassAccess={hasLiveClassAccess} />
+      <TestResultSection />
+    </ScrollView>
+  );
+};

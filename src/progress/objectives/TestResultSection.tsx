@@ -1,0 +1,73 @@
+import { LevelTestCard } from '@talkvane/components';
+import { LevelTestStatus } from '@talkvane/shared-types';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Colors, ThemedText } from '../../ui';
+import { useTestResult, type LevelTestResult } from './useTestResult';
+
+/** Without a result it keeps the place of a test to come. */
+const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) => {
+  const { t } = useTranslation();
+  if (!testResult) return <View style={styles.placeholder} />;
+  const { level, testType, testScorePercentage, attempt, status, lastUpdatedDate } = testResult;
+  return (
+    <LevelTestCard
+      levelName={level?.name}
+      testType={testType}
+      scorePercentage={testScorePercentage}
+      attempt={attempt}
+      isPassed={status === LevelTestStatus.PASSED}
+      date={lastUpdatedDate ? new Date(lastUpdatedDate) : undefined}
+      labels={{
+        endOfLevel: t('testResults.section.tile.EndOfLevel'),
+        midLevel: t('testResults.section.tile.MidLevel'),
+        attempt: t('testResults.section.tile.attempt'),
+      }}
+      style={styles.card}
+    />
+  );
+};
+
+/** The tests that the student has taken; nothing before the first. */
+export const TestResultSection = () => {
+  const { t } = useTranslation();
+  const { data } = useTestResult();
+  if (!data?.length) return null;
+  return (
+    <View style={styles.section}>
+      <ThemedText type="primary" accessibilityRole="header" style={styles.title}>
+        {t('testResults.section.title')}
+      </ThemedText>
+      <FlatList
+        horizontal
+        data={data.length === 1 ? [...data, null] : data}
+        keyExtractor={(result, index) => `${result?.lastUpdatedDate ?? index}`}
+        renderItem={({ item }) => <TestResultCard testResult={item} />}
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        contentContainerStyle={styles.cards}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: {
+    width: '100%',
+    paddingTop: 24,
+    paddingBottom: 32,
+    backgroundColor: Colors.primaryLight1,
+  },
+  title: { ...secondaryFontFamily.semiBold, fontSize: 16, lineHeight: 22, marginLeft: 16 },
+  cards: { paddingHorizontal: 8 },
+  card: { margin: 8 },
+  placeholder: {
+    width: 200,
+    height: 246,
+    margin: 8,
+    borderRadius: 10,
+    backgroundColor: Colors.primaryLight2,
+  },
+});

@@ -1,0 +1,30 @@
+import { asList } from '@talkvane/services';
+import type { LevelTestStatus, LevelTestType } from '@talkvane/shared-types';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import { useConfigContext } from '../../config';
+import { useProfileContext } from '../../session';
+
+export type LevelTestResult = {
+  level: { name: string };
+  testType: LevelTestType;
+  testScorePercentage: number;
+  attempt: number;
+  status: LevelTestStatus;
+  lastUpdatedDate: string | number;
+};
+
+export const useTestResult = () => {
+  const { courseServiceHost } = useConfigContext().config;
+  const { contactId } = useProfileContext().profile;
+  const { data, isLoading, error } = useQuery({
+    queryKey: [contactId],
+    queryFn: contactId
+      ? async () => {
+          const url = `${courseServiceHost}/level-tests`;
+          return asList((await axios.get<LevelTestResult[]>(url, { params: { contactId } })).data);
+        }
+      : skipToken,
+  });
+  return { data, isLoading, error };
+};
