@@ -1,5 +1,4 @@
 import { html } from 'hono/html';
-import { levels } from './seed/courses';
 import type { Student } from './seed/students';
 
 /** The certificate of a level that the student has passed, as a drawing. */
@@ -26,10 +25,9 @@ export const drawCertificate = (student: Student, levelNum: number) => {
       ${student.firstName} ${student.lastName}
     </text>
     <path d="M230 400h500" stroke="#cce5ff" stroke-width="4" />
-    <text x="480" y="456" font-size="30">
+    <text x="480" y="470" font-size="30">
       who has completed level ${levelNum} of our English course
     </text>
-    <text x="480" y="504" font-size="34" font-weight="700">${levels[levelNum - 1].name}</text>
     <circle cx="480" cy="600" r="52" fill="#ffc54d" />
     <circle cx="480" cy="600" r="40" fill="#fff" />
     <text x="480" y="616" font-size="46" font-weight="700" fill="#ff6600">${levelNum}</text>

@@ -12,7 +12,6 @@ import {
   type GlyphName,
 } from '../ui';
 import { lazyScreen } from './lazyScreen';
-import { NotThereYetScreen } from './NotThereYetScreen';
 import { TabRoute, type TabParams } from './routes';
 import { loadHome } from './load-home';
 

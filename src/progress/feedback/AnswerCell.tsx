@@ -1,13 +1,13 @@
-import { Avatar } from '@talkvane/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AvatarIcon } from '../../profile/avatar/AvatarIcon';
 
-type Props = { personId?: number; imageDirection?: 'left' | 'right'; children: ReactNode };
+type Props = { personId: number; imageDirection?: 'left' | 'right'; children: ReactNode };
 
 /** What one person says, beside their picture. */
-export const AnswerCell = ({ imageDirection = 'left', children }: Props) => (
+export const AnswerCell = ({ personId, imageDirection = 'left', children }: Props) => (
   <View style={[styles.row, imageDirection === 'right' && styles.reversed]}>
-    <Avatar size={40} loading={false} style={styles.picture} />
+    <AvatarIcon personId={personId} size={40} style={styles.picture} />
     <View style={styles.column}>{children}</View>
   </View>
 );

@@ -1,11 +1,11 @@
-import { Avatar } from '@talkvane/components';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { format } from 'date-fns';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
-import { Colors, ThemedText } from '../../ui';
+import { AvatarIcon } from '../../profile/avatar/AvatarIcon';
+import { Colors, FontAwesomeProLight, ThemedText } from '../../ui';
 import { feedbackRequestTypeTranslationKey } from './request-types';
 
 type Props = { item: FeedbackRequest; goToFeedback: (item: FeedbackRequest) => void };
@@ -16,7 +16,13 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
   const key = feedbackRequestTypeTranslationKey[requestType];
   return (
     <Pressable accessibilityRole="button" onPress={() => goToFeedback(item)} style={styles.row}>
-      <Avatar size={40} loading={false} />
+      {response ? (
+        <AvatarIcon personId={response.teacherId} size={40} />
+      ) : (
+        <View style={styles.nobody}>
+          <FontAwesomeProLight name="clock" size={20} color={Colors.onBackgroundGrayedOut} />
+        </View>
+      )}
       <View style={styles.column}>
         <View style={styles.line}>
           <ThemedText numberOfLines={1} style={styles.title}>
@@ -47,6 +53,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.separatorOnBackground,
   },
+  nobody: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...secondaryFontFamily.bold, flex: 1, fontSize: 16, lineHeight: 22 },
