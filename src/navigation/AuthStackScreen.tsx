@@ -16,7 +16,6 @@ import { LoadingScreen } from '../ui';
 import { isTooOld, startUpView } from './gate';
 import { lazyScreen } from './lazyScreen';
 import { linkingConfig } from './linking';
-import { NotThereYetScreen } from './NotThereYetScreen';
 import { AuthRoute, type AuthParams } from './routes';
 import { loadSignedInApp } from './load-signed-in-app';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
@@ -26,6 +25,11 @@ const InitialCheckStackScreen = lazyScreen(() =>
   loadSignedInApp().then((module) => module.InitialCheckStackScreen),
 );
 
+const DeleteAccountStackScreen = lazyScreen(() =>
+  import('../profile/delete-account/DeleteAccountStackScreen').then(
+    (module) => module.DeleteAccountStackScreen,
+  ),
+);
 const LFAStackScreen = lazyScreen(() =>
   import('../signup/LFAStackScreen').then((module) => module.LFAStackScreen),
 );
@@ -90,7 +94,7 @@ export const AuthStackScreen = () => {
         {user ? (
           <>
             <Stack.Screen name={AuthRoute.INITIAL_CHECK} component={InitialCheckStackScreen} />
-            <Stack.Screen name={AuthRoute.DELETE_ACCOUNT} component={NotThereYetScreen} />
+            <Stack.Screen name={AuthRoute.DELETE_ACCOUNT} component={DeleteAccountStackScreen} />
           </>
         ) : (
           <>

@@ -12,15 +12,24 @@ export type DialogProps = {
   /** Without it the text names the dialog, and its buttons close it. */
   title?: string;
   text?: string;
+  /** Names a dialog that brings a heading of its own. */
+  label?: string;
   /** Its buttons, the main one first. */
   children?: ReactNode;
 };
 
 /** A question or a message in the middle of the screen. */
-export const Dialog = ({ isOpen, onClose, title, text, children }: DialogProps) => {
+export const Dialog = ({
+  isOpen,
+  onClose,
+  title,
+  text,
+  label = title ?? text ?? '',
+  children,
+}: DialogProps) => {
   const { color } = useStyledTheme();
   return (
-    <Overlay isOpen={isOpen} onClose={onClose} label={title ?? text ?? ''} place={styles.place}>
+    <Overlay isOpen={isOpen} onClose={onClose} label={label} place={styles.place}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={[styles.card, { backgroundColor: color.background }]}

@@ -1,8 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { space } from '@talkvane/themes';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading, PageContent, ThemedContainer, useColors } from '../../ui';
+import { ConfirmDeleteAccountModal } from '../delete-account/ConfirmDeleteAccountModal';
+import { DeleteAccountButton } from '../delete-account/DeleteAccountButton';
+import { useLFADeletion } from '../delete-account/useLFADeletion';
 import { ItemSelector } from './ItemSelector';
 import { useProfileSections } from './sections';
 
@@ -11,6 +14,8 @@ export const ProfileScreen = () => {
   const { background, separatorOnBackground } = useColors();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
+  const { isLFADeleteEnabled } = useLFADeletion();
+  const [isDeleting, setIsDeleting] = useState(false);
   return (
     <ThemedContainer>
       <PageContent ref={page}>
@@ -33,7 +38,9 @@ export const ProfileScreen = () => {
             ))}
           </View>
         ))}
+        {isLFADeleteEnabled && <DeleteAccountButton action={() => setIsDeleting(true)} />}
       </PageContent>
+      <ConfirmDeleteAccountModal visible={isDeleting} onDismiss={() => setIsDeleting(false)} />
     </ThemedContainer>
   );
 };

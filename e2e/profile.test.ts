@@ -1,0 +1,167 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const logIn = async (page: Page, username: string, password = PASSWORD) => {
+  await page.getByLabel('Email').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Log in' }).click();
+};
+const openProfile = async (username: string, options = {}) => {
+  const page = await open('/', options);
+  await logIn(page, username);
+  await page.getByRole('tab').last().click();
+  return page;
+};
+const student = (name: string) => school.world.prod.students.find((one) => one.username === name)!;
+const asked = (path: string) =>
+  school.arrivals.filter((one) => one.path === path && one.method === 'POST').length;
+
+test('a profile is changed: what is typed outlives failures, and the app follows', async () => {
+  const page = await openProfile('maria');
+  await button(page, 'Edit profile').waitFor();
+  await checkAccess(page);
+  await button(page, 'Edit profile').click();
+  await page.getByLabel('First name').fill('Marisa');
+  await page.getByLabel('Email', { exact: true }).fill('marisa@students.example');
+  await button(page, 'Save').click();
+  await page.getByLabel('Repeat your new email').fill('marisa@students.example');
+  await page.getByRole('button', { name: /^Date of birth/ }).click();
+  await page.getByRole('dialog').getByLabel('Date of birth').last().fill('1993-02-01');
+  await button(page, 'Confirm').click();
+  await page.getByRole('button', { name: /^Language of the app/ }).click();
+  await page.getByRole('menuitem', { name: 'Spanish' }).click();
+  await checkAccess(page);
+
+  school.plan({ service: 'profile', path: '/v1/profile/studentProfile', status: 503 });
+  await button(page, 'Save').click();
+  await page.getByText("We couldn't save your changes. Try again.").waitFor();
+  await page.goBack();
+  await button(page, 'Keep editing').click();
+  assert.equal(await page.getByLabel('First name').inputValue(), 'Marisa');
+  await button(page, 'Save').click();
+
+  await page.getByRole('button', { name: /^Marisa Lopez/ }).waitFor();
+  await button(page, 'Editar perfil').waitFor();
+  const { email, dob, preferredLang } = student('maria');
+  assert.deepEqual(
+    { email, dob, preferredLang },
+    { email: 'marisa@students.example', dob: '1993-2-1', preferredLang: 'es' },
+  );
+});
+
+test('a new password opens the account, and a wrong old one changes nothing', async () => {
+  const page = await openProfile('maria', { viewport: DESKTOP });
+  await button(page, 'Change password').click();
+  await page.getByLabel('Current password').fill('wrong1');
+  await page.getByLabel('New password', { exact: true }).fill('better1');
+  await page.getByLabel('Repeat the new password').fill('better2');
+  await checkAccess(page);
+  const said: string[] = [];
+  page.on('dialog', (dialog) => {
+    said.push(dialog.message());
+    void dialog.accept();
+  });
+  await button(page, 'Save').click();
+  assert.match(said[0], /aren't the same/);
+  assert.equal(asked('/v1/profile/studentProfile'), 0);
+  await page.getByLabel('Repeat the new password').fill('better1');
+  const refused = page.waitForEvent('dialog');
+  await button(page, 'Save').click();
+  await refused;
+  await page.getByLabel('Current password').fill(PASSWORD);
+  await button(page, 'Save').click();
+  await button(page, 'Sign out').click();
+  await logIn(page, 'maria', 'better1');
+  await page.getByRole('tab').last().waitFor();
+});
+
+test('a picture of any size becomes a small one, and a broken file none', async () => {
+  const page = await openProfile('maria');
+  const choose = async (file: { name: string; mimeType: string; buffer: Buffer }) => {
+    await button(page, 'Change your profile picture').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('menuitem', { name: 'Choose a photo' }).click();
+    await (await chooser).setFiles(file);
+    await page.getByRole('menu').waitFor({ state: 'hidden' });
+  };
+  await choose({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('no picture') });
+  await page.getByText("We can't read this picture. Choose another one.").waitFor();
+  await choose({ name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
+  assert.equal(asked('/v1/images/upload'), 0);
+
+  const png = await page.evaluate(() => {
+    const canvas = document.createElement('canvas');
+    canvas.width = 6000;
+    canvas.height = 4000;
+    canvas.getContext('2d')!.fillRect(0, 0, 3000, 4000);
+    return canvas.toDataURL('image/png').split(',')[1];
+  });
+  const huge = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from(png, 'base64') };
+  school.plan({ service: 'profile', path: '/v1/images/upload', status: 503 });
+  await choose(huge);
+  await page.getByText("We couldn't save your picture. Try again.").waitFor();
+  await choose(huge);
+  await page.getByText(/Your new picture is saved/).waitFor();
+  const { picture } = student('maria');
+  assert.ok(picture && 'base64' in picture);
+  const bytes = Buffer.from(picture.base64, 'base64');
+  assert.equal(bytes.readUInt16BE(0), 0xffd8);
+  assert.ok(bytes.length < 100_000);
+});
+
+test('an opinion that could not be sent stands there again', async () => {
+  const page = await openProfile('maria');
+  const text = page.getByLabel('Tell us more');
+  await button(page, 'Feedback on the app').click();
+  await page.getByRole('button', { name: 'REPORT A PROBLEM' }).click();
+  await page.getByRole('menuitem', { name: 'MAKE A SUGGESTION' }).click();
+  await text.fill('  More songs, please ');
+  school.plan({ service: 'surveys', path: '/v3/collectors/215973798/responses', status: 503 });
+  await button(page, 'SEND').click();
+  await page.getByText("That didn't work").first().waitFor();
+  await button(page, 'CLOSE').click();
+  await button(page, 'Feedback on the app').click();
+  assert.equal(await text.inputValue(), '  More songs, please ');
+  await button(page, 'SEND').click();
+  await page.getByText('Thank you!').waitFor();
+  assert.match(JSON.stringify(school.world.prod.appOpinions), /"More songs, please"/);
+});
+
+test('an account is deleted after two questions, with one request', async () => {
+  student('ana').preferredLang = 'en';
+  student('ana').enforcePlatformTour = false;
+  const page = await openProfile('ana');
+  const entry = button(page, 'Delete my account »');
+  assert.ok(!(await entry.isVisible()));
+  // Offered only where the app offers free access at all.
+  school.world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
+  await page.reload();
+  await entry.click();
+  await button(page, 'Keep my account').click();
+  await entry.click();
+  await checkAccess(page);
+  await button(page, 'Delete my account').click();
+  await page.getByText(/This can't be undone/).waitFor();
+  assert.equal(asked('/v1/person-removal/'), 0);
+  school.plan({ service: 'profile', path: '/v1/person-removal/', status: 503 });
+  await button(page, 'Delete my account').click();
+  await page.getByText(/This can't be undone/).waitFor({ state: 'hidden' });
+  await button(page, 'Back').last().click();
+
+  await entry.click();
+  await button(page, 'Delete my account').click();
+  await button(page, 'Delete my account').click();
+  await page.getByText("We've received your request").waitFor();
+  assert.equal(student('ana').removalStatus, 'SCHEDULED');
+  await button(page, 'Go to the home page').click();
+  await page.getByRole('tab').last().click();
+  await entry.click();
+  await page.getByText("We've received your request").waitFor();
+  assert.equal(asked('/v1/person-removal/'), 2);
+});
