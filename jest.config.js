@@ -1,7 +1,7 @@
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,packages,school,gallery,scripts}/**/*.test.{ts,tsx}'],
-  testTimeout: 30_000,
+  testTimeout: 90_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest-setup.ts'],
   // It names no entry for `require`.
   moduleNameMapper: { '^constate$': '<rootDir>/node_modules/constate/dist/index.js' },

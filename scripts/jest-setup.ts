@@ -29,6 +29,10 @@ jest.mock('expo-notifications', () => {
     getLastNotificationResponse: () => null,
   };
 });
+// The school vouches for the app, as it does in browsers; no phone's maker is there to do it.
+jest.mock('../packages/platform/attestation', () =>
+  jest.requireActual('../packages/platform/attestation/index.web'),
+);
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: false }),
 }));

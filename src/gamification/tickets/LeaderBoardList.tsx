@@ -56,6 +56,8 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   return (
     <ScrollView
       ref={list}
+      // Holds nothing to press, so that the keyboard could not scroll it otherwise.
+      tabIndex={0}
       nestedScrollEnabled
       onContentSizeChange={showOwnRow}
       onScroll={({ nativeEvent }) => setBlock(Math.floor(nativeEvent.contentOffset.y / BLOCK))}
