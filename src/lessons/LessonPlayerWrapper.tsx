@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useMemo, type PropsWithChildren } from 'react';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
 import { environmentAtom, useConfigContext } from '../config';
-import { useReferralProgram } from '../referral';
+import { useReferralProgram } from '../referral/useReferralProgram';
 import { useLoginContext, useProfileContext } from '../session';
 
 /** A level that isn't known is no beginner's. */

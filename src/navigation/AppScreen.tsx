@@ -3,10 +3,13 @@ import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { Portal } from 'react-native-paper';
 import { useConfigContext } from '../config';
-import { LoadingScreen, PopupNotification, type PopupNotificationProps, theme } from '../ui';
+import { LoadingScreen, type PopupNotificationProps, theme } from '../ui';
 import { AppProviders } from './AppProviders';
 import { AuthStackScreen } from './AuthStackScreen';
 
+const PopupNotification = lazyPart(() =>
+  import('../ui/PopupNotification').then((module) => module.PopupNotification),
+);
 const toasts = {
   badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
 };

@@ -47,7 +47,8 @@ export const ModalCard = ({ title = '', children }: Props) => {
           ref={card}
           role="dialog"
           aria-modal
-          aria-label={title}
+          // Its content may be on its way, and the title with it.
+          aria-label={title || 'Talkvane'}
           tabIndex={-1}
           style={styles.card}
         >
