@@ -85,4 +85,8 @@ test('a passed level exam leads to the certificate of that level', async () => {
   await examIn(page).getByRole('link', { name: 'See my certificate' }).click();
   await page.locator('iframe').waitFor({ state: 'hidden' });
   assert.equal(studentNamed('omar').levelNum, 5);
+  await page.getByRole('img', { name: 'Certificate of level 4' }).waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  assert.equal(await page.getByRole('img', { name: 'Certificate of level 4' }).count(), 0);
 });

@@ -35,7 +35,12 @@ export const CertificatesScreen = () => {
       title: t('vtapp.certificates.certificateLevel', { level }),
       ...(backHome && {
         headerLeft: () => (
-          <IconButton name="arrow-left" color={Colors.onBackgroundAlt} onPress={goHome} />
+          <IconButton
+            name="arrow-left"
+            accessibilityLabel={t('hr2.common.back')}
+            color={Colors.onBackgroundAlt}
+            onPress={goHome}
+          />
         ),
       }),
     });

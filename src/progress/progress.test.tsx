@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as Clipboard from 'expo-clipboard';
+import { ProgressRoute, RootRoute, TabRoute } from '../navigation/routes';
+import type { FeedbackRequest } from '../notifications/feedback/useTeacherFeedbackApi';
+import { openApp } from '../testing';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+
+const press = async (role: 'button' | 'checkbox', name: string) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+
+test('a rating that failed can be sent again without the reasons that have arrived', async () => {
+  const item: FeedbackRequest = {
+    id: 6004,
+    requestType: 'Ask a Teacher',
+    text: 'What does "to hang out" mean?',
+    studentId: 1001,
+    levelNumber: 2,
+    response: { id: 7012, text: 'To spend time', teacherId: 1900, teacherName: 'Tessa Moore' },
+  };
+  const { school } = await openApp({
+    as: 'maria',
+    at: [TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK],
+    params: { item },
+  });
+  const sent = (part: string) =>
+    school.arrivals.filter(({ method, path }) => method === 'POST' && path.includes(part)).length;
+  const rate = '/lp2-kravel-webapp/feedback/rate/7012/1';
+  school.plan({ service: 'webapp', path: rate, status: 503 });
+
+  await press('button', "This didn't help me");
+  await press('checkbox', "It wasn't clear");
+  await press('button', 'Send');
+  await waitFor(() => expect(sent('/feedback/rate')).toBe(1));
+  await press('button', "This didn't help me");
+  await waitFor(() => expect(item.response?.rating).toBe(1));
+  await screen.findByLabelText("This didn't help me");
+  expect([sent('/teacherFeedback/answers'), sent('/feedback/rate')]).toEqual([1, 2]);
+  expect(screen.queryByRole('button', { name: 'This helped me' })).toBeNull();
+});
+
+test('without a certificate there is no link to copy, and the student learns it', async () => {
+  await openApp({ as: 'maria', at: [RootRoute.CERTIFICATES], params: { level: 5 } });
+  await press('button', 'Copy link');
+  await screen.findByText(/try again/i);
+  expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
+});
