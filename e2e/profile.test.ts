@@ -148,14 +148,16 @@ test('an account is deleted after two questions, with one request', async () => 
   await checkAccess(page);
   await button(page, 'Delete my account').click();
   await page.getByText(/This can't be undone/).waitFor();
+  await page.getByText(/Would you like to delete/).waitFor({ state: 'hidden' });
   assert.equal(asked('/v1/person-removal/'), 0);
   school.plan({ service: 'profile', path: '/v1/person-removal/', status: 503 });
   await button(page, 'Delete my account').click();
   await page.getByText(/This can't be undone/).waitFor({ state: 'hidden' });
-  await button(page, 'Back').last().click();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
 
   await entry.click();
   await button(page, 'Delete my account').click();
+  await page.getByText(/Would you like to delete/).waitFor({ state: 'hidden' });
   await button(page, 'Delete my account').click();
   await page.getByText("We've received your request").waitFor();
   assert.equal(student('ana').removalStatus, 'SCHEDULED');

@@ -1,0 +1,39 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../../school/testing';
+import { ProfileRoute, TabRoute } from '../../navigation/routes';
+import { openApp } from '../../testing';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a changed name is saved after a failure too, and shows in the list', async () => {
+  const school = connectToSchool();
+  const { place } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
+  await press('Edit profile');
+  await screen.findByLabelText('First name');
+  const name = () => screen.getByLabelText('First name');
+  fireEvent.changeText(name(), ' ');
+  await press('Save');
+  fireEvent.changeText(name(), 'Marisa');
+
+  const asked = () => school.arrivals.filter(({ path }) => path === '/v1/profile/studentProfile');
+  let count = 0;
+  for (const answer of [
+    { status: 503 },
+    { status: 200, body: null },
+    { status: 200, body: { error: 'FAILED' } },
+  ]) {
+    school.plan({ service: 'profile', path: '/v1/profile/studentProfile', ...answer });
+    await press('Save');
+    await waitFor(() => expect(asked()).toHaveLength(count + 1));
+    count += 1;
+    await screen.findByText("We couldn't save your changes. Try again.");
+    expect(name().props.value).toBe('Marisa');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+  }
+  await press('Save');
+  await screen.findByText('Marisa Lopez');
+  expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
+  const maria = school.world.prod.students.find(({ username }) => username === 'maria');
+  expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez', dob: '1994-05-17' });
+  expect(asked()).toHaveLength(4);
+});
