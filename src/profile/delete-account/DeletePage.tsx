@@ -21,8 +21,10 @@ export const DeletePage = ({ title, text, button, onPress, isBusy = false, pictu
       <PageContent contentContainerStyle={styles.page}>
         <View style={[styles.content, !!picture && styles.middle]}>
           {picture}
-          <Heading level="title">{title}</Heading>
-          <BodyText>{text}</BodyText>
+          <Heading level="title" style={!!picture && styles.centered}>
+            {title}
+          </Heading>
+          <BodyText style={!!picture && styles.centered}>{text}</BodyText>
         </View>
         <Button
           rounded
@@ -43,5 +45,6 @@ const styles = StyleSheet.create({
   page: { maxWidth: 520, gap: space.l, padding: space.l },
   content: { flexGrow: 1, gap: space.m },
   middle: { justifyContent: 'center' },
+  centered: { textAlign: 'center' },
   button: { justifyContent: 'center' },
 });
