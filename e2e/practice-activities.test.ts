@@ -97,7 +97,9 @@ test('an expired speech token is replaced, and what was said is reported as fini
 test('a refused microphone is told, and can be allowed later', async () => {
   const page = await open();
   await page.evaluate(() => {
-    const { mediaDevices } = navigator;
+    const { mediaDevices, permissions } = navigator;
+    // This browser allows it from the start, others ask.
+    permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
     const allow = mediaDevices.getUserMedia.bind(mediaDevices);
     let refusals = 1;
     mediaDevices.getUserMedia = (wanted) =>
