@@ -30,6 +30,7 @@ test('screen readers and keyboards find their way through the log-in and the tab
   await page.getByRole('tab').first().waitFor();
   // Screens have tabs of their own, above these.
   const tabs = page.getByRole('tablist').last().getByRole('tab');
+  await tabs.first().waitFor();
   for (const tab of await tabs.all()) {
     await tab.click();
     await checkAccess(page);
