@@ -9,7 +9,7 @@ export const BackButton = ({ onPress, color }: { onPress: () => void; color: Col
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={t('vtapp.notThereYet.back')}
+      accessibilityLabel={t('vtapp.shell.back')}
       hitSlop={reach}
       onPress={onPress}
     >

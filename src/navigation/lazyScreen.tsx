@@ -14,7 +14,7 @@ const ScreenFailed = ({ tryAgain }: { tryAgain: () => void }) => {
       buttonText={t('vtapp.shell.tryAgain')}
       onPress={tryAgain}
       {...(navigation.canGoBack() && {
-        backText: t('vtapp.notThereYet.back'),
+        backText: t('vtapp.shell.back'),
         onBack: navigation.goBack,
       })}
     />

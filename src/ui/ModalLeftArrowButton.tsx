@@ -7,6 +7,6 @@ type Props = Omit<ComponentProps<typeof ModalButton>, 'iconName'> & { iconName?:
 export const ModalLeftArrowButton = (props: Props) => {
   const { t } = useTranslation();
   return (
-    <ModalButton accessibilityLabel={t('vtapp.notThereYet.back')} {...props} iconName="arrowLeft" />
+    <ModalButton accessibilityLabel={t('vtapp.shell.back')} {...props} iconName="arrowLeft" />
   );
 };

@@ -44,7 +44,7 @@ const Header = () => {
         </ThemedText>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t('vtapp.notThereYet.back')}
+          accessibilityLabel={t('vtapp.shell.back')}
           hitSlop={8}
           onPress={navigation.goBack}
           style={styles.back}

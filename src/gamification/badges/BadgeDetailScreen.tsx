@@ -90,7 +90,7 @@ export const BadgeDetailScreen = () => {
           <Image source={badgeUrl ? { uri: badgeUrl } : empty} style={styles.badge} aria-hidden />
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={t('vtapp.notThereYet.back')}
+            accessibilityLabel={t('vtapp.shell.back')}
             hitSlop={8}
             onPress={navigation.goBack}
             style={styles.back}
