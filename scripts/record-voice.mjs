@@ -3,6 +3,7 @@
  * they sound natural, and single words for all that it repeats from students. Run it after changing
  * the tutor's texts; it needs espeak-ng and ffmpeg.
  */
+import { Buffer } from 'node:buffer';
 import { execFile } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';

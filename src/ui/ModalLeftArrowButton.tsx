@@ -6,7 +6,5 @@ type Props = Omit<ComponentProps<typeof ModalButton>, 'iconName'> & { iconName?:
 
 export const ModalLeftArrowButton = (props: Props) => {
   const { t } = useTranslation();
-  return (
-    <ModalButton accessibilityLabel={t('vtapp.shell.back')} {...props} iconName="arrowLeft" />
-  );
+  return <ModalButton accessibilityLabel={t('vtapp.shell.back')} {...props} iconName="arrowLeft" />;
 };
