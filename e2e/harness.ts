@@ -66,6 +66,12 @@ export const startSchool = ({ freeAccess = false } = {}) => {
 
 /** Fails on what keeps students out who use a keyboard or a screen reader. */
 export const checkAccess = async (page: Page) => {
+  // A dialog takes its role when it has come in.
+  await page.waitForFunction(
+    () =>
+      !document.querySelector('[aria-modal]') ||
+      document.querySelector('[aria-modal][role=dialog]'),
+  );
   await page.evaluate(axe.source);
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof axe }).axe.run({
