@@ -37,7 +37,14 @@ export const StickAudioPlayer = ({
       ]}
     >
       <View style={[maxWidthBox, styles.content]}>
-        <AudioPlayerWithProvider {...player} />
+        <AudioPlayerWithProvider
+          isTextProgressVisible
+          isSlowButtonVisible
+          barContainerColor={colors.primaryOpacity}
+          activeColor={colors.onPrimary}
+          inactiveColor={colors.onPrimary}
+          {...player}
+        />
       </View>
     </Animated.View>
   );

@@ -1,58 +1,43 @@
-import { useNavigation } from '@react-navigation/native';
 import { VTTextInput } from '@talkvane/components';
 import { showAlert } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { ActionButton } from '../../ui';
 import { FormPage } from './FormPage';
 import { PasswordRules } from './PasswordRules';
 import { PROFILE_REGEXP } from './profile-form';
-import { isAccepted, useEditProfile } from './useEditProfile';
-import { usePreventingGoingBack } from './usePreventingGoingBack';
+import { useProfileForm } from './useProfileForm';
 
 const noPasswords = { oldPassword: '', newPassword: '', accountPassword: '' };
 
+const isPassword = (text: string) => PROFILE_REGEXP.PASSWORD.test(text);
+const faultyFields = (values: typeof noPasswords) =>
+  (Object.keys(values) as (keyof typeof noPasswords)[]).filter((name) => !isPassword(values[name]));
+
 const ChangePasswordForm = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-  const { patchProfile, loading } = useEditProfile();
+  const form = useProfileForm(noPasswords, faultyFields);
+  const { values, loading, question } = form;
   const newPassword = useRef<TextInput>(null);
   const confirmation = useRef<TextInput>(null);
-  const [values, setValues] = useState(noPasswords);
-  const [wasChecked, setWasChecked] = useState(false);
-  const { setPreventGoingBackActive, question } = usePreventingGoingBack(
-    Object.values(values).some((text) => text),
-    t('preferences.labels.discard.title'),
-    t('preferences.labels.discard.description'),
-  );
 
   const field = (name: keyof typeof noPasswords) => ({
-    value: values[name],
-    onChangeText: (text: string) => setValues((now) => ({ ...now, [name]: text })),
-    error: wasChecked && !PROFILE_REGEXP.PASSWORD.test(values[name]),
-    editable: !loading,
+    ...form.field(name),
     secure: true,
     autoCapitalize: 'none' as const,
     autoCorrect: false,
   });
 
   const [save] = useOnce(async () => {
-    setWasChecked(true);
-    if (!Object.values(values).every((text) => PROFILE_REGEXP.PASSWORD.test(text))) return;
+    if (!form.check()) return;
     if (values.newPassword !== values.accountPassword) {
       showAlert(
         t('preferences.editProfile.error.title'),
         t('credentials.PasswordConfirmPasswordMismatch'),
       );
-      return;
-    }
-    setPreventGoingBackActive(false);
-    if (isAccepted(await patchProfile(values))) {
-      if (navigation.isFocused()) navigation.goBack();
-    } else {
-      setPreventGoingBackActive(true);
+    } else if (!(await form.send(values))) {
       showAlert(
         t('preferences.alert.error.currentPasswordNotMatch.title'),
         t('preferences.alert.error.currentPasswordNotMatch.text'),

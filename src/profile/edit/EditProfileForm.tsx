@@ -1,62 +1,39 @@
-import { useNavigation } from '@react-navigation/native';
 import { SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { useConfigContext } from '../../config';
 import { useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
-import { faultyFields, startingValues, toSend, type ProfileValues } from './profile-form';
+import { faultyFields, startingValues, toSend } from './profile-form';
 import { SelectDoB } from './SelectDoB';
-import { isAccepted, useEditProfile } from './useEditProfile';
-import { usePreventingGoingBack } from './usePreventingGoingBack';
+import { useProfileForm } from './useProfileForm';
 
 export const EditProfileForm = () => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const navigation = useNavigation();
   const { profile } = useProfileContext();
   const { availableLanguages } = useConfigContext();
   const { showToast } = useToastMessage();
-  const { patchProfile, loading } = useEditProfile();
   const lastName = useRef<TextInput>(null);
   const email = useRef<TextInput>(null);
 
-  // The profile may load again meanwhile; what the student typed stays.
-  const [start] = useState(() => startingValues(profile));
-  const [values, setValues] = useState(start);
-  const [wasChecked, setWasChecked] = useState(false);
-  const hasNewEmail = values.email !== start.email;
-  const fields = Object.keys(start) as (keyof ProfileValues)[];
-  const { setPreventGoingBackActive, question } = usePreventingGoingBack(
-    fields.some((field) => values[field] !== start[field]),
-    t('preferences.labels.discard.title'),
-    t('preferences.labels.discard.description'),
+  const { start, values, set, field, isMarked, check, send, loading, question } = useProfileForm(
+    startingValues(profile),
+    (typed, saved) => faultyFields(typed, saved.email),
   );
-
-  const faulty = faultyFields(values, start.email);
-  const isMarked = (field: keyof ProfileValues) => wasChecked && faulty.includes(field);
-  const set = (changed: Partial<ProfileValues>) => setValues((now) => ({ ...now, ...changed }));
-  const field = (name: keyof ProfileValues) => ({
-    value: values[name],
-    onChangeText: (text: string) => set({ [name]: text }),
-    error: isMarked(name),
-    editable: !loading,
-  });
+  const hasNewEmail = values.email !== start.email;
 
   const [save] = useOnce(async () => {
-    setWasChecked(true);
-    if (faulty.length) return;
-    setPreventGoingBackActive(false);
-    if (isAccepted(await patchProfile(toSend(values, start.email)))) {
-      showToast({ message: t('preferences.labels.saved'), type: 'success' });
-      if (navigation.isFocused()) navigation.goBack();
-    } else {
-      setPreventGoingBackActive(true);
-      showToast({ message: t('preferences.labels.saveError'), type: 'warning' });
-    }
+    if (!check()) return;
+    const isSaved = await send(toSend(values, start.email));
+    showToast(
+      isSaved
+        ? { message: t('preferences.labels.saved'), type: 'success' }
+        : { message: t('preferences.labels.saveError'), type: 'warning' },
+    );
   });
 
   return (

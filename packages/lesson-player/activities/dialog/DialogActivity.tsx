@@ -9,7 +9,6 @@ import {
   StickAudioPlayer,
 } from '../../frame';
 import type { ActivitySlide } from '../../content/slide';
-import { useColors } from '../../provider';
 import { useActivityContext, useCompleteOnShow } from '../../state';
 import { DialogContainer } from './DialogContainer';
 
@@ -36,7 +35,6 @@ const DialogPage = memo(function DialogPage({
   scrollY: Animated.Value;
   onReproduce: () => void;
 }) {
-  const colors = useColors();
   return (
     <>
       <LessonAccentBanner>
@@ -48,11 +46,6 @@ const DialogPage = memo(function DialogPage({
         <StickAudioPlayer
           url={slide.audio}
           scrollY={scrollY}
-          isSlowButtonVisible
-          isTextProgressVisible
-          barContainerColor={colors.primaryOpacity}
-          activeColor={colors.onPrimary}
-          inactiveColor={colors.onPrimary}
           containerStyle={styles.audio}
           onReproduce={onReproduce}
         />

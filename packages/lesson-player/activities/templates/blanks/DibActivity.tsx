@@ -143,17 +143,7 @@ const Blanks = () => {
             {instructions}
           </LessonInstructions>
         </LessonAccentBanner>
-        {!!audio && (
-          <StickAudioPlayer
-            url={audio}
-            scrollY={scrollY}
-            isTextProgressVisible
-            isSlowButtonVisible
-            barContainerColor={colors.primaryOpacity}
-            activeColor={colors.onPrimary}
-            inactiveColor={colors.onPrimary}
-          />
-        )}
+        {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} />}
         <LessonImage imageUrl={image} />
         <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
           {isTyped && <WordList />}

@@ -9,12 +9,10 @@ import {
   StickAudioPlayer,
   TranslatableHTML,
 } from '../../../frame';
-import { useColors } from '../../../provider';
 import { useActivityContext, useCompleteOnShow } from '../../../state';
 
 /** A teaching text to read and to listen to. */
 export const LearningActivity = () => {
-  const colors = useColors();
   const isComplete = useCompleteOnShow();
   const { instructions, instructionsTranslation, audio, image, text, textTranslation } =
     useActivityContext().currentActivity;
@@ -26,18 +24,7 @@ export const LearningActivity = () => {
           {instructions}
         </LessonInstructions>
       </LessonAccentBanner>
-      {!!audio && (
-        <StickAudioPlayer
-          url={audio}
-          scrollY={scrollY}
-          isTextProgressVisible
-          isSlowButtonVisible
-          barContainerColor={colors.primaryOpacity}
-          activeColor={colors.onPrimary}
-          inactiveColor={colors.onPrimary}
-          containerStyle={styles.sound}
-        />
-      )}
+      {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />}
       <LessonImage imageUrl={image} style={{ marginTop: mediaQueryValues().small }} />
       <View style={[maxWidthBox, styles.content]}>
         <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>

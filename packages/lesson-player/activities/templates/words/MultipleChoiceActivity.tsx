@@ -11,7 +11,6 @@ import {
   LessonPlayerFrame,
   StickAudioPlayer,
 } from '../../../frame';
-import { useColors } from '../../../provider';
 import { useActivityContext, useDelayed } from '../../../state';
 import { TemplateType } from '../../types';
 import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
@@ -22,7 +21,6 @@ const FADE_MS = 400;
 /** A question with some answers, judged at the first press. */
 export const MultipleChoiceActivity = () => {
   const { t } = useTranslation();
-  const colors = useColors();
   const { currentActivity, completeCurrentActivity, isCurrentActivityComplete } =
     useActivityContext();
   const { instructions, instructionsTranslation, question, audio, image } = currentActivity;
@@ -82,16 +80,7 @@ export const MultipleChoiceActivity = () => {
           </ThemedText2>
         </LessonAccentBanner>
         {!!audio && (
-          <StickAudioPlayer
-            url={audio}
-            scrollY={scrollY}
-            isTextProgressVisible
-            isSlowButtonVisible
-            barContainerColor={colors.primaryOpacity}
-            activeColor={colors.onPrimary}
-            inactiveColor={colors.onPrimary}
-            containerStyle={styles.sound}
-          />
+          <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />
         )}
         <LessonImage
           imageUrl={image}

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { isAccepted, useEditProfile } from './useEditProfile';
+import { usePreventingGoingBack } from './usePreventingGoingBack';
+
+/**
+ * What is typed into a form of the profile. Faulty fields are marked from the first `check` on, and
+ * leaving with unsent changes asks first: the screen draws `question`.
+ */
+export const useProfileForm = <Values extends Record<string, string>>(
+  initialValues: Values,
+  faultyFields: (values: Values, start: Values) => (keyof Values)[],
+) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { patchProfile, loading } = useEditProfile();
+  // The profile may load again meanwhile; what the student typed stays.
+  const [start] = useState(initialValues);
+  const [values, setValues] = useState(start);
+  const [wasChecked, setWasChecked] = useState(false);
+  const { setPreventGoingBackActive, question } = usePreventingGoingBack(
+    Object.keys(start).some((name) => values[name] !== start[name]),
+    t('preferences.labels.discard.title'),
+    t('preferences.labels.discard.description'),
+  );
+
+  const faulty = faultyFields(values, start);
+  const set = (changed: Partial<Values>) => setValues((now) => ({ ...now, ...changed }));
+  const isMarked = (name: keyof Values) => wasChecked && faulty.includes(name);
+  const field = (name: keyof Values) => ({
+    value: values[name],
+    onChangeText: (text: string) => set({ [name]: text } as Partial<Values>),
+    error: isMarked(name),
+    editable: !loading,
+  });
+
+  const check = () => {
+    setWasChecked(true);
+    return !faulty.length;
+  };
+  /** Closes the screen if the school took the values, and tells whether it did. */
+  const send = async (sent: Values) => {
+    setPreventGoingBackActive(false);
+    const isSaved = isAccepted(await patchProfile(sent));
+    if (!isSaved) setPreventGoingBackActive(true);
+    else if (navigation.isFocused()) navigation.goBack();
+    return isSaved;
+  };
+  return { start, values, set, field, isMarked, check, send, loading, question };
+};
