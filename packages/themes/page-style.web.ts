@@ -4,6 +4,7 @@ import { lightColors } from './colors';
 // Without weight of its own, so that a widget's style can replace it.
 const style = document.createElement('style');
 style.textContent =
-  `:where(:focus-visible){outline:3px solid ${lightColors.primary};outline-offset:2px;` +
-  'box-shadow:0 0 0 2px #fff}';
+  `:where(:focus-visible){outline:3px solid ${lightColors.primary};outline-offset:2px}` +
+  // Text fields have a frame of their own, which the gap would cover.
+  ':where(:focus-visible:not(input,textarea)){box-shadow:0 0 0 2px #fff}';
 document.head.append(style);

@@ -3,7 +3,7 @@ import { corner, secondaryFontFamily, space, useDimension, useStyledTheme } from
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLCOnboardingContext } from '../flow/context';
-import { ForFree } from './ForFree';
+import { ForFreeLettering } from './ForFree';
 
 const WelcomeStepTitle = () => {
   const { t } = useTranslation();
@@ -28,14 +28,13 @@ const WelcomeStepTitle = () => {
 
 const WelcomeStepLFATitle = () => {
   const { t } = useTranslation();
-  const { color } = useStyledTheme();
   const { isDesktop } = useDimension();
   return (
     <View style={[styles.free, isDesktop && styles.freeWide]}>
       <VTText fontType="bold" fontSize={16} textAlign="center" style={styles.subtitle}>
         {t('vtapp.lconboarding.lfaSubtitle')}
       </VTText>
-      <ForFree color={color.primary} />
+      <ForFreeLettering />
     </View>
   );
 };

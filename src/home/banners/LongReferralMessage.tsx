@@ -9,6 +9,8 @@ type Props = {
   onClose: () => void;
   referralBonusAmount: string;
   isLoadingBonus: boolean;
+  /** Only one button of the home calls in orange. */
+  isNextStep: boolean;
 };
 
 const fontSize = Dimensions.get('window').width >= 350 ? 16 : 14;
@@ -18,9 +20,10 @@ export const LongReferralMessage = ({
   onClose,
   referralBonusAmount,
   isLoadingBonus,
+  isNextStep,
 }: Props) => {
   const { t } = useTranslation();
-  const { background, primaryAquaBlue, secondary } = useColors();
+  const { background, primaryAquaBlue, secondary, secondaryPacificBlueDark } = useColors();
   return (
     <View style={[styles.block, { backgroundColor: background }]}>
       <View style={[styles.panel, { backgroundColor: primaryAquaBlue }]}>
@@ -33,7 +36,12 @@ export const LongReferralMessage = ({
               : t('home.referralProgram.shortMessage')}
           </ThemedText>
         )}
-        <Button rounded color={secondary} size={fontSize} onPress={onActionPress}>
+        <Button
+          rounded
+          color={isNextStep ? secondary : secondaryPacificBlueDark}
+          size={fontSize}
+          onPress={onActionPress}
+        >
           {t('home.referralProgram.action')}
         </Button>
       </View>

@@ -30,9 +30,9 @@ export const LiveClassOnboarding = () => {
       isLfa={profile.lfa}
       personId={profile.id}
     >
-      <View style={[styles.area, { minHeight: profile.lfa ? 700 : 600 }]}>
+      <View style={styles.area}>
         {loading ? (
-          <View style={styles.loading}>
+          <View style={[styles.loading, { minHeight: profile.lfa ? 700 : 600 }]}>
             <Loading size={50} />
           </View>
         ) : (
@@ -45,5 +45,5 @@ export const LiveClassOnboarding = () => {
 
 const styles = StyleSheet.create({
   area: { width: '100%' },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  loading: { alignItems: 'center', justifyContent: 'center' },
 });

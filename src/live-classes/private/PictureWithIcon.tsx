@@ -1,21 +1,44 @@
+import { useDimension } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { PrivateClassIcon } from './frame';
 
-type Props = { source: ImageSourcePropType; height: number; children?: ReactNode };
+type Props = {
+  source: ImageSourcePropType;
+  height: number;
+  /** Lies over the picture. */
+  veil?: ReactNode;
+  /** Stands below the picture, and beside it where there is room. */
+  children: ReactNode;
+};
 
-export const PictureWithIcon = ({ source, height, children }: Props) => (
-  <View style={styles.place}>
-    <ImageBackground source={source} resizeMode="cover" style={{ height }}>
-      {children}
-    </ImageBackground>
-    <View style={styles.icon}>
-      <PrivateClassIcon />
+export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
+  const { isLargeScreen } = useDimension();
+  return (
+    <View style={isLargeScreen && styles.row}>
+      <View style={[styles.place, isLargeScreen && styles.beside]}>
+        <ImageBackground
+          source={source}
+          resizeMode="cover"
+          style={isLargeScreen ? styles.whole : { height }}
+        >
+          {veil}
+        </ImageBackground>
+        <View style={[styles.icon, isLargeScreen && styles.inside]}>
+          <PrivateClassIcon />
+        </View>
+      </View>
+      <View style={isLargeScreen && styles.texts}>{children}</View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
   place: { zIndex: 1 },
+  beside: { width: '40%' },
+  whole: { flex: 1 },
+  texts: { flex: 1 },
   icon: { position: 'absolute', left: 16, bottom: -26 },
+  inside: { bottom: 16 },
 });

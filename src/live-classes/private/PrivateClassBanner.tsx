@@ -122,33 +122,38 @@ export const PrivateClassBanner = ({
             style={styles.seeAll}
           >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')} »`}</ThemedText>
         </View>
-        <PictureWithIcon source={{ uri: track.image }} height={218}>
-          {(!!status || isTaken(state.status)) && (
-            <View style={styles.veil}>
-              <View
-                style={[
-                  StyleSheet.absoluteFill,
-                  { backgroundColor: colors.onBackgroundAlt, opacity: 0.7 },
-                ]}
-              />
-              <FontAwesomeProSolid name="lock" size={34} color={colors.lightBackground} />
+        <PictureWithIcon
+          source={{ uri: track.image }}
+          height={218}
+          veil={
+            (!!status || isTaken(state.status)) && (
+              <View style={styles.veil}>
+                <View
+                  style={[
+                    StyleSheet.absoluteFill,
+                    { backgroundColor: colors.onBackgroundAlt, opacity: 0.7 },
+                  ]}
+                />
+                <FontAwesomeProSolid name="lock" size={34} color={colors.lightBackground} />
+              </View>
+            )
+          }
+        >
+          <View style={styles.texts}>
+            <ThemedText type="onPrimary" style={textStyles.section}>
+              {t(track.titleKey)}
+            </ThemedText>
+            <ThemedText
+              type="onBackgroundAlt"
+              style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
+            >
+              {t(track.levelLabelKey)}
+            </ThemedText>
+            <View style={styles.content}>
+              <Content liveClass={liveClass} status={status} />
             </View>
-          )}
-        </PictureWithIcon>
-        <View style={styles.texts}>
-          <ThemedText type="onPrimary" style={textStyles.section}>
-            {t(track.titleKey)}
-          </ThemedText>
-          <ThemedText
-            type="onBackgroundAlt"
-            style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
-          >
-            {t(track.levelLabelKey)}
-          </ThemedText>
-          <View style={styles.content}>
-            <Content liveClass={liveClass} status={status} />
           </View>
-        </View>
+        </PictureWithIcon>
         <LessonsButton />
       </PrivateClassCardBackground>
     </View>

@@ -21,20 +21,21 @@ const PrivateClassWithoutTrackBanner = () => {
         <ThemedText role="heading" aria-level={3} type="background" style={styles.heading}>
           {t('progress.privateClasses')}
         </ThemedText>
-        <PictureWithIcon source={require('../../assets/images/private-classes.jpg')} height={224} />
-        <View style={styles.texts}>
-          <ThemedText type="onPrimary" style={textStyles.title}>
-            {t('vtapp.studybundle.pc.newAccess.title')}
-          </ThemedText>
-          <ThemedText type="onPrimary" style={textStyles.body}>
-            {t('vtapp.studybundle.pc.newAccess.description')}
-          </ThemedText>
-          <View style={styles.button}>
-            <LCRevampButton onPress={() => navigate(RootRoute.PRIVATE_CLASSES)}>
-              {t('vtapp.studybundle.pc.newAccess.button')}
-            </LCRevampButton>
+        <PictureWithIcon source={require('../../assets/images/private-classes.jpg')} height={224}>
+          <View style={styles.texts}>
+            <ThemedText type="onPrimary" style={textStyles.title}>
+              {t('vtapp.studybundle.pc.newAccess.title')}
+            </ThemedText>
+            <ThemedText type="onPrimary" style={textStyles.body}>
+              {t('vtapp.studybundle.pc.newAccess.description')}
+            </ThemedText>
+            <View style={styles.button}>
+              <LCRevampButton onPress={() => navigate(RootRoute.PRIVATE_CLASSES)}>
+                {t('vtapp.studybundle.pc.newAccess.button')}
+              </LCRevampButton>
+            </View>
           </View>
-        </View>
+        </PictureWithIcon>
       </PrivateClassCardBackground>
     </View>
   );
