@@ -5,7 +5,7 @@ import { loadTexts, serviceUrl } from '@talkvane/platform';
 import { secondaryFontFamily, styledTheme, useDimension } from '@talkvane/themes';
 
 /** What a file in `pages` exports; the file's name is its address: `/#buttons`. */
-export type GalleryPage = {
+type GalleryPage = {
   group: string;
   title: string;
   Page: ComponentType;

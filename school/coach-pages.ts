@@ -1,13 +1,10 @@
 import { html } from 'hono/html';
-import { pageStyle } from './page-style';
+import { htmlPage, pageStyle } from './page';
 
 const page = (title: string, content: ReturnType<typeof html>) =>
-  html`<!doctype html>
-    <html lang="en">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  htmlPage(
+    title,
+    html`<style>
         ${pageStyle} .times {
           display: flex;
           flex-wrap: wrap;
@@ -27,8 +24,8 @@ const page = (title: string, content: ReturnType<typeof html>) =>
       <main>
         <h1>${title}</h1>
         ${content}
-      </main>
-    </html>`;
+      </main>`,
+  );
 
 const TIMES = ['8:30', '10:00', '12:30', '15:00', '17:30'];
 

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { htmlPage } from './page';
 
 const style = raw(`
   * { box-sizing: border-box }
@@ -59,12 +60,9 @@ export const dialogPage = ({
   title: string;
   picture: string;
 }) =>
-  html`<!doctype html>
-    <html lang="en">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  htmlPage(
+    title,
+    html`<style>
         ${style}
       </style>
       <header>
@@ -84,5 +82,5 @@ export const dialogPage = ({
       </audio>
       <script>
         ${script};
-      </script>
-    </html>`;
+      </script>`,
+  );

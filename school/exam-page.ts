@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import type { HtmlEscapedString } from 'hono/utils/html';
-import { pageStyle } from './page-style';
+import { htmlPage, pageStyle } from './page';
 import type { Choice } from './choice-practice';
 
 type Page = {
@@ -13,12 +13,9 @@ type Page = {
 const tellAddress = raw(`<script>parent.postMessage({ address: location.href }, '*')</script>`);
 
 export const examFrame = ({ language, title, children }: Page) =>
-  html`<!doctype html>
-    <html lang="${language}">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  htmlPage(
+    title,
+    html`<style>
         ${pageStyle} fieldset {
           border: 2px solid #e3e9f4;
           border-radius: 20px;
@@ -87,8 +84,9 @@ export const examFrame = ({ language, title, children }: Page) =>
         }
       </style>
       <main>${children}</main>
-      ${tellAddress}
-    </html>`;
+      ${tellAddress}`,
+    language,
+  );
 
 /** Answers stay on the page until the school has them. */
 const script = raw(`

@@ -1,15 +1,12 @@
 import { html } from 'hono/html';
 import { choicePractice, choiceStyle } from './choice-practice';
-import { pageStyle } from './page-style';
+import { htmlPage, pageStyle } from './page';
 import type { GrammarTopic } from './seed/grammar';
 
 export const grammarPage = ({ name, rule, examples, careful, practice }: GrammarTopic) =>
-  html`<!doctype html>
-    <html lang="en">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${name}</title>
-      <style>
+  htmlPage(
+    name,
+    html`<style>
         ${pageStyle} ${choiceStyle} li {
           margin-bottom: 5px;
         }
@@ -35,5 +32,5 @@ export const grammarPage = ({ name, rule, examples, careful, practice }: Grammar
         </div>
         <h2>Your turn</h2>
         ${choicePractice(practice)}
-      </main>
-    </html>`;
+      </main>`,
+  );

@@ -1,16 +1,14 @@
 import { html } from 'hono/html';
+import { htmlPage } from './page';
 import { talkvaneShapes } from '../packages/components/icons/talkvane-shapes';
 
 type Invitation = { language: string; heading: string; line?: string; link: string; href: string };
 
 /** A page with one thing to do. */
 export const invitationPage = ({ language, heading, line, link, href }: Invitation) =>
-  html`<!doctype html>
-    <html lang="${language}">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>Talkvane</title>
-      <style>
+  htmlPage(
+    'Talkvane',
+    html`<style>
         body {
           margin: 0;
           min-height: 100vh;
@@ -70,5 +68,6 @@ export const invitationPage = ({ language, heading, line, link, href }: Invitati
         <h1>${heading}</h1>
         ${line && html`<p>${line}</p>`}
         <a href="${href}">${link}</a>
-      </main>
-    </html>`;
+      </main>`,
+    language,
+  );

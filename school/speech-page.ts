@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { pageStyle } from './page-style';
+import { htmlPage, pageStyle } from './page';
 
 type Exercise = { id: string; title: string; sentences: string[] };
 
@@ -90,12 +90,9 @@ finish.onclick = async () => {
 `;
 
 export const speechPage = ({ id, title, sentences }: Exercise) =>
-  html`<!doctype html>
-    <html lang="en">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  htmlPage(
+    title,
+    html`<style>
         ${pageStyle} ol {
           list-style: none;
           padding: 0;
@@ -143,5 +140,5 @@ export const speechPage = ({ id, title, sentences }: Exercise) =>
       </main>
       <script>
         ${raw(script)};
-      </script>
-    </html>`;
+      </script>`,
+  );

@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { pageStyle } from './page-style';
+import { htmlPage, pageStyle } from './page';
 
 type Guide = { title: string; intro: string; steps: [string, string][] };
 
@@ -93,12 +93,9 @@ export const testGuides: Record<string, Guide> = {
 
 export const testGuidePage = (language: string) => {
   const { title, intro, steps } = testGuides[language];
-  return html`<!doctype html>
-    <html lang="${language}">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  return htmlPage(
+    title,
+    html`<style>
         ${pageStyle}
       </style>
       <main>
@@ -109,6 +106,7 @@ export const testGuidePage = (language: string) => {
             html`<h2>${step}</h2>
               <p>${what}</p>`,
         )}
-      </main>
-    </html>`;
+      </main>`,
+    language,
+  );
 };

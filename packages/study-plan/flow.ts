@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useReducer } from 'react';
 import { StudyPlanEvents } from '@talkvane/shared-types';
 
-export type StudyPlanPageName =
+type StudyPlanPageName =
   'StudyPlanSelectionPage' | 'StudyPlanConfirmationPage' | 'StudyPlanLoadingPage';
 
 export type StudyPlanFlowState = { CurrentComponent: StudyPlanPageName };

@@ -4,7 +4,7 @@ import { bookingPage, coachTermsPage } from '../coach-pages';
 import { invitationPage } from '../invitation';
 import { messagesIn } from '../messages';
 import { grammarPage } from '../grammar-page';
-import { pageStyle } from '../page-style';
+import { htmlPage, pageStyle } from '../page';
 import { grammarTopics } from '../seed/grammar';
 import { testGuidePage, testGuides } from '../test-guide-page';
 import { refusal, service } from '../service';
@@ -21,12 +21,9 @@ learn.get('/certificate.html', (c) => {
     throw refusal(400, 'There is no such certificate');
   }
   return c.html(
-    html`<!doctype html>
-      <html lang="en">
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>Talkvane certificate</title>
-        <style>
+    htmlPage(
+      'Talkvane certificate',
+      html`<style>
           body {
             margin: 0;
             min-height: 100vh;
@@ -42,8 +39,8 @@ learn.get('/certificate.html', (c) => {
             box-shadow: 0 8px 32px #1d2b4f33;
           }
         </style>
-        <img src="${image}" alt="Certificate of completion of a Talkvane English course level" />
-      </html>`,
+        <img src="${image}" alt="Certificate of completion of a Talkvane English course level" />`,
+    ),
   );
 });
 
@@ -57,12 +54,9 @@ learn.get('/progress/certificate/:level', (c) => {
     throw refusal(404, 'There is no certificate yet');
   c.header('Referrer-Policy', 'no-referrer');
   return c.html(
-    html`<!doctype html>
-      <html lang="en">
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>Your Talkvane certificate</title>
-        <style>
+    htmlPage(
+      'Your Talkvane certificate',
+      html`<style>
           ${pageStyle} svg {
             width: 100%;
             height: auto;
@@ -82,8 +76,8 @@ learn.get('/progress/certificate/:level', (c) => {
         <script>
           // The token stays neither in the address bar nor in the history.
           history.replaceState(null, '', location.pathname);
-        </script>
-      </html>`,
+        </script>`,
+    ),
   );
 });
 
@@ -106,19 +100,17 @@ learn.get('/legal/:text{terms|privacy}/:language', (c) => {
   const texts = messagesIn(language);
   const heading = texts[`legalPage.${text}.heading`];
   return c.html(
-    html`<!doctype html>
-      <html lang="${language}">
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>${heading}</title>
-        <style>
+    htmlPage(
+      heading,
+      html`<style>
           ${pageStyle}
         </style>
         <main>
           <h1>${heading}</h1>
           <p>${texts[`legalPage.${text}.text`]}</p>
-        </main>
-      </html>`,
+        </main>`,
+      language,
+    ),
   );
 });
 

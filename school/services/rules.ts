@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { htmlPage } from '../page';
 import type { Language } from '../messages';
 import {
   activityPoints,
@@ -25,12 +26,9 @@ const withZones = (text: string) =>
   text.replace('{top}', `${PROMOTION_ZONE}`).replace('{bottom}', `${DEMOTION_ZONE + 1}`);
 
 const page = (language: string, title: string, content: ReturnType<typeof html>) =>
-  html`<!doctype html>
-    <html lang="${language}">
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
+  htmlPage(
+    title,
+    html`<style>
         body {
           margin: 0 auto;
           max-width: 720px;
@@ -88,8 +86,9 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
           text-decoration: none;
         }
       </style>
-      ${content}
-    </html>`;
+      ${content}`,
+    language,
+  );
 
 rules.get('/:language/intro.html', (c) => {
   const { language, title, welcome, start } = textsOf(c);

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import { choicePractice, choiceStyle } from '../choice-practice';
-import { pageStyle } from '../page-style';
+import { htmlPage, pageStyle } from '../page';
 import { testQuestions } from '../seed/test-questions';
 import { refusal, service } from '../service';
 import { testPrepTokens } from '../tokens';
@@ -14,12 +14,9 @@ testprep.get('/sso', (c) => {
   const student = c.get('world').students.find(({ contactId }) => contactId === guest?.userID);
   if (!student) throw refusal(401, 'This link has expired');
   return c.html(
-    html`<!doctype html>
-      <html lang="en">
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>Test preparation</title>
-        <style>
+    htmlPage(
+      'Test preparation',
+      html`<style>
           ${pageStyle} ${choiceStyle} progress {
             width: 100%;
             height: 15px;
@@ -41,7 +38,7 @@ testprep.get('/sso', (c) => {
             if (bar.value === bar.max)
               document.querySelector('#end').textContent = 'Well done! You are ready.';
           });
-        </script>
-      </html>`,
+        </script>`,
+    ),
   );
 });

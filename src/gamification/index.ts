@@ -6,4 +6,4 @@ export {
   useGamificationContext,
   useIsGamificationEnabled,
 } from './GamificationProvider';
-export { useAwardSound, usePointsAwardedEffect, useToast } from './awards/useToast';
+export { usePointsAwardedEffect, useToast } from './awards/useToast';

@@ -9,7 +9,7 @@ const BACK_AFTER_MS = 200;
 type Entry = ActivitiesParams['PreviousLessonSlides']['lessonPreviousSlides'][number];
 
 /** Slides count from 1, places from 0. */
-export const markSlide = (entry: Entry, currentSlide: number, bookmark: number) => {
+const markSlide = (entry: Entry, currentSlide: number, bookmark: number) => {
   const current = entry.slide === currentSlide + 1;
   const completed = entry.slide < bookmark + 1;
   const next = entry.slide === bookmark + 1;

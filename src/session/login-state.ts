@@ -49,7 +49,7 @@ export type LoginState = {
   hasLoaded: boolean;
 };
 
-export const initialLoginState: LoginState = {
+const initialLoginState: LoginState = {
   user: null,
   loading: true,
   error: null,

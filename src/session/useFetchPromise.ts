@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useReducer, useRef } from 'react';
 
-export type FetchState<Data> = { loading: boolean; data: Data | null; error: unknown };
+type FetchState<Data> = { loading: boolean; data: Data | null; error: unknown };
 
 export enum FetchActionType {
   FETCH_START,

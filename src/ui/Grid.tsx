@@ -7,7 +7,7 @@ const GUTTER = 15;
 const GAP = 10;
 
 /** As many equal columns as have room for `itemWidth` each; one at least. */
-export const columnsFor = (windowWidth: number, itemWidth: number) => {
+const columnsFor = (windowWidth: number, itemWidth: number) => {
   const room = Math.min(windowWidth - 2 * GUTTER, PAGE);
   return Math.max(1, Math.floor((room + GAP) / (itemWidth + GAP)));
 };

@@ -16,7 +16,7 @@ export const addFeebackStatus = (messages: ChatBotMessage[] | undefined, feedbac
   );
 
 /** What couldn't be saved can be rated again. */
-export const removeFeedbackStatus = (messages: ChatBotMessage[], feedback: ChatFeedback) =>
+const removeFeedbackStatus = (messages: ChatBotMessage[], feedback: ChatFeedback) =>
   messages.map((message) =>
     isRated(message, feedback) && message.feedback_status === feedback.status
       ? { ...message, feedback_status: undefined }

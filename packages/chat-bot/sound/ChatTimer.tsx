@@ -1,7 +1,7 @@
 import { BodyText } from '@talkvane/components';
 
 /** 65500 is "1:05". */
-export const formatDuration = (millis: number | undefined) => {
+const formatDuration = (millis: number | undefined) => {
   if (!Number.isFinite(millis)) return '';
   const seconds = Math.floor(millis! / 1000);
   return `${Math.floor(seconds / 60)}:${`${seconds % 60}`.padStart(2, '0')}`;

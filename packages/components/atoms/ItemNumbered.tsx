@@ -3,7 +3,7 @@ import { StyleSheet, View, type ColorValue } from 'react-native';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 
-export type CircularNumberProps = {
+type CircularNumberProps = {
   number?: number | string;
   backgroundColor?: ColorValue;
   fontColor?: ColorValue;

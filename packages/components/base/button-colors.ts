@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { rgba, useToolkitTheme, type ToolkitColors } from '@talkvane/themes';
 
-export type ButtonMode = 'contained' | 'outlined' | 'text';
+type ButtonMode = 'contained' | 'outlined' | 'text';
 
 export type TypeModeColorsInput = {
   mode?: ButtonMode;

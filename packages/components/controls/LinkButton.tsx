@@ -21,7 +21,7 @@ export type LinkButtonProps = Pick<VTTextProps, 'fontType' | 'textAlign'> & {
 };
 
 /** A text link with a chevron behind it, drawn whenever its parent is. */
-export const PlainLinkButton = ({
+const PlainLinkButton = ({
   text,
   onPress,
   color,

@@ -6,7 +6,7 @@ import { pressedBySpace } from '../controls/pressed-by-space';
 
 type Id = string | number;
 
-export type TabProps = { id: Id; title: string; children?: ReactNode };
+type TabProps = { id: Id; title: string; children?: ReactNode };
 
 export const Tab = ({ children }: TabProps) => <View style={styles.content}>{children}</View>;
 Tab.displayName = 'Tab';

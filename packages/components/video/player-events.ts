@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 type Listener = (data: unknown) => void;
-export type VideoProgress = { currentTime: number; duration: number | null; percent: string };
+type VideoProgress = { currentTime: number; duration: number | null; percent: string };
 
 export type VideoEvents = {
   onEnded?: Listener;

@@ -11,7 +11,7 @@ export { Markdown, markdownParser } from './Markdown';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';
 export { ThemedHTML, type ThemedHTMLProps } from './ThemedHTML';
-export { ThemedText, ThemedText2, type ThemedText2Props, type ThemedTextProps } from './Texts';
+export { ThemedText, ThemedText2, type ThemedText2Props } from './Texts';
 export { ThemedView } from './ThemedView';
 export { Title } from './Title';
 export { TranslatableText } from './TranslatableText';

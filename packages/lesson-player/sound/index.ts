@@ -7,10 +7,5 @@ export {
 export { formatMillisecondsToAudioTime } from './audio-time';
 export { PlayerButton, SlowButton } from './buttons';
 export { useErrorSound, useFeedbackSounds, useSuccessSound } from './feedback';
-export {
-  IconAudioPlayer,
-  IconAudioPlayerWithContext,
-  IconPlayerButton,
-  type IconAudioPlayerProps,
-} from './IconAudioPlayer';
+export { IconAudioPlayer, IconAudioPlayerWithContext, IconPlayerButton } from './IconAudioPlayer';
 export { SoundProvider, useSound, useSoundContext, type SoundControls } from './useSound';

@@ -1,7 +1,7 @@
 import type { ActivitySlide, ActivityStep } from '../content/slide';
 
 /** 0 not answered, 1 right, -1 wrong. */
-export type StepStatus = 0 | 1 | -1;
+type StepStatus = 0 | 1 | -1;
 
 export type LessonState = {
   /** The lesson's slides and the finish slide behind them. */

@@ -5,7 +5,7 @@ import { ToastProvider } from '@talkvane/components';
 import type { GetLFAToken } from '../service/LFAService';
 import type { ContactId, LFAUTMParams, UserDataFormPayload } from '../service/payload';
 
-export type LoginCredentials = { email: string; password: string };
+type LoginCredentials = { email: string; password: string };
 
 type Host = {
   onBackPress: () => void;

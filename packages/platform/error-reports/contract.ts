@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type ErrorReportsOptions = {
+type ErrorReportsOptions = {
   /** The app, its version and its build. */
   release: string;
   /** Exceptions whose message contains this text are nobody's concern. */

@@ -1,3 +1,3 @@
 export { PrismicRichText } from './PrismicRichText';
 export { PrismicSkeleton } from './PrismicSkeleton';
-export { useBadgeDescription, type BadgeText } from './useBadgeDescription';
+export { useBadgeDescription } from './useBadgeDescription';

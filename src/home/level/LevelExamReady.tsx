@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, ImageBackground, StyleSheet } from 'react-native';
 import { ActionButton, ThemedText, useColors } from '../../ui';
-import { Confetti } from './Confetti';
+import { FullscreenConfeti } from '../../ui/activity/FullscreenConfeti';
 
 const FADES_MS = [500, 1000, 1500];
 
@@ -32,7 +32,7 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
 
   return (
     <Animated.View style={[styles.card, { backgroundColor: primary, opacity: card }]}>
-      {!isStill && <Confetti />}
+      <FullscreenConfeti />
       <Animated.View style={[styles.group, { opacity: group }]}>
         <ImageBackground
           source={require('../../assets/images/level/certificate-badge.png')}

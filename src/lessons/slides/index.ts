@@ -1,2 +1,2 @@
 export { LessonSlideType, LessonSlideTypeTitle, type SlideLesson } from './lesson';
-export { LessonPlayer, type LessonPlayerProps } from './player/LessonPlayer';
+export { LessonPlayer } from './player/LessonPlayer';

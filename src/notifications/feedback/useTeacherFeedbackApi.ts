@@ -6,7 +6,7 @@ import { useLoginContext } from '../../session';
 import { convertArrayToDate, type ServiceDate } from '../service-date';
 import type { SurveyAnswer, SurveyQuestion } from '../survey/survey';
 
-export type LiveClassCriterion = {
+type LiveClassCriterion = {
   id: number;
   category: string;
   liveClassCriteriaPerformanceDTO: { name: string; description: string };
@@ -43,7 +43,7 @@ type Request<When> = {
 export type FeedbackRequest = Request<Date>;
 
 /** In the order in which the categories first come. */
-export const groupCriteria = (criteria: LiveClassCriterion[]): CriteriaGroup[] =>
+const groupCriteria = (criteria: LiveClassCriterion[]): CriteriaGroup[] =>
   [...new Set(criteria.map(({ category }) => category))].map((category) => ({
     category,
     criteriaList: criteria.filter((one) => one.category === category),

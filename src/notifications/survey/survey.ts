@@ -12,7 +12,7 @@ export const LiveClassSurveyOption = {
   SOMETHING_NO: 351,
 } as const;
 
-export type SurveyOption = { id: number; questionOption: string; selected?: boolean };
+type SurveyOption = { id: number; questionOption: string; selected?: boolean };
 export type SurveyQuestion = {
   id: number;
   question: string;

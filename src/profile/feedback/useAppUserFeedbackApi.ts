@@ -25,7 +25,7 @@ type Device = Pick<
 
 const inOneLine = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
 
-export const toSubmission = (
+const toSubmission = (
   { email, preferredLang }: StudentProfile,
   device: Device,
   category: CategoriesType,

@@ -11,7 +11,7 @@ export type DictionarySense = {
   crossReferences?: { text: string }[];
 };
 
-export type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string };
+type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string };
 
 export type DictionaryEntry = {
   grammaticalFeatures?: { text: string; type: string }[];

@@ -1,4 +1,4 @@
-export type WritingCorrection = {
+type WritingCorrection = {
   mistakeText: string;
   /** Counted in UTF-16 units, as the text's own positions; the last one belongs to the mistake. */
   mistakeTextFromIndex: number;

@@ -4,7 +4,7 @@ import { VTText } from '../../base/VTText';
 import { HoverableButton } from '../../controls/HoverableButton';
 import { TalkvaneLogo } from '../../icons/talkvane-logos';
 
-export type TopMenuLinkProps = {
+type TopMenuLinkProps = {
   name: string;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

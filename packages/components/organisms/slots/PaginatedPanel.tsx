@@ -6,7 +6,7 @@ import { MDText } from '../../atoms/MDText';
 import { VTText } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 
-export type PaginatedHeaderArrowButtonProps = {
+type PaginatedHeaderArrowButtonProps = {
   iconLeft?: string;
   iconRight?: string;
   onPress?: () => void;

@@ -2,7 +2,7 @@ import constate from 'constate';
 import { useMemo, useState } from 'react';
 import { isAnswerCorrect } from './underlined';
 
-export type UserAnswers = Record<string, { answer: string; correct: boolean }>;
+type UserAnswers = Record<string, { answer: string; correct: boolean }>;
 
 const useBlanks = () => {
   /** By blank; one that was emptied again keeps its entry. */

@@ -7,7 +7,7 @@ import { Instructions, Paragraph, SlideMedia, SlidePage, SlideTitle } from '../S
 import { useShownSlide } from './useShownSlide';
 
 /** Speakers take turns at the sides, in the order in which they first speak. */
-export const isOnTheRight = (dialog: DialogLine[]) => {
+const isOnTheRight = (dialog: DialogLine[]) => {
   const speakers = uniqueList(dialog.map(({ speaker }) => speaker));
   return ({ speaker }: DialogLine) => speakers.indexOf(speaker) % 2 === 1;
 };

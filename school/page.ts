@@ -1,4 +1,16 @@
-import { raw } from 'hono/html';
+import { html, raw } from 'hono/html';
+
+type Content = ReturnType<typeof html>;
+
+/** A whole document; `content` may begin with its styles. */
+export const htmlPage = (title: string, content: Content, language = 'en') =>
+  html`<!doctype html>
+    <html lang="${language}">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      ${content}
+    </html>`;
 
 /** The look of pages that open within the app. */
 export const pageStyle = raw(`
