@@ -8,12 +8,12 @@ import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
 import { cardStep, type CardStep } from '../cards/card-step';
 import type { LiveClass, LiveClassesStatus, LiveClassStatusType } from '../data/live-class';
 import {
-  AssigningTeacherContent,
-  AwaitingContent,
-  JoinClassContent,
-  MessageContent,
-  SignupConfirmationContent,
-  SignupContent,
+  LiveClassRevampAssigningTeacherContent,
+  LiveClassRevampAwaitingContent,
+  LiveClassRevampJoinClassContent,
+  LiveClassRevampMessageContent,
+  LiveClassRevampSignupConfirmationContent,
+  LiveClassRevampSignupContent,
 } from './contents';
 
 type Actions = Record<
@@ -58,19 +58,37 @@ const Content = ({
 }: Actions & { step: CardStep; liveClass: LiveClass }) => {
   const { t } = useTranslation();
   const contents: Partial<Record<CardStep, ReactNode>> = {
-    complete: <MessageContent message={t('groupClasses.completedMessage')} />,
-    rejoin: <JoinClassContent hasAlreadyJoined liveClass={liveClass} onPress={on.onRejoin} />,
-    join: <JoinClassContent hasAlreadyJoined={false} liveClass={liveClass} onPress={on.onJoin} />,
-    teacher: <AssigningTeacherContent />,
-    waiting: <AwaitingContent liveClass={liveClass} />,
-    confirm: (
-      <SignupConfirmationContent onConfirm={on.onSignupConfirm} onCancel={on.onSignupCancel} />
+    complete: <LiveClassRevampMessageContent message={t('groupClasses.completedMessage')} />,
+    rejoin: (
+      <LiveClassRevampJoinClassContent
+        hasAlreadyJoined
+        liveClass={liveClass}
+        onPress={on.onRejoin}
+      />
     ),
-    signup: <SignupContent liveClass={liveClass} onPress={on.onSignup} />,
+    join: (
+      <LiveClassRevampJoinClassContent
+        hasAlreadyJoined={false}
+        liveClass={liveClass}
+        onPress={on.onJoin}
+      />
+    ),
+    teacher: <LiveClassRevampAssigningTeacherContent />,
+    waiting: <LiveClassRevampAwaitingContent liveClass={liveClass} />,
+    confirm: (
+      <LiveClassRevampSignupConfirmationContent
+        onConfirm={on.onSignupConfirm}
+        onCancel={on.onSignupCancel}
+      />
+    ),
+    signup: <LiveClassRevampSignupContent liveClass={liveClass} onPress={on.onSignup} />,
   };
   return (
     contents[step] ?? (
-      <MessageContent message={t('vtapp.studybundle.gc.lockedMessage')} liveClass={liveClass} />
+      <LiveClassRevampMessageContent
+        message={t('vtapp.studybundle.gc.lockedMessage')}
+        liveClass={liveClass}
+      />
     )
   );
 };

@@ -14,7 +14,7 @@ import type { LiveClass } from '../data/live-class';
 
 type WithClass = { liveClass: LiveClass };
 
-const SlidesButton = ({ liveClass: { documentLink, title } }: WithClass) => {
+const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: WithClass) => {
   const { t } = useTranslation();
   const { openClassSlides } = useOpenClassSlides();
   return (
@@ -40,7 +40,7 @@ const Message = ({ children, size = 14 }: { children: string; size?: number }) =
   <ThemedText style={[styles.message, { fontSize: size }]}>{children}</ThemedText>
 );
 
-export const MessageContent = ({
+export const LiveClassRevampMessageContent = ({
   message,
   liveClass,
 }: { message: string } & Partial<WithClass>) => (
@@ -48,11 +48,11 @@ export const MessageContent = ({
     <View style={[styles.box, { backgroundColor: useColors().surface }]}>
       <Message>{message}</Message>
     </View>
-    {liveClass && <SlidesButton liveClass={liveClass} />}
+    {liveClass && <LiveClassRevampSlidesButton liveClass={liveClass} />}
   </View>
 );
 
-export const AssigningTeacherContent = () => {
+export const LiveClassRevampAssigningTeacherContent = () => {
   const { t } = useTranslation();
   const { lightBackground, borderAlternative, onBackgroundAlt } = useColors();
   return (
@@ -71,20 +71,20 @@ export const AssigningTeacherContent = () => {
   );
 };
 
-export const AwaitingContent = ({ liveClass }: WithClass) => {
+export const LiveClassRevampAwaitingContent = ({ liveClass }: WithClass) => {
   const { t } = useTranslation();
   return (
     <Divided>
       <Message>{t('vtapp.studybundle.gc.nextClassMsg')}</Message>
       <SignupCounter />
-      <SlidesButton liveClass={liveClass} />
+      <LiveClassRevampSlidesButton liveClass={liveClass} />
     </Divided>
   );
 };
 
 type Pressed = { onPress: () => unknown };
 
-export const SignupContent = ({ liveClass, onPress }: WithClass & Pressed) => {
+export const LiveClassRevampSignupContent = ({ liveClass, onPress }: WithClass & Pressed) => {
   const { t } = useTranslation();
   return (
     <Divided>
@@ -93,14 +93,14 @@ export const SignupContent = ({ liveClass, onPress }: WithClass & Pressed) => {
         <SignupCounter />
       </View>
       <LCRevampButton onPress={onPress}>{t('vtapp.studybundle.gc.signupBtn')}</LCRevampButton>
-      <SlidesButton liveClass={liveClass} />
+      <LiveClassRevampSlidesButton liveClass={liveClass} />
     </Divided>
   );
 };
 
 type Confirmed = { onConfirm: () => unknown; onCancel: () => unknown };
 
-export const SignupConfirmationContent = ({ onConfirm, onCancel }: Confirmed) => {
+export const LiveClassRevampSignupConfirmationContent = ({ onConfirm, onCancel }: Confirmed) => {
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   return (
     <Divided>
@@ -117,7 +117,7 @@ export const SignupConfirmationContent = ({ onConfirm, onCancel }: Confirmed) =>
   );
 };
 
-export const JoinClassContent = ({
+export const LiveClassRevampJoinClassContent = ({
   liveClass,
   hasAlreadyJoined,
   onPress,
@@ -139,7 +139,7 @@ export const JoinClassContent = ({
             : 'vtapp.studybundle.gc.joinClassBtn',
         )}
       </LCRevampButton>
-      <SlidesButton liveClass={liveClass} />
+      <LiveClassRevampSlidesButton liveClass={liveClass} />
     </Divided>
   );
 };
