@@ -33,6 +33,7 @@ export {
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { getDeviceFacts } from './device-facts';
 export { saveDocument } from './documents';
+export { fetchInTime } from './patient-fetch';
 export { errorReports, type ReportedUser } from './error-reports';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts, useSettledLanguage } from './localization';

@@ -1,6 +1,6 @@
+import './httpClient';
 import './ahead';
 import { errorReports, initAppAttestation, lockPhoneToPortrait } from '@talkvane/platform';
-import axios from 'axios';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
 import AppScreen from '../navigation/AppScreen';
@@ -9,9 +9,6 @@ import { initErrorReporting } from './errorReporting';
 import { queryClient } from './queryClient';
 
 LogBox.ignoreLogs(['Setting a timer']);
-
-// No screen waits for good for an answer that got lost. An upload sets a longer time of its own.
-axios.defaults.timeout = 20_000;
 
 initErrorReporting();
 initAppAttestation();

@@ -1,8 +1,9 @@
+import { fetchInTime } from '../patient-fetch';
 import { settings } from '../settings';
 
 /** Writes a whole document of the cloud database, in place of an earlier one. */
 export const saveDocument = async (path: string, document: object) => {
-  const response = await fetch(settings.documentsUrl, {
+  const response = await fetchInTime(settings.documentsUrl, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     // In the body, since a path can name a person.

@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { openPage } from '../open-page';
+import { fetchInTime } from '../patient-fetch';
 import { serviceUrl } from '../settings';
 import type { MeetingEntry } from './contract';
 
@@ -25,7 +26,7 @@ const inBuild = () => NativeModules.RNZoomSDK as NativeMeetings | undefined;
 export const startMeetings = async () => {
   const meetings = inBuild();
   if (!meetings || (await meetings.isInitialized())) return;
-  const response = await fetch(`${serviceUrl('prod', 'liveclasses')}/meeting-signatures`, {
+  const response = await fetchInTime(`${serviceUrl('prod', 'liveclasses')}/meeting-signatures`, {
     method: 'POST',
   });
   if (!response.ok) throw new Error(`The school answered ${response.status}`);

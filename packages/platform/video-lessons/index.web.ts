@@ -1,3 +1,4 @@
+import { fetchInTime } from '../patient-fetch';
 import { serviceUrl } from '../settings';
 import { ECNotification, getECLanguageToUse, type VideoLessons } from './contract';
 
@@ -12,7 +13,7 @@ let token = '';
 
 const ask = async (address: string, init?: RequestInit) => {
   const separator = address.includes('?') ? '&' : '?';
-  const response = await fetch(`${host}${address}${separator}token=${token}`, init);
+  const response = await fetchInTime(`${host}${address}${separator}token=${token}`, init);
   if (!response.ok) throw new Error(`The video lessons answered ${response.status}`);
   return response.json();
 };

@@ -1,4 +1,5 @@
 import { createClient, type PrismicDocument, type QueryParams } from '@prismicio/client';
+import { fetchInTime } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 import { useConfigContext } from '../../config';
 
@@ -11,7 +12,7 @@ export const usePrismicQuery = (predicates: string[], options: QueryParams) => {
       // The platform's plain `fetch`: the content service must never see the student's token.
       const client = createClient('content', {
         documentAPIEndpoint: prismicUrl,
-        fetch: (...request) => fetch(...request),
+        fetch: (address, init) => fetchInTime(address, init),
       });
       client.disableAutoPreviews();
       return (await client.get({ ...options, filters: predicates })).results;

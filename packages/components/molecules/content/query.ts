@@ -1,12 +1,12 @@
 import { createClient } from '@prismicio/client';
 import { useQuery } from '@tanstack/react-query';
-import { serviceUrl } from '@talkvane/platform';
+import { fetchInTime, serviceUrl } from '@talkvane/platform';
 
 /** Asks with the platform's plain `fetch`: the content service must never see the student's token. */
 const client = createClient('content', {
   documentAPIEndpoint: `${serviceUrl('prod', 'cms')}/api/v2`,
   defaultParams: { lang: '*' },
-  fetch: (...request) => fetch(...request),
+  fetch: (address, init) => fetchInTime(address, init),
 });
 // A cookie must not choose which edition of the texts is shown.
 client.disableAutoPreviews();
