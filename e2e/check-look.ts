@@ -1,0 +1,117 @@
+/// <reference lib="dom.iterable" />
+import type { Page } from 'playwright-core';
+import { messages, type Language } from '../school/messages';
+
+/** What the texts of the page suffer from, one line a fault. */
+export const checkLook = (page: Page): Promise<string[]> =>
+  page.evaluate((texts) => {
+    const SLACK = 1.5;
+    const keys = Object.keys(texts);
+    const language = document.documentElement.lang as Language;
+    const areas = new Set(keys.map((key) => key.slice(0, key.lastIndexOf('.'))));
+    const isKey = (text: string) =>
+      // Some keys are the English text.
+      (texts[text] && texts[text][language] !== text) ||
+      (/^[\w-]+(\.[\w-]+)+$/.test(text) && areas.has(text.slice(0, text.lastIndexOf('.'))));
+    const faults = new Set<string>();
+
+    const isSeen = (element: Element) =>
+      element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+      !element.closest('[inert],[aria-hidden=true],noscript,style,script');
+
+    /** How much of a box its surroundings let one see: those that scroll show all of it in time. */
+    const cutAt = (element: Element, box: DOMRect): string | undefined => {
+      let isXFree = false;
+      let isYFree = false;
+      const overhang = Math.max(SLACK, box.height * 0.2);
+      for (let around: Element | null = element; around; around = around.parentElement) {
+        const { overflowX, overflowY, position } = getComputedStyle(around);
+        const scrolls = /auto|scroll/;
+        isXFree ||= scrolls.test(overflowX);
+        isYFree ||= scrolls.test(overflowY);
+        if (isXFree && isYFree) return;
+        const frame = around.getBoundingClientRect();
+        if (!isXFree && /hidden|clip/.test(overflowX)) {
+          if (box.left < frame.left - SLACK || box.right > frame.right + SLACK) return 'cut';
+        }
+        if (!isYFree && /hidden|clip/.test(overflowY)) {
+          if (box.top < frame.top - overhang || box.bottom > frame.bottom + overhang) return 'cut';
+        }
+        if (position === 'fixed') break;
+      }
+      if (!isXFree && (box.left < -SLACK || box.right > innerWidth + SLACK)) return 'outside';
+      if (!isYFree && (box.top < -overhang || box.bottom > innerHeight + overhang))
+        return 'outside';
+    };
+
+    const root = document.scrollingElement!;
+    if (root.scrollWidth > innerWidth + SLACK) faults.add('the page scrolls sideways');
+
+    const lines: { element: Element; text: string; box: DOMRect }[] = [];
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (walker.nextNode()) {
+      const node = walker.currentNode as Text;
+      const element = node.parentElement!;
+      const text = node.data.trim();
+      if (!text || !isSeen(element)) continue;
+      if (isKey(text)) faults.add(`bare key: ${text}`);
+      if (/\$\{|\bundefined\b|\bNaN\b|\[object/.test(text)) faults.add(`unfilled: ${text}`);
+      // Icons are letters of fonts of their own.
+      if (!/[\p{L}\p{N}]/u.test(text)) continue;
+      const range = document.createRange();
+      range.selectNodeContents(node);
+      for (const box of range.getClientRects()) {
+        if (box.width <= 1 || box.height <= 1) continue;
+        const cut = cutAt(element, box);
+        if (cut) faults.add(`${cut}: ${text}`);
+        else lines.push({ element, text, box });
+      }
+      for (const { 0: word, index } of node.data.matchAll(/[\p{L}\p{N}]{5,}/gu)) {
+        range.setStart(node, index);
+        range.setEnd(node, index + word.length);
+        const tops = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)));
+        if (tops.size > 1) faults.add(`broken within "${word}": ${text}`);
+      }
+    }
+
+    for (const element of document.querySelectorAll('[aria-label],[placeholder],[alt],[title]')) {
+      for (const name of ['aria-label', 'placeholder', 'alt', 'title']) {
+        const text = element.getAttribute(name) ?? '';
+        if (isKey(text)) faults.add(`bare key: ${text} (${name})`);
+      }
+    }
+    for (const element of document.querySelectorAll(
+      'button,a,input,textarea,[role=button],[role=tab],[role=radio],[role=checkbox]',
+    )) {
+      const box = element.getBoundingClientRect();
+      if (!isSeen(element) || box.width <= 1 || box.height <= 1) continue;
+      const cut = cutAt(element.parentElement!, box);
+      const name = element.getAttribute('aria-label') || element.textContent;
+      if (cut) faults.add(`${cut}: the control "${name}"`);
+      const field = element as HTMLInputElement;
+      if (field.placeholder && !field.value && field.scrollWidth > field.clientWidth + SLACK)
+        faults.add(`cut: the placeholder "${field.placeholder}"`);
+    }
+
+    /** Whether something with a ground of its own lies between the text and what it covers. */
+    const isOnGround = (element: Element, below: Element) => {
+      for (let up: Element | null = element; up && !up.contains(below); up = up.parentElement) {
+        const { backgroundColor, backgroundImage } = getComputedStyle(up);
+        if (!/, 0\)$|transparent/.test(backgroundColor) || backgroundImage !== 'none') return true;
+      }
+      return false;
+    };
+    lines.forEach((one, index) => {
+      for (const other of lines.slice(index + 1)) {
+        if (one.element === other.element) continue;
+        const [a, b] = [one.box, other.box];
+        const width = Math.min(a.right, b.right) - Math.max(a.left, b.left);
+        const height = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
+        if (width < 3 || height < Math.min(a.height, b.height) * 0.35) continue;
+        if (isOnGround(other.element, one.element) || isOnGround(one.element, other.element))
+          continue;
+        faults.add(`"${one.text}" and "${other.text}" overlap`);
+      }
+    });
+    return [...faults];
+  }, messages);

@@ -1,0 +1,6 @@
+import { checkScreens } from './looks';
+
+checkScreens({
+  'log-in': {},
+  'landing page': { freeAccess: true },
+});

@@ -1,0 +1,191 @@
+/// <reference lib="dom.iterable" />
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { messages, type Language } from '../school/messages';
+import { makeToken } from '../school/tokens';
+import { checkLook } from './check-look';
+import { checkAccess, DESKTOP, PHONE, startSchool } from './harness';
+
+const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
+const SMALL_PHONE = { width: 320, height: 568 };
+/**
+ * Texts are sized in points that the browser's own text size doesn't reach, so students enlarge the
+ * page, which leaves a window of half the size.
+ */
+const ENLARGED = { width: DESKTOP.width / 2, height: DESKTOP.height / 2 };
+const SIZES = [SMALL_PHONE, PHONE, ENLARGED, DESKTOP];
+
+/** Waits until nothing loads and no text moves any more. */
+export const settle = async (page: Page) => {
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(async () => {
+    await document.fonts.ready;
+    const picture = () =>
+      [...document.querySelectorAll('[dir],img,button,[role=button]')]
+        .map((element) => {
+          const { x, y, width } = element.getBoundingClientRect();
+          return `${element.textContent} ${Math.round(x)} ${Math.round(y)} ${Math.round(width)}`;
+        })
+        .join();
+    let last = '';
+    let calm = 0;
+    // Some screens never rest: a clock, a moving picture.
+    for (let turn = 0; calm < 4 && turn < 40; turn++) {
+      const now = picture();
+      calm =
+        now === last && !document.querySelector('[role=progressbar]:not([aria-valuenow])')
+          ? calm + 1
+          : 0;
+      last = now;
+      await new Promise((done) => setTimeout(done, 50));
+    }
+  });
+};
+
+/** What a window has to be high for a picture of all that the screen can scroll to. */
+const fullHeight = (page: Page) =>
+  page.evaluate(() => {
+    const hidden = [...document.querySelectorAll('*')]
+      .filter((element) => /auto|scroll/.test(getComputedStyle(element).overflowY))
+      .map(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
+    return innerHeight + Math.max(0, ...hidden);
+  });
+
+/** Goes to a place by the names of its routes, from the outside in, as `openApp` does in Jest. */
+export const goTo = (page: Page, at: string[], params?: object) =>
+  page.evaluate(
+    ({ at, params }) => {
+      type Fiber = {
+        child?: Fiber;
+        sibling?: Fiber;
+        memoizedProps?: {
+          value?: { getRootState?: unknown; navigate: (...at: unknown[]) => void };
+        };
+      };
+      const root = document.getElementById('root')!;
+      const entry = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'));
+      const waiting = [entry?.[1] as Fiber];
+      while (waiting.length) {
+        const fiber = waiting.pop()!;
+        const navigation = fiber.memoizedProps?.value;
+        if (navigation?.getRootState) {
+          const [name, ...inner] = at;
+          const nested = inner.reduceRight<object | undefined>(
+            (below, screen) => ({ screen, params: below }),
+            params,
+          );
+          navigation.navigate(name, nested);
+          return;
+        }
+        if (fiber.sibling) waiting.push(fiber.sibling);
+        if (fiber.child) waiting.push(fiber.child);
+      }
+      throw new Error('The app has no navigation yet');
+    },
+    { at, params },
+  );
+
+type Visit = {
+  page: Page;
+  /** The text of a key in the student's language, its places filled. */
+  say: (key: string, places?: Record<string, string | number>) => string;
+  /** Presses the button, link, tab or option that says this. */
+  press: (key: string, places?: Record<string, string | number>) => Promise<void>;
+};
+
+export type Screen = {
+  /** The student's user name; nobody is signed in without one. */
+  as?: string;
+  /** Route names from the outside in, and the parameters of the last one. */
+  at?: string[];
+  params?: object;
+  /** Whatever leads on from there, in any language. */
+  then?: (visit: Visit) => Promise<unknown>;
+  /** Set where the school offers free access to visitors. */
+  freeAccess?: boolean;
+  /** Texts that may be cut or broken there, because their design says so. */
+  mayBeCut?: RegExp;
+};
+
+/** The sizes and languages of a line: a good sample, or with ALL_LOOKS=1 every pair. */
+const sizesFor = (language: Language) =>
+  process.env.ALL_LOOKS || language === 'tr' ? SIZES : [SMALL_PHONE];
+
+/** Shows every screen in each language and at each size. With LOOKS=<folder> it keeps pictures. */
+export const checkScreens = (screens: Record<string, Screen>) => {
+  const { school, open } = startSchool();
+
+  for (const [name, screen] of Object.entries(screens)) {
+    test(name, async (t) => {
+      for (const language of LANGUAGES) {
+        await t.test(language, async () => {
+          school.reset();
+          const { device, students, renewals } = school.world.prod;
+          if (!screen.freeAccess) delete device.remoteValues.lfaProductId;
+          students.forEach((student) => (student.preferredLang = language));
+          const page = await open('/favicon.ico', { locale: language, viewport: SMALL_PHONE });
+          // The compiler marks named functions, also those that run in the page.
+          await page.addInitScript('window.__name = (named) => named');
+          const kept: Record<string, string> = { PREFERRED_LANG: language };
+          if (screen.as) {
+            const { id, contactId } = students.find(({ username }) => username === screen.as)!;
+            const accessToken = makeToken(id, contactId, school.now());
+            const refreshToken = `renewal-${id}`;
+            renewals.set(refreshToken, id);
+            const iat = Math.floor(school.now() / 1000);
+            const token = { accessToken, refreshToken, iat, exp: iat + 30 * 24 * 3600 };
+            kept.user = JSON.stringify({ user: { id, contactId }, token });
+          }
+          await page.evaluate((items) => Object.assign(localStorage, items), kept);
+          await page.goto('http://localhost:4700/');
+          const start = page.locator('input,button,[role=button],[role=tab],[role=radio]');
+          await start.first().waitFor();
+
+          const say: Visit['say'] = (key, places = {}) => {
+            assert.ok(messages[key], `There is no text "${key}"`);
+            return Object.entries(places).reduce(
+              (text, [place, value]) => text.replace(`\${${place}}`, `${value}`),
+              messages[key][language],
+            );
+          };
+          const press: Visit['press'] = async (key, places) => {
+            const text = say(key, places);
+            const controls = 'button,a,[role=button],[role=tab],[role=radio],[role=checkbox]';
+            await page
+              .locator(controls)
+              .filter({ hasText: text })
+              .or(page.getByLabel(text))
+              .filter({ visible: true })
+              .last()
+              .click();
+          };
+          if (screen.at) {
+            await settle(page);
+            await goTo(page, screen.at, screen.params);
+          }
+          await screen.then?.({ page, say, press });
+
+          const faults: string[] = [];
+          for (const size of sizesFor(language)) {
+            await page.setViewportSize(size);
+            await settle(page);
+            const place = `${size.width}x${size.height}`;
+            for (const fault of await checkLook(page)) {
+              if (!screen.mayBeCut?.test(fault)) faults.push(`${place} ${fault}`);
+            }
+            if (process.env.LOOKS) {
+              const file = `${name}-${language}-${place}`.replace(/\W+/g, '-');
+              await page.setViewportSize({ ...size, height: await fullHeight(page) });
+              await settle(page);
+              await page.screenshot({ path: `${process.env.LOOKS}/${file}.png` });
+            }
+          }
+          assert.deepEqual(faults, []);
+          if (language === 'tr') await checkAccess(page);
+          await page.context().close();
+        });
+      }
+    });
+  }
+};
