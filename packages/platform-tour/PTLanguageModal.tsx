@@ -17,7 +17,12 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
   const [picked, setPicked] = useState<string>();
   const title = t('platform_tour.modal.title');
   return (
-    <VTModal visible={visible} fullscreenMobile={false} onClose={onClose}>
+    <VTModal
+      visible={visible}
+      fullscreenMobile={false}
+      accessibilityLabel={title}
+      onClose={onClose}
+    >
       <View style={styles.content}>
         <VTText fontSize={20} fontFamily={secondaryFontFamily} color={color.primary}>
           {title}

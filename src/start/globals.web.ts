@@ -1,4 +1,7 @@
 import 'expo';
+import { keepDoubleClicksTogether } from './double-clicks';
+
+window.addEventListener('click', keepDoubleClicksTogether, { capture: true });
 
 // A browser has what phones get here. What it lacks is the code that several lazily loaded parts
 // have in common: the build takes it out of the first page, see scripts/shared-code.mjs.

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, Icon, RadioList, Textarea, VTButton } from '@talkvane/components';
-import { useStyledTheme } from '@talkvane/themes';
+import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
 import type { FeedbackStatus } from '../conversation/message';
 import { ChatFeedbackOptions, type ChatFeedbackOption } from '../protocol/feedback';
 import { RateNegativeContainerAnimation } from './frames';
@@ -60,7 +60,8 @@ export const ChatMessageFeedbackRate = ({ feedbackStatus, setFeedbackStatus }: R
     <View style={styles.rate}>
       <BodyText
         size="row"
-        numberOfLines={1}
+        // Browsers can't shrink it.
+        numberOfLines={isWebPlatform ? 2 : 1}
         adjustsFontSizeToFit
         minimumFontScale={0.5}
         style={styles.title}
@@ -125,6 +126,7 @@ type FormProps = RateProps & ReasonsProps & { layout: ChatFeedbackTarget['layout
 
 /** Reasons need more room than a short answer's bubble has. */
 const NARROWEST = 280;
+const EDGE = 8;
 
 export const ChatMessageFeedbackForm = ({
   feedbackStatus,
@@ -134,6 +136,8 @@ export const ChatMessageFeedbackForm = ({
 }: FormProps) => {
   const { color } = useStyledTheme();
   const { bubbleX, bubbleWidth } = useChatMessageFeedback(layout);
+  const width = Math.max(bubbleWidth, NARROWEST);
+  const left = Math.min(bubbleX, useWindowDimensions().width - width - EDGE);
   const isNegative = feedbackStatus === 'NEGATIVE';
   const [borderRadius] = useState(() => new Animated.Value(20));
   useEffect(() => {
@@ -151,8 +155,8 @@ export const ChatMessageFeedbackForm = ({
       style={[
         styles.form,
         {
-          marginLeft: bubbleX - layout.container.x,
-          width: Math.max(bubbleWidth, NARROWEST),
+          marginLeft: left - layout.container.x,
+          width,
           backgroundColor: color.lightPrimary,
           borderRadius,
         },

@@ -9,7 +9,7 @@ const FORM_HEIGHT = 380;
 const GAP = 12;
 const ANDROID_EXTRA = Platform.OS === 'android' ? 20 : 0;
 
-/** How far the message must rise for the form to stay above the keyboard. */
+/** How far the message must rise for the form to stay in the window, above the keyboard. */
 const useKeyboardShift = (contentHeight: number, headerHeight: number) => {
   const window = useWindowDimensions();
   const [keyboard, setKeyboard] = useState<number>();
@@ -22,7 +22,8 @@ const useKeyboardShift = (contentHeight: number, headerHeight: number) => {
     ];
     return () => ears.forEach((ear) => ear.remove());
   }, []);
-  if (keyboard === undefined) return 0;
+  if (keyboard === undefined)
+    return Math.max(0, headerHeight + 2 * GAP + contentHeight - window.height);
   const needed = contentHeight + FORM_HEIGHT + GAP + headerHeight;
   return Math.max(0, needed - (window.height - keyboard)) + ANDROID_EXTRA;
 };

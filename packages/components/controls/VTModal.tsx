@@ -131,7 +131,13 @@ export const VTModal = ({
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   fullscreen: { width: '100%', height: '100%' },
-  window: { width: '95%', borderRadius: 8, shadowOpacity: 0.1, shadowRadius: 16 },
+  window: {
+    width: '95%',
+    maxHeight: '100%',
+    borderRadius: 8,
+    shadowOpacity: 0.1,
+    shadowRadius: 16,
+  },
   close: { position: 'absolute', right: 20, zIndex: 1 },
   success: { alignItems: 'center', padding: 32 },
 });

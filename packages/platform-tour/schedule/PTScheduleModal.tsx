@@ -134,16 +134,24 @@ const Schedule = ({
 };
 
 /** Books a tour, or moves the booking. Each opening starts from what is booked. */
-export const PTScheduleModal = ({ visible, ...schedule }: Props) => (
-  <VTModal visible={visible} fullscreenMobile={false} onClose={schedule.onClose}>
-    <ToastProvider>
-      <Schedule {...schedule} />
-    </ToastProvider>
-  </VTModal>
-);
+export const PTScheduleModal = ({ visible, ...schedule }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <VTModal
+      visible={visible}
+      fullscreenMobile={false}
+      accessibilityLabel={t('onboarding.scheduleTour.title')}
+      onClose={schedule.onClose}
+    >
+      <ToastProvider>
+        <Schedule {...schedule} />
+      </ToastProvider>
+    </VTModal>
+  );
+};
 
 const styles = StyleSheet.create({
-  window: { paddingVertical: 32, maxHeight: '100%' },
+  window: { paddingVertical: 32, flexShrink: 1 },
   title: { marginHorizontal: 32, paddingRight: 20 },
   scroll: { flexGrow: 0, marginTop: 36, paddingHorizontal: 32 },
   caption: { textTransform: 'uppercase' },

@@ -43,6 +43,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   isCountVisible = false,
 }: Props) {
   const { press } = useMotion();
+  const shownCount = isCountVisible && count > 1 ? count : undefined;
   const [pressed] = useState(() => new Animated.Value(0));
   const animate = (toValue: number) =>
     Animated.timing(pressed, {
@@ -59,7 +60,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   return (
     <TouchableHighlight
       accessibilityRole={disabled ? undefined : 'button'}
-      accessibilityLabel={title || label}
+      accessibilityLabel={[title || label, shownCount].filter(Boolean).join(' ')}
       aria-hidden={disabled && !title}
       disabled={disabled}
       activeOpacity={1}
@@ -84,9 +85,9 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
           style={styles.badge}
           resizeMode="contain"
         />
-        {isCountVisible && count > 1 && (
+        {shownCount && (
           <View style={styles.bubble}>
-            <ThemedText style={styles.count}>{count}</ThemedText>
+            <ThemedText style={styles.count}>{shownCount}</ThemedText>
           </View>
         )}
         {!!title && (

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useOnce } from '@talkvane/utils';
 import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { GamificationBadgeCategoryType } from '../game';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { usePersonBadges, type PersonBadge } from '../useGameFetches';
@@ -44,7 +44,7 @@ export const BadgesSection = () => {
     };
   const state = { loading, loadingEmptyView: skeleton };
   return (
-    <>
+    <View style={styles.section}>
       <BadgesCarousel
         {...state}
         title={t('game.badges.weekly.title')}
@@ -73,6 +73,10 @@ export const BadgesSection = () => {
         section="badges"
         style={{ marginVertical: 20 }}
       />
-    </>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  section: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+});

@@ -23,6 +23,7 @@ export const GamificationRulesScreen = () => {
   return (
     <ThemedContainer safeArea edges={['bottom']}>
       <WebViewWithLoading
+        title={t('pageLinks.gameRules')}
         url={rulesAddress(gamificationRulesUrl, i18n.language, params?.section)}
       />
     </ThemedContainer>

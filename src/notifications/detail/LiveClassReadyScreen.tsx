@@ -42,7 +42,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
 
   return (
     <ThemedContainer safeArea>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, !courseThumbnail && styles.unpictured]}>
         {!!courseThumbnail && (
           <Image source={{ uri: courseThumbnail }} style={styles.picture} aria-hidden />
         )}
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingBottom: space.l,
   },
+  unpictured: { paddingTop: space.l },
   picture: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
   text: { textAlign: 'center', paddingHorizontal: space.m },
   slides: { alignSelf: 'center', padding: space.s, minHeight: 44, justifyContent: 'center' },

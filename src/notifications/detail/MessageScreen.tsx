@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     gap: space.m,
-    paddingVertical: space.s,
+    paddingVertical: space.l,
     paddingHorizontal: space.l,
   },
   centred: { textAlign: 'center' },

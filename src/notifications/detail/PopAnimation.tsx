@@ -98,6 +98,6 @@ export const TestAnimation = () => (
 );
 
 const styles = StyleSheet.create({
-  frame: { width: SIZE, height: 140, marginTop: 10, alignSelf: 'center', justifyContent: 'center' },
+  frame: { width: SIZE, height: 140, alignSelf: 'center', justifyContent: 'center' },
   layer: { position: 'absolute', top: 10, left: 0 },
 });

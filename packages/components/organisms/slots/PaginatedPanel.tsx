@@ -73,7 +73,7 @@ export const PaginatedPanel = ({
   onChange,
 }: PaginatedPanelProps) => {
   const { color } = useStyledTheme();
-  const { isMediumSize } = useDimension();
+  const { isMediumSize, isMobile } = useDimension();
   const divider = !isMediumSize && <Divider style={styles.divider} />;
   return (
     <View style={[styles.panel, { borderColor: color.border }, style]}>
@@ -82,7 +82,7 @@ export const PaginatedPanel = ({
           iconLeft="chevron-left"
           disabled={!currentPage}
           onPress={() => onChange?.(currentPage! - 1)}
-          style={styles.previous}
+          style={!isMobile && styles.previous}
         >
           {prevButtonLabel}
         </PaginatedHeaderArrowButton>
@@ -95,7 +95,7 @@ export const PaginatedPanel = ({
           iconRight="chevron-right"
           disabled={currentPage === null || currentPage >= totalPages}
           onPress={() => onChange?.(currentPage! + 1)}
-          style={styles.next}
+          style={!isMobile && styles.next}
         >
           {nextButtonLabel}
         </PaginatedHeaderArrowButton>

@@ -16,6 +16,9 @@ export type ToggleButtonGridProps<Value> = {
   horizontalAlignment?: 'center' | 'space-between';
 };
 
+/** A time with its mark; where fewer fit beside each other, a row holds fewer. */
+const NARROWEST = 80;
+
 /** Options in rows, of which its owner holds the chosen one. */
 export const ToggleButtonGrid = <Value,>({
   items = [],
@@ -27,7 +30,7 @@ export const ToggleButtonGrid = <Value,>({
 }: ToggleButtonGridProps<Value>) => {
   const [gridWidth, setGridWidth] = useState(0);
   const width =
-    columns > 1 ? Math.max(gridWidth / columns - 2 * horizontalSpacing, 0) || undefined : '100%';
+    columns > 1 ? Math.max(gridWidth / columns - 2 * horizontalSpacing, NARROWEST) : '100%';
   return (
     <View
       role="radiogroup"
