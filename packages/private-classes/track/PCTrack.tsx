@@ -20,6 +20,7 @@ type Props = {
   onBackPress: () => void;
   onEnrollPress: () => unknown;
   onHomePress: () => void;
+  /** Not called where a window has room for the feedback. */
   onSelectFeedback: (feedbackUuid: string) => void;
 };
 
@@ -59,8 +60,8 @@ export const PCTrack = ({
         <PCTrackLessonList
           lessons={lessons}
           onPressFeedback={(feedbackUuid) => {
-            setFeedback(feedbackUuid);
-            if (feedbackUuid) onSelectFeedback(feedbackUuid);
+            if (!isMobile) setFeedback(feedbackUuid);
+            else if (feedbackUuid) onSelectFeedback(feedbackUuid);
           }}
         />
         <PCLessonDetails

@@ -21,6 +21,8 @@ export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
           source={source}
           resizeMode="cover"
           style={isLargeScreen ? styles.whole : { height }}
+          // The app's own pictures would bring their size along.
+          imageStyle={styles.cover}
         >
           {veil}
         </ImageBackground>
@@ -34,6 +36,7 @@ export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  cover: { width: '100%', height: '100%' },
   row: { flexDirection: 'row' },
   place: { zIndex: 1 },
   beside: { width: '40%' },
