@@ -1,11 +1,9 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { Icon } from '@talkvane/components';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { secondaryFontFamily, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
   Platform,
-  Pressable,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -13,6 +11,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { Colors, ThemedContainer, ThemedText } from '../../ui';
+import { BackButton } from '../BackButton';
 import type { ToastDetailParams } from '../routes';
 import { BadgeItem } from './BadgeItem';
 
@@ -29,7 +28,6 @@ const TROPHY = { width: 200, height: 150, below: 45 };
 
 const Header = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { width } = useWindowDimensions();
   return (
     <View style={styles.header}>
@@ -42,15 +40,7 @@ const Header = () => {
         <ThemedText type="onSecondary" style={styles.subtitle}>
           {t('game.badges.notification.subtitle')}
         </ThemedText>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('vtapp.shell.back')}
-          hitSlop={8}
-          onPress={navigation.goBack}
-          style={styles.back}
-        >
-          <Icon name="arrow-left" size={27} color={Colors.onPrimary} />
-        </Pressable>
+        <BackButton />
       </View>
       <View style={styles.edge} aria-hidden>
         {Array.from({ length: Math.ceil(width / (size + marginLeft)) }, (_, index) => (
@@ -119,7 +109,6 @@ const styles = StyleSheet.create({
   },
   stamp: { position: 'absolute', top: 0, left: 0, width: 140, height: 140 },
   flag: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 100 },
-  back: { position: 'absolute', top: space.m, left: space.m },
   title: {
     ...secondaryFontFamily.bold,
     fontSize: 32,

@@ -1,5 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { Icon } from '@talkvane/components';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -13,6 +12,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { Colors, FontAwesomeProSolid, ThemedContainer, ThemedText } from '../../ui';
+import { BackButton } from '../BackButton';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
 import type { GamificationParams } from '../routes';
 import { useTopPlaces } from '../tickets/useTopPlaces';
@@ -78,8 +78,6 @@ const RankBox = () => {
 };
 
 export const BadgeDetailScreen = () => {
-  const { t } = useTranslation();
-  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<GamificationParams, 'BadgeDetail'>>();
   const { uuid = '', badgeUrl, name, type = '', hasTopDescription } = params ?? {};
   return (
@@ -88,15 +86,7 @@ export const BadgeDetailScreen = () => {
         <View style={styles.header}>
           <ImageBackground source={band} resizeMode="cover" style={styles.band} />
           <Image source={badgeUrl ? { uri: badgeUrl } : empty} style={styles.badge} aria-hidden />
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('vtapp.shell.back')}
-            hitSlop={8}
-            onPress={navigation.goBack}
-            style={styles.back}
-          >
-            <Icon name="arrow-left" size={27} color={Colors.onPrimary} />
-          </Pressable>
+          <BackButton />
         </View>
         <ThemedText accessibilityRole="header" style={styles.name}>
           {name}
@@ -115,7 +105,6 @@ const styles = StyleSheet.create({
   header: { height: 280, alignItems: 'center' },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
   badge: { width: 280, height: 280 },
-  back: { position: 'absolute', top: 15, left: 15 },
   name: {
     margin: 15,
     fontSize: 32,

@@ -1,15 +1,13 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useConfigContext } from '../../config';
 import { Colors, ThemedText } from '../../ui';
-import { pictureOf } from '../game';
 import { useGamificationContext } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { getLeaderboardDataDisplay } from '../tickets/result-display';
 import { Bar, MemberSkeleton } from '../tickets/skeletons';
 import { useTopPlaces } from '../tickets/useTopPlaces';
+import { useFirstLeague } from '../useFirstLeague';
 
 const isIos = Platform.OS === 'ios';
 
@@ -49,22 +47,14 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
 /** For who has yet to earn the first points. */
 export const InitialLeagueTicket = () => {
   const { t } = useTranslation();
-  const { leagues, updateLeagues } = useGamificationContext();
-  const { s3RootBucket } = useConfigContext().config;
+  const league = useFirstLeague();
   const isWide = useWindowDimensions().width >= 480;
-  useEffect(() => void updateLeagues(), [updateLeagues]);
-  if (!leagues?.length) return null;
-  const [{ uuid, name }] = leagues;
+  if (!league) return null;
   return (
     <View>
       <LeagueCardHeader />
       <LeagueCardBody style={styles.row}>
-        <Image
-          source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', uuid) }}
-          resizeMode="contain"
-          style={styles.badge}
-          aria-hidden
-        />
+        <Image source={league.badge} resizeMode="contain" style={styles.badge} aria-hidden />
         <View style={styles.texts}>
           <ThemedText style={[styles.description, isWide ? styles.large : styles.small]}>
             {t('game.league.initial.description')}
@@ -73,7 +63,7 @@ export const InitialLeagueTicket = () => {
             {t('game.league.initial.youAre')}:
           </ThemedText>
           <ThemedText type="primary" style={styles.league}>
-            {name}
+            {league.name}
           </ThemedText>
         </View>
       </LeagueCardBody>

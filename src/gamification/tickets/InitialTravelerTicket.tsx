@@ -1,22 +1,16 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
-import { useConfigContext } from '../../config';
 import { ThemedText } from '../../ui';
-import { pictureOf } from '../game';
-import { useGamificationContext } from '../GamificationProvider';
 import { GameRulesButton } from '../rules/GameRulesButton';
+import { useFirstLeague } from '../useFirstLeague';
 import { Ticket } from './Ticket';
 import { TicketBox } from './TicketBox';
 
 /** Welcomes a student who hasn't earned anything yet. */
 export const InitialTravelerTicket = () => {
   const { t } = useTranslation();
-  const { leagues, updateLeagues } = useGamificationContext();
-  const { s3RootBucket } = useConfigContext().config;
-  useEffect(() => void updateLeagues(), [updateLeagues]);
-  if (!leagues?.length) return null;
-  const [{ uuid, name }] = leagues;
+  const league = useFirstLeague();
+  if (!league) return null;
   return (
     <Ticket>
       <ThemedText accessibilityRole="header" style={styles.title}>
@@ -24,18 +18,13 @@ export const InitialTravelerTicket = () => {
       </ThemedText>
       <TicketBox>
         <View style={styles.row}>
-          <Image
-            source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', uuid) }}
-            resizeMode="contain"
-            style={styles.badge}
-            aria-hidden
-          />
+          <Image source={league.badge} resizeMode="contain" style={styles.badge} aria-hidden />
           <View style={styles.texts}>
             <ThemedText type="onBackgroundAlt" style={styles.text}>
               {t('game.league.initial.youAre')}:
             </ThemedText>
             <ThemedText type="primary" style={styles.league}>
-              {name}
+              {league.name}
             </ThemedText>
           </View>
         </View>
