@@ -47,7 +47,7 @@ const lessonFor = (
   img: `${addressOf(c, 'lessons')}/commons/resources/images/${lesson.picture}.jpg`,
   type: lesson.type,
   status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',
-  mediaData: c.get('world').contents.get(lesson.id) ?? contentFor(lesson.focus),
+  mediaData: c.get('world').contents.get(lesson.id) ?? contentFor(lesson),
   url: `${addressOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
 });
 

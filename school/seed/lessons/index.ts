@@ -1,6 +1,7 @@
 import { atTheMarket } from './at-the-market';
 import { animalFriends } from './animals';
 import { cafe, conversations, directions, order } from './conversations';
+import { helloAndGoodbye } from './hello';
 import { inThePark } from './in-the-park';
 import { jobTalks } from './job-talks';
 import { myDay } from './my-day';
@@ -12,6 +13,7 @@ import { weekendByTheSea } from './weekend-by-the-sea';
 export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/1`]: [cafe, order, directions],
   [`${project}/2`]: [...inThePark, directions],
+  [`${project}/3`]: helloAndGoodbye,
   [`${project}/4`]: [...atTheMarket, cafe],
   [`${project}/5`]: myDay,
   [`${project}/7`]: weekendByTheSea,
@@ -34,4 +36,8 @@ const lessonsByFocus: Record<string, string | undefined> = {
   Speaking: `${project}/2`,
 };
 
-export const contentFor = (focus = '') => lessonsByFocus[focus] ?? `${project}/8`;
+/** Lessons with content of their own, by their id. */
+const ownContent: Record<number, string | undefined> = { 1011: `${project}/3` };
+
+export const contentFor = ({ id, focus = '' }: { id: number; focus?: string }) =>
+  ownContent[id] ?? lessonsByFocus[focus] ?? `${project}/8`;

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
@@ -26,21 +26,26 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
   const navigation = useNavigation();
   const lessons = useShownLessons();
   const list = useRef<CardListHandle>(null);
-  const hasScrolled = useRef(false);
+  const isOnScreen = useIsFocused();
+  const scrolledTo = useRef<number>(undefined);
   const current = useMemo(() => currentLessonIndex(lessons ?? []), [lessons]);
   const offsets = useMemo(() => snapOffsets(lessons?.length ?? 0), [lessons]);
 
   useEffect(() => {
-    if (current === 0 || !offsets.length) return;
+    // A list that doesn't show stops half-way; it moves on when the student is back.
+    if (!isOnScreen || !offsets.length) return;
+    const offset = current ? (offsets[current - 1] ?? 0) : 0;
+    const isFirst = scrolledTo.current === undefined;
+    if (offset === (scrolledTo.current ?? 0)) return;
     const timer = setTimeout(
       () => {
-        list.current?.scrollTo(offsets[current - 1] ?? 0, hasScrolled.current);
-        hasScrolled.current = true;
+        list.current?.scrollTo(offset, !isFirst);
+        scrolledTo.current = offset;
       },
-      hasScrolled.current ? 0 : FIRST_SCROLL_MS,
+      isFirst ? FIRST_SCROLL_MS : 0,
     );
     return () => clearTimeout(timer);
-  }, [current, offsets]);
+  }, [current, offsets, isOnScreen]);
 
   const drawLesson = useCallback(
     ({ item, index }: ListRenderItemInfo<CourseLesson>) => {
