@@ -1,22 +1,28 @@
 import {
   activityPoints,
+  DEMOTION_ZONE,
   leagues,
   otherBadges,
+  PROMOTION_ZONE,
   weeklyBadges,
   type Badge,
   type ScoredActivity,
 } from './seed/game';
+import { writeTo } from './seed/notifications';
 import type { Student, World } from './world';
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
 /** Weeks begin on Monday at midnight by the game's clock, five hours behind Greenwich. */
 const FIRST_MONDAY = Date.UTC(1970, 0, 5, 5);
 
+const weekOf = (at: number) => Math.floor((at - FIRST_MONDAY) / WEEK_MS);
+const badgeOf = (week: number) => weeklyBadges[week % weeklyBadges.length];
+
 /** The badge that the best of the week get, and how long they still have. */
 export const weeklyChallenge = (at: number) => {
-  const week = Math.floor((at - FIRST_MONDAY) / WEEK_MS);
+  const week = weekOf(at);
   return {
-    ...weeklyBadges[week % weeklyBadges.length],
+    ...badgeOf(week),
     remainingTimeMilliseconds: FIRST_MONDAY + (week + 1) * WEEK_MS - at,
   };
 };
@@ -51,4 +57,45 @@ export const award = (world: World, student: Student, ...done: ScoredActivity[])
   game.weekPoints = (game.weekPoints ?? 0) + awardedPoints;
   awardedBadges.forEach(({ uuid }) => game.badges.set(uuid, (game.badges.get(uuid) ?? 0) + 1));
   return { awardedPoints, awardedBadges, overTheLimitActivity: false };
+};
+
+const wonBadge: Record<string, string | undefined> = {
+  es: 'Ganaste la insignia de la semana',
+  pt: 'Você ganhou a medalha da semana',
+  tr: 'Haftanın rozetini kazandın',
+};
+
+/**
+ * Closes the leader boards of a week that is over. Who stands at the top wins the week's badge and
+ * moves up a league; who stands at the end moves down. The next points lead onto a new board.
+ */
+export const endWeek = ({ games, students, notifications }: World, now: number) => {
+  const week = weekOf(now);
+  const ended = games.week ?? week;
+  games.week = week;
+  if (ended >= week) return;
+  for (const { id, preferredLang } of students) {
+    const game = games.students.get(id);
+    if (game?.weekPoints === undefined) continue;
+    const points = game.weekPoints;
+    delete game.weekPoints;
+    const place = games.rivals.filter(({ totalPoints }) => totalPoints > points).length;
+    const isAtTop = place < PROMOTION_ZONE;
+    const step = isAtTop ? 1 : place < DEMOTION_ZONE ? 0 : -1;
+    const leagueId = Math.min(Math.max(game.leagueId + step, 1), leagues.length);
+    game.lastLeaderBoardResult =
+      leagueId > game.leagueId ? 'PROMOTED' : leagueId < game.leagueId ? 'DEMOTED' : 'REMAINED';
+    game.leagueId = leagueId;
+    if (!isAtTop) continue;
+    const { uuid } = badgeOf(ended);
+    game.badges.set(uuid, (game.badges.get(uuid) ?? 0) + 1);
+    notifications.push(
+      writeTo(id, new Date(now), {
+        id: Math.max(...notifications.map((one) => one.id)) + 1,
+        type: 'GamificationNotification',
+        title: wonBadge[preferredLang] ?? "You won this week's badge",
+        badges: uuid,
+      }),
+    );
+  }
 };

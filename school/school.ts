@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { endWeek } from './game';
 import type { Env } from './service';
 import { services } from './services';
 import { hashPassword } from './tokens';
@@ -127,7 +128,9 @@ export class School {
     const front = new Hono<Env>();
     front.use(async (c, go) => {
       c.set('school', this);
-      c.set('world', this.world[environmentOf(new URL(c.req.url))]);
+      const world = this.world[environmentOf(new URL(c.req.url))];
+      endWeek(world, this.now());
+      c.set('world', world);
       await go();
     });
     front.route('/', services[service]);

@@ -104,6 +104,8 @@ export type Game = {
 
 /** By person id. Who isn't here has yet to earn the first points. */
 export const createGames = () => ({
+  /** The one whose boards are open; known from the first request on. */
+  week: undefined as number | undefined,
   rivals: rivals.map(([name, totalPoints], index): BoardMember => ({
     id: `rival-${index + 1}`,
     name,

@@ -30,6 +30,20 @@ export type Notification = {
 const wallTime = (time: Date) =>
   formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
 
+/** A new one, not read yet. */
+export const writeTo = (
+  personId: number,
+  at: Date,
+  more: Partial<Notification> & Pick<Notification, 'id' | 'title'>,
+): Notification => ({
+  personId,
+  type: 'GenericNotification',
+  notification: '',
+  createdDate: wallTime(at),
+  deleteFlag: false,
+  ...more,
+});
+
 type Given = Partial<Notification> & { isRead?: boolean };
 
 const tips = [
@@ -52,17 +66,14 @@ export const createNotifications = (now = new Date()): Notification[] => {
     title: string,
     text: string,
     { isRead = false, ...more }: Given = {},
-  ): Notification => ({
-    id: (id += 1),
-    personId,
-    type: 'GenericNotification',
-    title,
-    notification: text && `<p>${text}</p>`,
-    createdDate: wallTime(subHours(now, hoursAgo)),
-    ...(isRead && { readDate: wallTime(subHours(now, hoursAgo - 1)) }),
-    deleteFlag: false,
-    ...more,
-  });
+  ) =>
+    writeTo(personId, subHours(now, hoursAgo), {
+      id: (id += 1),
+      title,
+      notification: text && `<p>${text}</p>`,
+      ...(isRead && { readDate: wallTime(subHours(now, hoursAgo - 1)) }),
+      ...more,
+    });
   const read = { isRead: true };
 
   return [

@@ -53,7 +53,8 @@ gamification.get('/leader-boards', async (c) => {
   return c.json({
     ...leagueOf(game.leagueId),
     promotionZoneIndex: PROMOTION_ZONE,
-    demotionZoneIndex: DEMOTION_ZONE,
+    // Nothing lies below the first league.
+    demotionZoneIndex: game.leagueId > 1 ? DEMOTION_ZONE : undefined,
     // Whoever just drew level stands in front.
     members: [own, ...others].sort((a, b) => b.totalPoints - a.totalPoints),
   });

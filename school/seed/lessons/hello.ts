@@ -68,7 +68,13 @@ const meeting = hello('DIALOG', 'Rosa and Tom', {
   audio: 'dialog.mp3',
   image: 'meet.jpg',
   speaker_1: 'Rosa',
-  ...told('line_1', 'Hello! I’m Rosa.', '¡Hola! Soy Rosa.', 'Oi! Eu sou a Rosa.', 'Merhaba! Ben Rosa.'),
+  ...told(
+    'line_1',
+    'Hello! I’m Rosa.',
+    '¡Hola! Soy Rosa.',
+    'Oi! Eu sou a Rosa.',
+    'Merhaba! Ben Rosa.',
+  ),
   speaker_2: 'Tom',
   ...told(
     'line_2',

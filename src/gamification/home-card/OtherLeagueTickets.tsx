@@ -1,5 +1,7 @@
+import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useShowPlatformTour } from '../../home/banners/OnboardingBannerSection';
 import { Colors, ThemedText } from '../../ui';
 import { useGamificationContext } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
@@ -15,6 +17,9 @@ const isIos = Platform.OS === 'ios';
 export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
   const top = useTopPlaces();
+  const { color } = useStyledTheme();
+  // Its button calls in orange already.
+  const { showPlatformTourBanner } = useShowPlatformTour();
   const result = useGamificationContext().gameProfile?.lastLeaderBoardResult;
   const { titleKey, descriptionKey, ctaKey } = getLeaderboardDataDisplay(result);
   return (
@@ -31,7 +36,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
         <Pressable
           accessibilityRole="button"
           onPress={onActionPress}
-          style={styles.pill}
+          style={[styles.pill, showPlatformTourBanner && { backgroundColor: color.primary }]}
           hitSlop={6}
         >
           <ThemedText type="onPrimary" style={styles.pillText}>

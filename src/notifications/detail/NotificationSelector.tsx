@@ -49,6 +49,8 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   const [deleteNotification] = useOnce(async (closeAfter = false) => {
     try {
       await setDeleteFlag(notificationId);
+      // The read receipt may still be on its way, and would then find nothing to count.
+      markAsRead(notificationId);
       markAsDeleted(notificationId);
     } catch (error) {
       reportError(error);
