@@ -1,5 +1,6 @@
 import { useOnAppResume } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
+import { useToast } from '../gamification';
 import { useLoginContext } from '../session';
 import { finishedLessons, unsentLessonsKey } from './finished-lessons';
 import { useLessonProgress } from './useLessonProgress';
@@ -13,12 +14,15 @@ const NEXT_ATTEMPT_MS = 60_000;
 export const useUnsentLessons = () => {
   const personId = useLoginContext().user?.id;
   const reportLessonProgress = useLessonProgress();
+  const { showCompletionToast } = useToast();
   const { refetch } = useQuery({
     queryKey: unsentLessonsKey(personId),
     queryFn: async () => {
       if (!personId) return 0;
       for (const { id, type } of await finishedLessons.waiting(personId)) {
-        await reportLessonProgress(id, true, type);
+        const award = await reportLessonProgress(id, true, type);
+        // Over the limit is also what the school had heard of before its answer got lost.
+        if (award && !award.overTheLimitActivity) showCompletionToast(award);
       }
       return (await finishedLessons.waiting(personId)).length;
     },

@@ -3,6 +3,8 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { log, openClip, type Clip, type ClipStatus } from '@talkvane/platform';
 
 const SLOW_RATE = 0.8;
+/** What a bad connection drops is asked for again, after 1, 2, 4, 8 and 16 seconds. */
+const MAX_RETRIES = 5;
 
 export type SoundControls = ReturnType<typeof useSound>;
 
@@ -11,24 +13,33 @@ export const useSound = ({ url }: { url?: string }) => {
   const [status, setStatus] = useState<ClipStatus>({ isLoaded: false });
   const [duration, setDuration] = useState<number>();
   const [isSlow, setSlow] = useState(false);
+  const [retries, setRetries] = useState(0);
   const clip = useRef<Clip>(undefined);
   /** As last reported, which can be ahead of what is drawn. */
   const latest = useRef(status);
 
   useEffect(() => {
     if (!url) return;
+    let retry: ReturnType<typeof setTimeout>;
     const opened = openClip(url, (next) => {
-      if (next.error) log.error('A sound could not be played', new Error(next.error));
+      if (next.error) {
+        log.error('A sound could not be played', new Error(next.error));
+        if (retries < MAX_RETRIES) {
+          clearTimeout(retry);
+          retry = setTimeout(() => setRetries(retries + 1), 1000 * 2 ** retries);
+        }
+      }
       latest.current = next;
       setStatus(next);
       if (next.durationMillis) setDuration((known) => known ?? next.durationMillis);
     });
     clip.current = opened;
     return () => {
+      clearTimeout(retry);
       latest.current = { isLoaded: false };
       opened.close();
     };
-  }, [url]);
+  }, [url, retries]);
 
   const moves = useMemo(() => {
     const whenLoaded = (act: (loaded: Clip, status: ClipStatus) => void) => {

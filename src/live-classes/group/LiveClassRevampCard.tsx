@@ -134,7 +134,7 @@ export const LiveClassRevampCard = ({
       </ImageBackground>
       <View style={styles.band}>
         <ThemedText type="onPrimary" style={styles.kind}>
-          {liveClass.subType}
+          {liveClass.subType?.toUpperCase()}
         </ThemedText>
       </View>
       <View style={styles.texts}>
@@ -173,7 +173,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#000000',
   },
-  kind: { fontSize: 12, fontWeight: 'bold', textTransform: 'uppercase' },
+  // Its words are English in every language; capitals by style would put a Turkish "İ" in them.
+  kind: { fontSize: 12, fontWeight: 'bold' },
   texts: { padding: 16, gap: 4 },
   title: textStyles.section,
   loading: { paddingBottom: 16 },
