@@ -9,19 +9,27 @@ import { LessonAccentBanner } from './LessonAccentBanner';
 /** As long as the picture is, the accent of the instructions above goes on behind its top only. */
 const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
 
+const MEASURE_AGAIN_MS = [1000, 4000];
+
 const useNaturalSize = (imageUrl?: string) => {
   const [size, setSize] = useSafeState({ width: 0, height: 0 });
   useEffect(() => {
     if (!imageUrl) return;
     let isCurrent = true;
-    Image.getSize(
-      imageUrl,
-      (width, height) => isCurrent && setSize({ width, height }),
-      // A picture that nobody can measure is not drawn either.
-      () => {},
-    );
+    let timer: ReturnType<typeof setTimeout>;
+    const measure = ([wait, ...later]: number[]) =>
+      Image.getSize(
+        imageUrl,
+        (width, height) => isCurrent && setSize({ width, height }),
+        // A picture that nobody can measure is not drawn either.
+        () => {
+          if (isCurrent && wait) timer = setTimeout(() => measure(later), wait);
+        },
+      );
+    measure(MEASURE_AGAIN_MS);
     return () => {
       isCurrent = false;
+      clearTimeout(timer);
     };
   }, [imageUrl, setSize]);
   return size;

@@ -1,6 +1,7 @@
+import { ImageRetry } from '@talkvane/components';
 import { corner, textStyles } from '@talkvane/themes';
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type ColorValue } from 'react-native';
+import { StyleSheet, View, type ColorValue } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
 import { ThemedText, useColors, type ColorName } from '../../ui';
 
@@ -26,7 +27,13 @@ export const CardPicture = ({
   height: number;
 }) =>
   uri ? (
-    <Image source={{ uri }} resizeMode="cover" style={{ width, height }} aria-hidden />
+    <ImageRetry
+      key={uri}
+      source={{ uri }}
+      resizeMode="cover"
+      style={{ width, height }}
+      aria-hidden
+    />
   ) : (
     <View style={[styles.filler, { height }]} />
   );
