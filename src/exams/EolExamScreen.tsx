@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { HomeRoute, RootRoute, TabRoute } from '../navigation/routes';
+import { homePlace, RootRoute } from '../navigation/routes';
 import { useNavigateToReferralsPage } from '../referral/useNavigateToReferralsPage';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useProfileContext } from '../session';
@@ -33,11 +33,7 @@ export const EolExamScreen = () => {
     !isLoadingBonus,
   );
 
-  const goHome = () =>
-    navigation.navigate(RootRoute.TAB, {
-      screen: TabRoute.HOME_STACK,
-      params: { screen: HomeRoute.HOME },
-    });
+  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace);
 
   const moveOn = async (address: string) => {
     if (!hasEnded(address, MOBILE_SUCCESS)) return;

@@ -1,7 +1,7 @@
 import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
 import type { PlacementExamParams } from '../exams/routes';
 import type { GamificationParams, ToastDetailParams } from '../gamification/routes';
-import type { HomeParams } from '../home/routes';
+import { HomeRoute, type HomeParams } from '../home/routes';
 import type { ActivitiesParams } from '../lessons/routes';
 import type { LiveClassesParams } from '../live-classes/routes';
 import type { LoginParams } from '../login/routes';
@@ -17,7 +17,7 @@ import type { WebViewParams } from '../ui';
 // Every feature keeps its own table; those that others navigate by can be had here.
 export { PlacementExamRoute } from '../exams/routes';
 export { GamificationRoute } from '../gamification/routes';
-export { HomeRoute } from '../home/routes';
+export { HomeRoute };
 export { ActivitiesRoute } from '../lessons/routes';
 export { LiveClassesRoute } from '../live-classes/routes';
 export { ErrorRoute, LoginRoute } from '../login/routes';
@@ -66,6 +66,12 @@ export const TabRoute = {
   GAMIFICATION_STACK: 'GamificationStack',
   NOTIFICATIONS: 'Notifications',
   PROFILE_STACK: 'ProfileStack',
+} as const;
+
+/** What to open `RootRoute.TAB` with, to lead home from anywhere. */
+export const homePlace = {
+  screen: TabRoute.HOME_STACK,
+  params: { screen: HomeRoute.HOME },
 } as const;
 
 /** A stack inside: opened as it starts, or at one of its screens. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { HomeRoute, NotificationsRoute, RootRoute, TabRoute } from '../navigation/routes';
+import { homePlace, NotificationsRoute, RootRoute } from '../navigation/routes';
 
 export type QueuedPushNotification = {
   message?: string;
@@ -31,11 +31,7 @@ export const useNotificationsRouter = () => {
         params,
       });
     } else {
-      navigation.navigate(
-        RootRoute.TAB,
-        { screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } },
-        { pop: true },
-      );
+      navigation.navigate(RootRoute.TAB, homePlace, { pop: true });
       // Nobody leaves the home tab to let the next one in.
       clearNotification();
     }

@@ -1,30 +1,21 @@
-import { useNavigation } from '@react-navigation/native';
 import { usePrivateClassLessons } from '@talkvane/hooks';
 import { PCHomeLessonList } from '@talkvane/private-classes';
 import { blueTheme, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet } from 'react-native';
-import { RootRoute } from '../navigation/routes';
 import { useProfileContext } from '../session';
 import { useColors } from '../ui';
-import { PrivateClassRoute } from './routes';
+import { useOpenFeedback } from './useOpenFeedback';
 import { usePrivateClassTrack } from './usePrivateClassTrack';
 
 /** The lessons of the series that the student is enrolled in. */
 export const PrivateClassLessons = () => {
-  const navigation = useNavigation();
+  const openFeedback = useOpenFeedback();
   const { primary, secondaryPacificBlueDark } = useColors();
   const { contactId } = useProfileContext().profile;
   const { data: track } = usePrivateClassTrack();
   const { data: lessons } = usePrivateClassLessons({ contactId, lessonTrackUuid: track?.uuid });
 
-  const openFeedback = (feedbackUUID: string) => {
-    if (!feedbackUUID) return;
-    navigation.navigate(RootRoute.PRIVATE_CLASSES, {
-      screen: PrivateClassRoute.FEEDBACK,
-      params: { feedbackUUID },
-    });
-  };
   return (
     <LinearGradient colors={[primary, secondaryPacificBlueDark]} style={styles.fill}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { reportError } from '@talkvane/platform';
 import { PCTrack, usePrivateClassContext } from '@talkvane/private-classes';
-import { HomeRoute, RootRoute, TabRoute, type NavigationWithin } from '../navigation/routes';
+import { homePlace, RootRoute, type NavigationWithin } from '../navigation/routes';
 import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 export const PrivateClassTrack = () => {
@@ -17,12 +17,7 @@ export const PrivateClassTrack = () => {
   } = usePrivateClassContext();
   if (!openedTrack) return null;
 
-  const goHome = () =>
-    navigation.navigate(
-      RootRoute.TAB,
-      { screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } },
-      { pop: true },
-    );
+  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace, { pop: true });
   return (
     <PCTrack
       track={openedTrack}

@@ -1,12 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import {
-  HomeRoute,
-  InitialCheckRoute,
-  RootRoute,
-  TabRoute,
-  AuthRoute,
-} from '../../navigation/routes';
+import { AuthRoute, homePlace, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import { HeaderLogo } from '../../ui';
 import { DeletePage } from './DeletePage';
 
@@ -20,7 +14,7 @@ export const SuccessDeleteAccountScreen = () => {
         screen: InitialCheckRoute.ROOT,
         params: {
           screen: RootRoute.TAB,
-          params: { screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } },
+          params: homePlace,
         },
       },
       { pop: true },

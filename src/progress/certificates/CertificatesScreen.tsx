@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
-import { HomeRoute, RootRoute, TabRoute, type RootParams } from '../../navigation/routes';
+import { homePlace, RootRoute, type RootParams } from '../../navigation/routes';
 import { ReferralBanner, useReferralProgram } from '../../referral';
 import { useProfileContext } from '../../session';
 import { Colors, ThemedContainer } from '../../ui';
@@ -25,12 +25,7 @@ export const CertificatesScreen = () => {
   const { log } = useAnalytics();
 
   useLayoutEffect(() => {
-    const goHome = () =>
-      navigation.navigate(
-        RootRoute.TAB,
-        { screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } },
-        { pop: true },
-      );
+    const goHome = () => navigation.navigate(RootRoute.TAB, homePlace, { pop: true });
     navigation.setOptions({
       title: t('vtapp.certificates.certificateLevel', { level }),
       ...(backHome && {

@@ -1,25 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PCLessonList } from '@talkvane/private-classes';
 import { blueTheme, textStyles, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
-import { PrivateClassRoute, RootRoute } from '../../../navigation/routes';
+import { useOpenFeedback } from '../../../private-classes/useOpenFeedback';
 import { ThemedText } from '../../../ui';
 import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
 import { useLiveClassContext } from '../../state/LiveClassProvider';
 
 export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }) => {
   const { t } = useTranslation();
-  const { navigate } = useNavigation();
+  const openFeedback = useOpenFeedback();
   const { selectedPrivateClassLessonId, selectPrivateClassLesson } = useLiveClassContext();
   const { lessonsWithFreeTopic } = useLessonsWithFreeTopic();
-  const openFeedback = (feedbackUUID: string) => {
-    if (!feedbackUUID) return;
-    navigate(RootRoute.PRIVATE_CLASSES, {
-      screen: PrivateClassRoute.FEEDBACK,
-      params: { feedbackUUID },
-    });
-  };
   return (
     <>
       <ThemedText type="onPrimary" style={styles.title}>

@@ -1,0 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
+import { PrivateClassRoute, RootRoute } from '../navigation/routes';
+
+/** Opens what a teacher wrote about a private lesson, if anything. */
+export const useOpenFeedback = () => {
+  const { navigate } = useNavigation();
+  return (feedbackUUID: string) => {
+    if (!feedbackUUID) return;
+    navigate(RootRoute.PRIVATE_CLASSES, {
+      screen: PrivateClassRoute.FEEDBACK,
+      params: { feedbackUUID },
+    });
+  };
+};
