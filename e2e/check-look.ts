@@ -55,6 +55,7 @@ export const checkLook = (page: Page): Promise<string[]> =>
       const text = node.data.trim();
       if (!text || !isSeen(element)) continue;
       if (isKey(text)) faults.add(`bare key: ${text}`);
+      if (text === texts['vtapp.shell.screenFailed'][language]) faults.add('its code is missing');
       if (/\$\{|\bundefined\b|\bNaN\b|\[object/.test(text)) faults.add(`unfilled: ${text}`);
       // Icons are letters of fonts of their own.
       if (!/[\p{L}\p{N}]/u.test(text)) continue;

@@ -1,8 +1,9 @@
 /// <reference lib="dom.iterable" />
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { messages, type Language } from '../school/messages';
+import type { School } from '../school/school';
 import { makeToken } from '../school/tokens';
 import { checkLook } from './check-look';
 import { checkAccess, DESKTOP, PHONE, startSchool } from './harness';
@@ -18,7 +19,8 @@ const SIZES = [SMALL_PHONE, PHONE, ENLARGED, DESKTOP];
 
 /** Waits until nothing loads and no text moves any more. */
 export const settle = async (page: Page) => {
-  await page.waitForLoadState('networkidle');
+  // Some pages never stop asking for more.
+  await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
   await page.evaluate(async () => {
     await document.fonts.ready;
     const picture = () =>
@@ -102,6 +104,8 @@ export type Screen = {
   params?: object;
   /** Whatever leads on from there, in any language. */
   then?: (visit: Visit) => Promise<unknown>;
+  /** Brings the school into the situation that the screen needs. */
+  given?: (school: School) => unknown;
   /** Set where the school offers free access to visitors. */
   freeAccess?: boolean;
   /** Texts that may be cut or broken there, because their design says so. */
@@ -112,80 +116,97 @@ export type Screen = {
 const sizesFor = (language: Language) =>
   process.env.ALL_LOOKS || language === 'tr' ? SIZES : [SMALL_PHONE];
 
-/** Shows every screen in each language and at each size. With LOOKS=<folder> it keeps pictures. */
-export const checkScreens = (screens: Record<string, Screen>) => {
-  const { school, open } = startSchool();
-
-  for (const [name, screen] of Object.entries(screens)) {
-    test(name, async (t) => {
-      for (const language of LANGUAGES) {
-        await t.test(language, async () => {
-          school.reset();
-          const { device, students, renewals } = school.world.prod;
-          if (!screen.freeAccess) delete device.remoteValues.lfaProductId;
-          students.forEach((student) => (student.preferredLang = language));
-          const page = await open('/favicon.ico', { locale: language, viewport: SMALL_PHONE });
-          // The compiler marks named functions, also those that run in the page.
-          await page.addInitScript('window.__name = (named) => named');
-          const kept: Record<string, string> = { PREFERRED_LANG: language };
-          if (screen.as) {
-            const { id, contactId } = students.find(({ username }) => username === screen.as)!;
-            const accessToken = makeToken(id, contactId, school.now());
-            const refreshToken = `renewal-${id}`;
-            renewals.set(refreshToken, id);
-            const iat = Math.floor(school.now() / 1000);
-            const token = { accessToken, refreshToken, iat, exp: iat + 30 * 24 * 3600 };
-            kept.user = JSON.stringify({ user: { id, contactId }, token });
-          }
-          await page.evaluate((items) => Object.assign(localStorage, items), kept);
-          await page.goto('http://localhost:4700/');
-          const start = page.locator('input,button,[role=button],[role=tab],[role=radio]');
-          await start.first().waitFor();
-
-          const say: Visit['say'] = (key, places = {}) => {
-            assert.ok(messages[key], `There is no text "${key}"`);
-            return Object.entries(places).reduce(
-              (text, [place, value]) => text.replace(`\${${place}}`, `${value}`),
-              messages[key][language],
-            );
-          };
-          const press: Visit['press'] = async (key, places) => {
-            const text = say(key, places);
-            const controls = 'button,a,[role=button],[role=tab],[role=radio],[role=checkbox]';
-            await page
-              .locator(controls)
-              .filter({ hasText: text })
-              .or(page.getByLabel(text))
-              .filter({ visible: true })
-              .last()
-              .click();
-          };
-          if (screen.at) {
-            await settle(page);
-            await goTo(page, screen.at, screen.params);
-          }
-          await screen.then?.({ page, say, press });
-
-          const faults: string[] = [];
-          for (const size of sizesFor(language)) {
-            await page.setViewportSize(size);
-            await settle(page);
-            const place = `${size.width}x${size.height}`;
-            for (const fault of await checkLook(page)) {
-              if (!screen.mayBeCut?.test(fault)) faults.push(`${place} ${fault}`);
-            }
-            if (process.env.LOOKS) {
-              const file = `${name}-${language}-${place}`.replace(/\W+/g, '-');
-              await page.setViewportSize({ ...size, height: await fullHeight(page) });
-              await settle(page);
-              await page.screenshot({ path: `${process.env.LOOKS}/${file}.png` });
-            }
-          }
-          assert.deepEqual(faults, []);
-          if (language === 'tr') await checkAccess(page);
-          await page.context().close();
-        });
-      }
-    });
-  }
+/** What the device keeps of a student who signed in earlier. */
+const signInOf = (school: School, username: string) => {
+  const { students, renewals } = school.world.prod;
+  const student = students.find((one) => one.username === username);
+  assert.ok(student, `The school has no student "${username}"`);
+  const { id, contactId } = student;
+  const refreshToken = `renewal-${id}`;
+  renewals.set(refreshToken, id);
+  const iat = Math.floor(school.now() / 1000);
+  const accessToken = makeToken(id, contactId, school.now());
+  return { user: { id, contactId }, token: { accessToken, refreshToken, iat, exp: iat + 86_400 } };
 };
+
+const visitOf = (page: Page, language: Language): Visit => {
+  const say: Visit['say'] = (key, places = {}) => {
+    assert.ok(messages[key], `There is no text "${key}"`);
+    return Object.entries(places).reduce(
+      (text, [place, value]) => text.replace(`\${${place}}`, `${value}`),
+      messages[key][language],
+    );
+  };
+  const controls = 'button,a,[role=button],[role=tab],[role=radio],[role=checkbox]';
+  const press: Visit['press'] = (key, places) => {
+    const text = say(key, places);
+    const named = page.locator(controls).filter({ hasText: text }).or(page.getByLabel(text));
+    return named.filter({ visible: true }).last().click();
+  };
+  return { page, say, press };
+};
+
+/** Opens the app in a language at a screen. */
+const openAt = async (screen: Screen, language: Language, school: School, page: Page) => {
+  const { device, students } = school.world.prod;
+  if (!screen.freeAccess) delete device.remoteValues.lfaProductId;
+  students.forEach((student) => (student.preferredLang = language));
+  screen.given?.(school);
+  // The compiler marks named functions, also those that run in the page.
+  await page.addInitScript('window.__name = (named) => named');
+  const kept = {
+    PREFERRED_LANG: language,
+    ...(screen.as && { user: JSON.stringify(signInOf(school, screen.as)) }),
+  };
+  await page.evaluate((items) => Object.assign(localStorage, items), kept);
+  await page.goto('http://localhost:4700/');
+  await page.locator('input,button,[role=button],[role=tab],[role=radio]').first().waitFor();
+  if (screen.at) {
+    await settle(page);
+    await goTo(page, screen.at, screen.params);
+  }
+  await screen.then?.(visitOf(page, language));
+};
+
+const keepPicture = async (page: Page, name: string, { width }: { width: number }) => {
+  await page.setViewportSize({ width, height: await fullHeight(page) });
+  await settle(page);
+  await page.screenshot({ path: `${process.env.LOOKS}/${name.replace(/\W+/g, '-')}.png` });
+};
+
+/** Shows every screen in each language and at each size. With LOOKS=<folder> it keeps pictures. */
+export const checkScreens = (screens: Record<string, Screen>) =>
+  describe('every text has its place', { concurrency: true }, () => {
+    for (const language of LANGUAGES) {
+      // A student has one language, so each language has a school of its own.
+      describe(language, { concurrency: 1 }, () => {
+        const { school, open } = startSchool({ freeAccess: true });
+        for (const [name, screen] of Object.entries(screens)) {
+          test(name, async () => {
+            const page = await open('/favicon.ico', { locale: language, viewport: SMALL_PHONE });
+            try {
+              await openAt(screen, language, school, page);
+              const faults: string[] = [];
+              for (const size of sizesFor(language)) {
+                await page.setViewportSize(size);
+                await settle(page);
+                const found = await checkLook(page);
+                faults.push(
+                  ...found
+                    .filter((fault) => !screen.mayBeCut?.test(fault))
+                    .map((fault) => `${size.width}x${size.height} ${fault}`),
+                );
+                if (process.env.LOOKS) {
+                  await keepPicture(page, `${name}-${language}-${size.width}`, size);
+                }
+              }
+              assert.deepEqual(faults, []);
+              if (language === 'tr') await checkAccess(page);
+            } finally {
+              await page.context().close();
+            }
+          });
+        }
+      });
+    }
+  });

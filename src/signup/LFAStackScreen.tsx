@@ -21,12 +21,17 @@ import {
   useLFAToken,
   useRemoteConfig,
 } from '../config';
-import { LoginHelpScreen } from '../login/LoginHelpScreen';
+import { lazyCard } from '../navigation/lazyScreen';
 import { AuthRoute, LoginRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
 import { LFARoute, type LFAParams } from './routes';
 import { useLFAUTMParams } from './useLFAUTMParams';
 import { useUtmLog } from './useUtmLog';
+
+// The log-in fetches it too: what one place imports outright is put where the other can't find it.
+const LoginHelpScreen = lazyCard(() =>
+  import('../login/LoginHelpScreen').then((module) => module.LoginHelpScreen),
+);
 
 const Stack = createNativeStackNavigator<LFAParams>();
 
