@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { connectToSchool } from '../../school/testing';
 import { PrivateClassRoute, RootRoute } from '../navigation/routes';
 import { openApp } from '../testing';
@@ -26,7 +27,8 @@ test('a student changes to another track after a question, and a failure can be 
   expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
 });
 
-test("a lesson leads to the teacher's words, and back where they can't be had", async () => {
+test("on a phone a lesson leads to the teacher's words, and back where they can't be had", async () => {
+  Dimensions.set({ window: { width: 390, height: 844, scale: 1, fontScale: 1 } });
   const { school, place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
   fireEvent.press(await screen.findByText('Small talk'));
   const [first, second] = await screen.findAllByText('Feedback');
