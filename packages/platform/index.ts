@@ -35,6 +35,7 @@ export { getDeviceFacts } from './device-facts';
 export { saveDocument } from './documents';
 export { fetchInTime } from './patient-fetch';
 export { errorReports, type ReportedUser } from './error-reports';
+export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts, useSettledLanguage } from './localization';
 export { watchOtherTabs } from './other-tabs';

@@ -1,6 +1,6 @@
 import { VTText } from '@talkvane/components';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {

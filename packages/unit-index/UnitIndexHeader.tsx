@@ -1,6 +1,6 @@
 import { VTText } from '@talkvane/components';
 import { secondaryFontFamily, useDimension } from '@talkvane/themes';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from './BackButton';

@@ -70,7 +70,31 @@ export type Booking = {
   reminderId?: number;
 };
 
+/** A live class that was taken. */
+export type ClassSession = {
+  id: number;
+  studentId: number;
+  /** The level that it counts for. */
+  levelNum?: number;
+  className: string;
+  format: string;
+  teacherName: string;
+};
+
 export const createLiveClasses = () => ({
+  /** Each asks its student how it was. */
+  sessions: [
+    { id: 8001, studentId: 1001, className: 'At the café', format: 'Group', teacherName: 'Tessa' },
+    {
+      id: 8003,
+      studentId: 1003,
+      className: 'Travel talk',
+      format: 'Private',
+      teacherName: 'Tessa',
+    },
+    { id: 8007, studentId: 1007, className: 'Meetings', format: 'Private', teacherName: 'Daniel' },
+    { id: 8008, studentId: 1008, className: 'Small talk', format: 'Private', teacherName: 'Amy' },
+  ] as ClassSession[],
   /** By person id. Nobody can sit in two classes. */
   bookings: new Map<number, Booking>(),
   /** Group courses that were attended, by person id. */

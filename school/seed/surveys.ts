@@ -1,13 +1,5 @@
 import { messages } from '../messages';
 
-/** Live classes that ask their students how they were. */
-export const classSessions = [
-  { id: 8001, studentId: 1001, className: 'At the café', format: 'Group', teacherName: 'Tessa' },
-  { id: 8003, studentId: 1003, className: 'Travel talk', format: 'Private', teacherName: 'Tessa' },
-  { id: 8007, studentId: 1007, className: 'Meetings', format: 'Private', teacherName: 'Daniel' },
-  { id: 8008, studentId: 1008, className: 'Small talk', format: 'Private', teacherName: 'Amy' },
-];
-
 type Question = { id: number; type: 'image' | 'single' | 'multi'; options: [number, string][] };
 
 /** Their ids are known to the app. The texts stand in the messages, as "school.survey.<id>". */

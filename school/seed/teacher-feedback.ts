@@ -107,3 +107,11 @@ export const classCriteria = new Map([
     },
   ],
 ]);
+
+/** What a teacher writes after a class that was taken while the school runs. */
+export const classNotes = [
+  'Thank you for a lively class! You asked questions and listened to the answers. Next time, use two new phrases from the slides.',
+  'You spoke clearly and took your time. Watch the past tense: "I have gone", not "I have went".',
+  'Great ideas today! Link them with "because", "so" and "but", and your sentences will grow.',
+  'You kept talking when a word was missing: well done. Read the slides aloud once more for your pronunciation.',
+];

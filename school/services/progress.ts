@@ -19,7 +19,12 @@ progress.get('/v1/progresses', (c) => {
   const unitRequired = level.units.length;
   // Classes and practice keep step with the units: half as many classes, twice as much practice.
   const liveClassRequired = unitRequired / 2;
-  const liveClassTaken = Math.floor(unitTaken / 2);
+  const classesHere = c
+    .get('world')
+    .liveClasses.sessions.filter(
+      ({ studentId, levelNum }) => studentId === student.id && levelNum === level.levelNum,
+    ).length;
+  const liveClassTaken = Math.min(liveClassRequired, Math.floor(unitTaken / 2) + classesHere);
   const [practiceTaken, practiceRequired] = [unitTaken * 2, unitRequired * 2];
   return c.json({
     levelNumber: level.levelNum,

@@ -1,7 +1,8 @@
 import type { Hono } from 'hono';
-import { classSessions, surveyFor } from '../seed/surveys';
+import { surveyFor } from '../seed/surveys';
 import { classCriteria } from '../seed/teacher-feedback';
 import { refusal, studentOf, type Ctx, type Env } from '../service';
+import type { Student } from '../world';
 
 /** Questions can be asked without an account; what came of them is the student's own. */
 const callerOnly = (c: Ctx) => {
@@ -15,6 +16,14 @@ const requestOf = (c: Ctx, responseId: string) => {
   if (!found?.response) throw refusal(404, 'No such feedback');
   studentOf(c, found.studentId);
   return found.response;
+};
+
+const sessionOf = (c: Ctx, student: Student) => {
+  const found = c
+    .get('world')
+    .liveClasses.sessions.find(({ id }) => `${id}` === c.req.param('session'));
+  if (found?.studentId !== student.id) throw refusal(404, 'No such class');
+  return found;
 };
 
 type Answer = { profileQuestionId: number; profileQuestionOptionId: number };
@@ -36,9 +45,7 @@ const checkAnswers = (name: string, answers: unknown) => {
 export const addFeedback = (webapp: Hono<Env>) => {
   webapp.get('/survey/details/:person/:session', (c) => {
     const student = studentOf(c, c.req.param('person'));
-    const session = classSessions.find(({ id }) => `${id}` === c.req.param('session'));
-    if (session?.studentId !== student.id) throw refusal(404, 'No such class');
-    const { className, format, teacherName } = session;
+    const { className, format, teacherName } = sessionOf(c, student);
     return c.json({ className, format, teacherName });
   });
 
@@ -50,8 +57,7 @@ export const addFeedback = (webapp: Hono<Env>) => {
 
   webapp.post('/survey/answers/:person/:session', async (c) => {
     const student = studentOf(c, c.req.param('person'));
-    const session = classSessions.find(({ id }) => `${id}` === c.req.param('session'));
-    if (session?.studentId !== student.id) throw refusal(404, 'No such class');
+    sessionOf(c, student);
     checkAnswers('LIVE_CLASS_SURVEY_NEW', await c.req.json());
     return c.json({ saved: true });
   });

@@ -1,61 +1,11 @@
 import { addDays } from 'date-fns';
-import { formatInTimeZone } from 'date-fns-tz';
 import type { Hono } from 'hono';
 import { classesAt, findClass, openSlot, slotOf, type ScheduledClass } from '../class-schedule';
+import { bookingOf, pictureAt, wallTime } from '../live-bookings';
 import { coursesOn } from '../seed/live-classes';
 import { trackLessons } from '../seed/private-classes';
 import { addressOf, refusal, studentOf, type Ctx, type Env } from '../service';
 import type { Student } from '../world';
-
-/** So long it takes to find a teacher. */
-const TEACHER_MS = 15_000;
-
-const wallTime = (time: number | Date) =>
-  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
-
-const pictureAt = (c: Ctx, name: string) =>
-  `${addressOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
-const slidesAt = (c: Ctx) =>
-  `${addressOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`;
-
-/** What the student booked, unless it is over. */
-const bookingOf = (c: Ctx, { id }: Student) => {
-  const { liveClasses, notifications } = c.get('world');
-  const booking = liveClasses.bookings.get(id);
-  const booked = booking && findClass(booking.classId);
-  if (!booked) return undefined;
-  const now = c.get('school').now();
-  if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_MS) {
-    booking.reminderId = Math.max(0, ...notifications.map((one) => one.id)) + 1;
-    notifications.push({
-      id: booking.reminderId,
-      personId: id,
-      type: 'LiveClassNotification',
-      title: 'Your live class is ready',
-      notification: `<p>${booked.title}</p>`,
-      createdDate: wallTime(now),
-      deleteFlag: false,
-      liveClassScheduleId: booked.id,
-      courseThumbnail: pictureAt(c, booked.picture),
-      classTitle: booked.title,
-      courseDescription: booked.description,
-      nlsTitle: 'studybundle.liveClasses.joinMessage',
-    });
-  }
-  const reminder = notifications.find((one) => one.id === booking.reminderId);
-  const hasJoined = !!reminder?.deleteFlag;
-  if (now < booked.end) {
-    const status = hasJoined ? 'JOINED' : reminder ? 'READY' : 'SIGNED_UP';
-    return { booked, status, reminderId: booking.reminderId };
-  }
-  if (hasJoined) {
-    const { attended } = liveClasses;
-    attended.set(id, new Set([...(attended.get(id) ?? []), booked.courseId]));
-  }
-  if (reminder) reminder.deleteFlag = true;
-  liveClasses.bookings.delete(id);
-  return undefined;
-};
 
 const isUsedUp = (c: Ctx, student: Student, { courseId, type }: ScheduledClass) => {
   const { withoutCredit, attended } = c.get('world').liveClasses;
@@ -63,6 +13,9 @@ const isUsedUp = (c: Ctx, student: Student, { courseId, type }: ScheduledClass) 
     ? withoutCredit.has(student.id)
     : !!attended.get(student.id)?.has(courseId);
 };
+
+const slidesAt = (c: Ctx) =>
+  `${addressOf(c, 'lessons')}/production/private-classes/materials/class-guide.pdf`;
 
 const classFor = (c: Ctx, student: Student, scheduled: ScheduledClass) => {
   const { begin, end, picture, ...rest } = scheduled;

@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import { formatInTimeZone } from 'date-fns-tz';
+import { bookingOf } from '../live-bookings';
 import type { Notification } from '../seed/notifications';
 import { refusal, studentOf, type Ctx, type Env } from '../service';
 
@@ -19,7 +20,10 @@ export const shown = ({ personId, ...rest }: Notification) => rest;
 /** The student's list of notifications. */
 export const addNotifications = (webapp: Hono<Env>) => {
   webapp.get('/notifications/:person/:page/:size/:sort', (c) => {
-    const { id } = studentOf(c, c.req.param('person'));
+    const student = studentOf(c, c.req.param('person'));
+    const { id } = student;
+    // A class may have news that nobody has asked for yet.
+    bookingOf(c, student);
     const [page, size] = [Number(c.req.param('page')), Number(c.req.param('size'))];
     if (!(page >= 1 && size >= 1)) throw refusal(400, 'Pages begin at 1');
     const all = c

@@ -1,5 +1,5 @@
 import { TalkvaneLogo } from '@talkvane/components';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '../ui';
 

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { TalkvaneLogoWhite } from '@talkvane/components';
-import { showAlert } from '@talkvane/platform';
+import { LinearGradient, showAlert } from '@talkvane/platform';
 import { lazyPart } from '@talkvane/utils';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {

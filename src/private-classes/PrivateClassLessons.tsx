@@ -1,7 +1,7 @@
 import { usePrivateClassLessons } from '@talkvane/hooks';
 import { PCHomeLessonList } from '@talkvane/private-classes';
 import { blueTheme, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useProfileContext } from '../session';
 import { useColors } from '../ui';

@@ -9,7 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import { flex, isWebPlatform, useToolkitTheme } from '@talkvane/themes';
 
 export type SkeletonProps = {

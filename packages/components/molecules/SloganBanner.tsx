@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Color from 'color';
-import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
+import { LinearGradient, type LinearGradientProps } from '@talkvane/platform';
 import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTButton, type VTButtonProps } from '../base/VTButton';
 import { VTText } from '../base/VTText';

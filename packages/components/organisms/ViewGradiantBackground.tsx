@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 
 export type ViewGradiantBackgroundProps = Omit<ViewProps, 'opacity'> & {
   /** At the left edge. */

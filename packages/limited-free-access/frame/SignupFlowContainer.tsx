@@ -1,4 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {

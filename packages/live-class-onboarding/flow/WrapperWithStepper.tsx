@@ -1,6 +1,6 @@
 import { Stepper, VTText } from '@talkvane/components';
 import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';

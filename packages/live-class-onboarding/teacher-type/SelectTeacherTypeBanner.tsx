@@ -1,7 +1,7 @@
 import { Icon, VTText } from '@talkvane/components';
 import { TeacherType } from '@talkvane/shared-types';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BilingualTeacherIcon, NativeTeacherIcon, NullTeacherIcon } from './icons';

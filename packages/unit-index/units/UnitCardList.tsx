@@ -1,6 +1,6 @@
 import type { UserLevel } from '@talkvane/services';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import { StyleSheet, View } from 'react-native';
 import { useUnitIndexContext } from '../UnitIndexProvider';
 import { UnitCard } from './UnitCard';

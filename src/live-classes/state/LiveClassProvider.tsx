@@ -21,6 +21,7 @@ import { parseLiveClassUserAndURL } from '../meeting/classroom';
 import { useZoom } from '../meeting/useZoom';
 import { liveClassesDispatchAtom, liveClassesStateAtom } from './cells';
 import { useClassList } from './useClassList';
+import { useClassNews } from './useClassNews';
 
 /** So long the chosen lesson is seen to be chosen. */
 const CHOICE_SHOWN_MS = 1000;
@@ -30,6 +31,7 @@ const useLiveClasses = () => {
   const api = useLiveClassApi();
   const { state, list } = useClassList(api);
   const { liveClasses } = state;
+  useClassNews(state.status);
   const { setDeleteFlag } = useNotificationApi();
   const { joinMeeting } = useZoom();
   const { logLFA } = useAnalytics();

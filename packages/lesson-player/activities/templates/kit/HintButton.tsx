@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
-import { LinearGradient } from 'expo-linear-gradient';
+import { LinearGradient } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import color from 'color';
 import { Icon, ThemedText2 } from '../../../atoms';

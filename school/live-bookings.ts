@@ -1,0 +1,135 @@
+import { formatInTimeZone } from 'date-fns-tz';
+import { findClass, type ScheduledClass } from './class-schedule';
+import { award } from './game';
+import { messagesIn } from './messages';
+import type { Notification } from './seed/notifications';
+import { trackLessons } from './seed/private-classes';
+import { classNotes } from './seed/teacher-feedback';
+import { addressOf, type Ctx } from './service';
+import type { Student, World } from './world';
+
+/** So long it takes to find a teacher. */
+const TEACHER_MS = 15_000;
+
+export const wallTime = (time: number | Date) =>
+  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
+
+const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
+
+/** The miles, the question how it was, and what the teacher writes. */
+const finishClass = (
+  world: World,
+  student: Student,
+  { id: classId, courseId, title, type, end }: ScheduledClass,
+  lessonId?: number,
+) => {
+  const { liveClasses, privateClasses, notifications, feedbackRequests } = world;
+  const isPrivate = type === 'Private Class';
+  const lesson = trackLessons.find(({ id }) => isPrivate && id === lessonId);
+  const className = lesson?.name ?? title;
+  const format = isPrivate ? 'Private' : 'Group';
+  const day = wallTime(end);
+  if (!isPrivate) {
+    const { attended } = liveClasses;
+    attended.set(student.id, new Set([...(attended.get(student.id) ?? []), courseId]));
+  }
+  liveClasses.sessions.push({
+    id: classId,
+    studentId: student.id,
+    levelNum: student.levelNum,
+    className,
+    format,
+    teacherName: tessa.teacherName,
+  });
+
+  const text = classNotes[classId % classNotes.length];
+  const response = { id: classId, ...tessa, text, date: day };
+  feedbackRequests.unshift({
+    id: classId,
+    studentId: student.id,
+    requestType: 'Live Class Feedback',
+    text: `${type}: ${className}`,
+    date: day,
+    feedbackStart: day,
+    levelNumber: student.levelNum,
+    response,
+  });
+  if (lesson) {
+    privateClasses.feedbacks.push({
+      uuid: `feedback-${classId}`,
+      classroomId: classId,
+      studentId: student.id,
+      lessonId: lesson.id,
+      teacherId: tessa.teacherId,
+      dateOfClass: day,
+      teacherFeedback: text,
+    });
+  }
+
+  const texts = messagesIn(student.preferredLang);
+  const notify = (more: Pick<Notification, 'type'> & Partial<Notification>, key: string) =>
+    notifications.push({
+      id: Math.max(...notifications.map(({ id }) => id)) + 1,
+      personId: student.id,
+      title: texts[`school.${key}.title`],
+      notification: `<p>${className}</p>`,
+      createdDate: day,
+      deleteFlag: false,
+      ...more,
+    });
+  const { awardedPoints, awardedBadges } = award(
+    world,
+    student,
+    isPrivate ? 'COMPLETE_PRIVATE_CLASS' : 'COMPLETE_GROUP_CLASS',
+  );
+  notify({ type: 'TeacherFeedbackNotification', feedbackResponseId: classId }, 'teacherFeedback');
+  notify(
+    {
+      type: 'LiveClassSurveyNotification',
+      liveSessionId: classId,
+      points: awardedPoints,
+      badges: awardedBadges.map(({ uuid }) => uuid).join(','),
+    },
+    'classSurvey',
+  );
+};
+
+export const pictureAt = (c: Ctx, name: string) =>
+  `${addressOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
+
+/** What the student booked, unless it is over. Whoever asks first after a class ends it. */
+export const bookingOf = (c: Ctx, student: Student) => {
+  const { id } = student;
+  const { liveClasses, notifications } = c.get('world');
+  const booking = liveClasses.bookings.get(id);
+  const booked = booking && findClass(booking.classId);
+  if (!booked) return undefined;
+  const now = c.get('school').now();
+  if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_MS) {
+    booking.reminderId = Math.max(0, ...notifications.map((one) => one.id)) + 1;
+    notifications.push({
+      id: booking.reminderId,
+      personId: id,
+      type: 'LiveClassNotification',
+      title: messagesIn(student.preferredLang)['school.classReady.title'],
+      notification: `<p>${booked.title}</p>`,
+      createdDate: wallTime(now),
+      deleteFlag: false,
+      liveClassScheduleId: booked.id,
+      courseThumbnail: pictureAt(c, booked.picture),
+      classTitle: booked.title,
+      courseDescription: booked.description,
+      nlsTitle: 'studybundle.liveClasses.joinMessage',
+    });
+  }
+  const reminder = notifications.find((one) => one.id === booking.reminderId);
+  const hasJoined = !!reminder?.deleteFlag;
+  if (now < booked.end) {
+    const status = hasJoined ? 'JOINED' : reminder ? 'READY' : 'SIGNED_UP';
+    return { booked, status, reminderId: booking.reminderId };
+  }
+  if (reminder) reminder.deleteFlag = true;
+  liveClasses.bookings.delete(id);
+  if (hasJoined) finishClass(c.get('world'), student, booked, booking.lessonId);
+  return undefined;
+};

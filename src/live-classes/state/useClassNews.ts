@@ -1,0 +1,30 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNotificationContext } from '../../notifications/NotificationProvider';
+import { useUserProgressContext } from '../../session';
+import { LiveClassesStatus } from '../data/live-class';
+
+const { CLASS_READY, JOINED } = LiveClassesStatus;
+
+/**
+ * What a class changes outside of its card: a notification comes when a teacher waits and goes when
+ * the student joins; a class that is over counts, and its teacher writes.
+ */
+export const useClassNews = (status: LiveClassesStatus) => {
+  const { resetNotifications } = useNotificationContext();
+  const { updateUserProgress } = useUserProgressContext();
+  const queries = useQueryClient();
+  const before = useRef(status);
+
+  const follow = useEffectEvent((from: LiveClassesStatus) => {
+    if (from === status) return;
+    if ([CLASS_READY, JOINED].some((one) => one === from || one === status)) resetNotifications();
+    if (from !== JOINED) return;
+    void updateUserProgress();
+    void queries.invalidateQueries({ queryKey: ['private-class-lesson'] });
+  });
+  useEffect(() => {
+    follow(before.current);
+    before.current = status;
+  }, [status]);
+};
