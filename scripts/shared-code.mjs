@@ -1,53 +1,82 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 
-/** Above this a part waits for the whole script, which the browser then keeps for the next one. */
-const SMALL = 100_000;
+/** Modules with the same users make a script of their own from this size on. */
+const WORTH_A_SCRIPT = 20_000;
 
-/** The modules of a script, one a line, with the numbers of those that they use. */
+/** The modules of a script with the numbers of those that they use. */
 const modulesOf = (file) =>
   readFileSync(file, 'utf8')
-    .split('\n')
-    .flatMap((line) => {
-      const [, id, uses] = /^__d\(.*\},(\d+),([^()]*)\);?$/.exec(line) ?? [];
-      return id ? [{ id, line, uses: uses.match(/\b\d+\b/g) ?? [] }] : [];
+    .split(/\n(?=__d\()/)
+    .filter((code) => code.startsWith('__d('))
+    .map((code) => {
+      const [, id, uses] = /\},(\d+),([^()]*)\);?\s*$/.exec(code) ?? [];
+      if (!id) throw new Error(`A module of ${basename(file)} is written in an unknown way`);
+      return { id, code, uses: uses.match(/\b\d+\b/g) ?? [] };
     });
 
+/** What some modules need of the common ones, directly or not. */
 const neededBy = (modules, common) => {
-  const needed = new Map();
+  const needed = new Set();
   const take = (id) => {
     const found = common.get(id);
-    if (!found || needed.has(id)) return;
-    needed.set(id, found.line);
+    if (!found || needed.has(found)) return;
+    needed.add(found);
     found.uses.forEach(take);
   };
   modules.flatMap(({ uses }) => uses).forEach(take);
-  return [...needed.values()].join('\n');
+  return needed;
+};
+
+/** Sorts the common modules by the parts that need them. */
+const groupByUsers = (parts) => {
+  const users = new Map();
+  for (const [part, needed] of parts)
+    for (const module of needed) users.set(module, [...(users.get(module) ?? []), part]);
+  const groups = new Map();
+  for (const [module, names] of users) {
+    const key = names.join();
+    if (!groups.has(key)) groups.set(key, { names, code: '' });
+    groups.get(key).code += `${module.code}\n`;
+  }
+  return [...groups.values()];
 };
 
 /**
  * The bundler puts what two lazily loaded parts have in common into one script, large by the
- * lessons, that the page fetches at once. Here a small part gets its few modules in a script of
- * their own, and the large one waits for a part that needs it; src/start/globals.web.ts loads them.
+ * lessons, that the page fetches at once. Here that script is divided, so that a part waits for
+ * nothing that it doesn't need: modules with the same users lie together, and each part has the
+ * small remains in a script of its own. src/start/globals.web.ts loads them.
  */
 export const divideSharedCode = (folder) => {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, common] = /<script src="([^"]*__common[^"]*)" defer><\/script>/.exec(html) ?? [];
   if (!tag) return;
-  const shared = new Map(modulesOf(join(folder, common)).map((module) => [module.id, module]));
   const scripts = dirname(common);
-  const own = {};
-  for (const name of readdirSync(join(folder, scripts))) {
-    if (!name.endsWith('.js') || html.includes(name)) continue;
-    const code = neededBy(modulesOf(join(folder, scripts, name)), shared);
-    if (code.length > SMALL) continue;
-    const hash = createHash('md5').update(code).digest('hex');
-    own[`${scripts}/${name}`] = code && `${scripts}/shared-${hash}.js`;
-    if (code) writeFileSync(join(folder, scripts, `shared-${hash}.js`), code);
+  const shared = new Map(modulesOf(join(folder, common)).map((module) => [module.id, module]));
+  const parts = new Map(
+    readdirSync(join(folder, scripts))
+      .filter((name) => name.endsWith('.js') && !html.includes(name))
+      .map((name) => [name, neededBy(modulesOf(join(folder, scripts, name)), shared)]),
+  );
+
+  const needs = Object.fromEntries([...parts.keys()].map((name) => [name, []]));
+  const remains = Object.fromEntries([...parts.keys()].map((name) => [name, '']));
+  const write = (code, names) => {
+    const name = `shared-${createHash('md5').update(code).digest('hex')}.js`;
+    writeFileSync(join(folder, scripts, name), code);
+    names.forEach((part) => needs[part].push(name));
+  };
+  for (const { names, code } of groupByUsers(parts)) {
+    if (code.length >= WORTH_A_SCRIPT) write(code, names);
+    else names.forEach((part) => (remains[part] += code));
   }
-  const content = JSON.stringify({ common, own }).replaceAll('"', '&quot;');
+  for (const [part, code] of Object.entries(remains)) if (code) write(code, [part]);
+
+  rmSync(join(folder, common));
+  const content = JSON.stringify({ scripts, needs }).replaceAll('"', '&quot;');
   writeFileSync(
     page,
     html.replace(tag, () => `<meta name="shared-code" content="${content}">`),

@@ -10,9 +10,12 @@ const load = runtime.__loadBundleAsync;
 const note = document.querySelector('meta[name="shared-code"]')?.getAttribute('content');
 
 if (load && note) {
-  const { common, own } = JSON.parse(note) as { common: string; own: Record<string, string> };
+  const { scripts, needs } = JSON.parse(note) as {
+    scripts: string;
+    needs: Record<string, string[]>;
+  };
   runtime.__loadBundleAsync = (path) => {
-    const shared = own[path] ?? common;
-    return Promise.all([shared && load(shared), load(path)]);
+    const shared = needs[path.slice(scripts.length + 1)] ?? [];
+    return Promise.all([...shared.map((name) => load(`${scripts}/${name}`)), load(path)]);
   };
 }
