@@ -7,6 +7,11 @@ const LONG_PAUSE_MS = 15_000;
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
+export type Load<Props> = (() => Promise<ComponentType<Props>>) & {
+  /** What was fetched ahead. */
+  loaded?: () => ComponentType<Props> | undefined;
+};
+
 type StandIns<Props> = {
   /** Until the code is there; nothing for what nobody misses at once. */
   waiting?: ReactNode;
@@ -20,7 +25,7 @@ type StandIns<Props> = {
  * `lazyPart(() => import('./Calendar').then((module) => module.Calendar), { waiting, Failed })`
  */
 export const lazyPart = <Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
+  load: Load<Props>,
   { waiting = null, Failed }: StandIns<Props> = {},
 ): ComponentType<Props> => {
   let Loaded: ComponentType<Props> | undefined;
@@ -47,6 +52,7 @@ export const lazyPart = <Props extends object>(
   };
 
   return function LazyPart(props: Props) {
+    Loaded ??= load.loaded?.();
     const [state, setState] = useState<'waiting' | 'settled'>('waiting');
 
     useEffect(() => {

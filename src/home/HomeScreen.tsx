@@ -13,7 +13,7 @@ import { useHomeScroll } from './useHomeScroll';
 /** Sections go on reporting their places for a while after the first drawing. */
 const PLACES_SETTLE_MS = 500;
 
-// The home is drawn again with each place that a section reports; the sections aren't.
+// What the home itself reads draws no section again.
 const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Section), ...rest }));
 
 type Props = {
@@ -26,16 +26,11 @@ export const HomeScreen = ({ route, navigation }: Props) => {
   const { barStyle } = useColors();
   const { lfa } = useProfileContext().profile;
   const { isRefreshing, refresh } = useHomeRefresh();
-  const { scrollToSection, updateSectionY, onInactiveTicketActionPress } =
-    useHomeScroll(scrollView);
   const { goToSection } = route.params ?? {};
+  const { updateSectionY, onInactiveTicketActionPress } = useHomeScroll(scrollView, goToSection);
   useScrollToTop(scrollView);
   // The first drawing is for what students see first.
   const isBelowDue = useDeferredValue(true, false);
-
-  useEffect(() => {
-    if (goToSection) scrollToSection(goToSection);
-  }, [goToSection, scrollToSection]);
 
   useEffect(() => {
     if (!goToSection) return;

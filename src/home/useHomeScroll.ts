@@ -1,28 +1,43 @@
-import { useCallback, useState, type RefObject } from 'react';
+import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { useProfileContext } from '../session';
 import { HomeSectionType } from './section-type';
 
-/** Where the sections lie, and the way to them. */
-export const useHomeScroll = (scrollView: RefObject<ScrollView | null>) => {
+/**
+ * Where the sections lie, and the way to them; nothing is drawn again when one tells its place. The
+ * section that is asked for is followed while the others still come in around it.
+ */
+export const useHomeScroll = (
+  scrollView: RefObject<ScrollView | null>,
+  goToSection?: string | null,
+) => {
   const { hasLiveClassAccess } = useProfileContext().profile;
-  const [positions, setPositions] = useState<Record<string, number | undefined>>({});
+  const places = useRef<Record<string, number | undefined>>({});
+  const followed = useRef(goToSection);
 
-  const updateSectionY = useCallback(
-    (y: number | undefined, section: string) =>
-      setPositions((known) => (known[section] === y ? known : { ...known, [section]: y })),
-    [],
-  );
   const scrollToSection = useCallback(
     (section: string) => {
-      const y = positions[section];
+      const y = places.current[section];
       if (y !== undefined) scrollView.current?.scrollTo({ x: 0, y, animated: true });
     },
-    [positions, scrollView],
+    [scrollView],
+  );
+  useEffect(() => {
+    followed.current = goToSection;
+    if (goToSection) scrollToSection(goToSection);
+  }, [goToSection, scrollToSection]);
+
+  const updateSectionY = useCallback(
+    (y: number | undefined, section: string) => {
+      if (places.current[section] === y) return;
+      places.current[section] = y;
+      if (section === followed.current) scrollToSection(section);
+    },
+    [scrollToSection],
   );
   const onInactiveTicketActionPress = useCallback(
     () => scrollToSection(hasLiveClassAccess ? HomeSectionType.LIVECLASS : HomeSectionType.LESSON),
     [scrollToSection, hasLiveClassAccess],
   );
-  return { scrollToSection, updateSectionY, onInactiveTicketActionPress };
+  return { updateSectionY, onInactiveTicketActionPress };
 };

@@ -21,9 +21,7 @@ import { loadSignedInApp } from './load-signed-in-app';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
 import { useScreenTracking } from './useScreenTracking';
 
-const InitialCheckStackScreen = lazyScreen(() =>
-  loadSignedInApp().then((module) => module.InitialCheckStackScreen),
-);
+const InitialCheckStackScreen = lazyScreen(loadSignedInApp);
 
 const DeleteAccountStackScreen = lazyScreen(() =>
   import('../profile/delete-account/DeleteAccountStackScreen').then(

@@ -15,7 +15,7 @@ import { lazyScreen } from './lazyScreen';
 import { TabRoute, type TabParams } from './routes';
 import { loadHome } from './load-home';
 
-const HomeStackScreen = lazyScreen(() => loadHome().then((module) => module.HomeStackScreen));
+const HomeStackScreen = lazyScreen(loadHome);
 const NotificationListStackScreen = lazyScreen(() =>
   import('../notifications/list/NotificationListStackScreen').then(
     (module) => module.NotificationListStackScreen,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { lazyPart } from '@talkvane/utils';
+import { lazyPart, type Load } from '@talkvane/utils';
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -22,7 +22,7 @@ const ScreenFailed = ({ tryAgain }: { tryAgain: () => void }) => {
 };
 
 /** A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own. */
-export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+export const lazyScreen = <Props extends object>(load: Load<Props>) =>
   lazyPart(load, { waiting: <LoadingScreen />, Failed: ScreenFailed });
 
 const CardFailed = (props: { tryAgain: () => void }) => (

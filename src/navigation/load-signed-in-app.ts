@@ -1,3 +1,5 @@
 import { sharedLoad } from './shared-load';
 
-export const loadSignedInApp = sharedLoad(() => import('./InitialCheckStackScreen'));
+export const loadSignedInApp = sharedLoad(() =>
+  import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
+);

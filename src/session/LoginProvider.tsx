@@ -19,23 +19,14 @@ import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig }
 import { addAuthorizationTokenWhenNeeded, checkErrorResponse } from './authorization';
 import {
   LoginActionType,
+  NOBODY,
+  parseSignIn,
   SIGN_IN_KEY,
   useLoginProviderReducer,
   type LoginPayload,
   type SignInError,
 } from './login-state';
 import { createInternalUser, fetchTokenWithParams, isFromToday } from './tokens';
-
-const NOBODY: LoginPayload = {};
-
-const parseSignIn = (text: string | null): LoginPayload => {
-  try {
-    return JSON.parse(text ?? 'null') ?? NOBODY;
-  } catch (error) {
-    log.error('The stored sign-in could not be read', error);
-    return NOBODY;
-  }
-};
 
 const readStoredSignIn = () =>
   secureStorage.getItem(SIGN_IN_KEY).then(parseSignIn, (error) => {

@@ -1,32 +1,16 @@
-import { START_PATIENCE_MS } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
-import axios from 'axios';
 import { useAtomValue } from 'jotai';
 import { isAtLeastVersion } from '@talkvane/utils';
 import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
 import { version } from '../config/version';
+import { betaFlagQuery, type BetaFeature } from './beta-flag-query';
 import { useLoginContext } from './LoginProvider';
-
-type BetaFeature = 'GAMIFICATION' | 'MINI_LESSON' | 'PC_REVAMP';
 
 /** Whether the student is among those who try a feature early. */
 export const useIsBetaTester = (feature: BetaFeature) => {
   const { config } = useConfigContext();
   const contactId = useLoginContext().user?.contactId;
-  return useQuery({
-    queryKey: ['beta-testers', contactId, feature],
-    queryFn: async () => {
-      const { data } = await axios.get<{ enabled: boolean }>(
-        `${config.kravelServiceUrl}/beta-testers`,
-        // The start waits for the flags; it goes on without those that are late.
-        { params: { contactId, feature }, timeout: START_PATIENCE_MS },
-      );
-      return data;
-    },
-    enabled: !!contactId,
-    // A second try would hold the start as long again.
-    retry: false,
-  });
+  return useQuery(betaFlagQuery(config.kravelServiceUrl, contactId, feature));
 };
 
 /** Whether the app is at least as new as a version; no version at all is out of reach. */

@@ -1,3 +1,4 @@
+import { log } from '@talkvane/platform';
 import { useReducer } from 'react';
 
 export type SessionUser = {
@@ -20,6 +21,17 @@ export const SIGN_IN_KEY = 'user';
 
 /** A sign-in as it is stored. Without user and token nobody is signed in. */
 export type LoginPayload = { user?: SessionUser; token?: SessionToken };
+
+export const NOBODY: LoginPayload = {};
+
+export const parseSignIn = (text: string | null): LoginPayload => {
+  try {
+    return JSON.parse(text ?? 'null') ?? NOBODY;
+  } catch (error) {
+    log.error('The stored sign-in could not be read', error);
+    return NOBODY;
+  }
+};
 
 /** Why the school refused a sign-in. Both are absent when it could not be asked. */
 export type SignInError = { status?: string; reason?: string };

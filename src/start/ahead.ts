@@ -7,7 +7,12 @@ import {
   initTranslationWithXHREndpoint,
   PREFERRED_LANG,
 } from '../config/localization';
-import { SIGN_IN_KEY } from '../session/login-state';
+import { loadHome } from '../navigation/load-home';
+import { loadSignedInApp } from '../navigation/load-signed-in-app';
+import axios from 'axios';
+import { addAuthorizationTokenWhenNeeded } from '../session/authorization';
+import { BETA_FEATURES, betaFlagQuery } from '../session/beta-flag-query';
+import { parseSignIn, SIGN_IN_KEY } from '../session/login-state';
 import { switchesQuery } from '../session/switches';
 import { queryClient } from './queryClient';
 
@@ -22,13 +27,31 @@ if (language !== undefined) {
     initTranslationWithXHREndpoint(address, language || deviceLanguage).catch(reportError),
   );
 }
+const stored = secureStorage.peek(SIGN_IN_KEY);
 // A signed-in student is named in the request, so it has to wait.
-if (secureStorage.peek(SIGN_IN_KEY) === null) {
-  answers.push(queryClient.prefetchQuery(switchesQuery(environment)));
+if (stored === null) answers.push(queryClient.prefetchQuery(switchesQuery(environment)));
+const signIn = parseSignIn(stored ?? null);
+if (signIn.user) {
+  // Screens ask again for code that can't be had now.
+  [loadSignedInApp, loadHome].forEach((load) => load().catch(() => {}));
+  // Which lessons to ask for hangs on the flags. The student's token goes with these requests only:
+  // the session adds it to all that follow.
+  const config = hostsConfig[environment];
+  const { request } = axios.interceptors;
+  const addToken = request.use((asked) => addAuthorizationTokenWhenNeeded(signIn, config, asked));
+  for (const feature of BETA_FEATURES)
+    queryClient.prefetchQuery(
+      betaFlagQuery(config.kravelServiceUrl, signIn.user.contactId, feature),
+    );
+  request.eject(addToken);
 }
 
 const SHORT_WAIT_MS = 100;
 
-/** Ends with the answers, or soon: until then it is not worth drawing that we wait for them. */
-export const soonAnswered = () =>
+/**
+ * Ends with the answers, or soon: until then it is not worth drawing that we wait for them. Of a
+ * signed-in student the first drawing itself asks for more, so it doesn't wait.
+ */
+export const soonAnswered = async () =>
+  signIn.user ||
   Promise.race([Promise.all(answers), new Promise((done) => setTimeout(done, SHORT_WAIT_MS))]);

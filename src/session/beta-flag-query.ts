@@ -1,0 +1,30 @@
+import { START_PATIENCE_MS } from '@talkvane/platform';
+import { queryOptions, skipToken } from '@tanstack/react-query';
+import axios from 'axios';
+
+export const BETA_FEATURES = ['GAMIFICATION', 'MINI_LESSON', 'PC_REVAMP'] as const;
+export type BetaFeature = (typeof BETA_FEATURES)[number];
+
+/** Whether a student is among those who try a feature early; the root may ask ahead. */
+export const betaFlagQuery = (
+  kravelServiceUrl: string,
+  contactId: string | undefined,
+  feature: BetaFeature,
+) =>
+  queryOptions({
+    queryKey: ['beta-testers', contactId, feature],
+    queryFn: contactId
+      ? async () => {
+          const { data } = await axios.get<{ enabled: boolean }>(
+            `${kravelServiceUrl}/beta-testers`,
+            // The start waits for the flags; it goes on without those that are late.
+            { params: { contactId, feature }, timeout: START_PATIENCE_MS },
+          );
+          return data;
+        }
+      : skipToken,
+    // Many parts of a screen ask; they share one answer.
+    staleTime: 60_000,
+    // A second try would hold the start as long again.
+    retry: false,
+  });
