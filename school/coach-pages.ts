@@ -1,3 +1,5 @@
+import { addDays } from 'date-fns';
+import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 import { html } from 'hono/html';
 import { htmlPage, pageStyle } from './page';
 
@@ -10,15 +12,23 @@ const page = (title: string, content: ReturnType<typeof html>) =>
           flex-wrap: wrap;
           gap: 10px;
         }
-        .times button {
+        .times > * {
+          display: inline-flex;
+          align-items: center;
           min-height: 44px;
+          box-sizing: border-box;
           padding: 0 20px;
           border: 2px solid #0068e0;
           border-radius: 100px;
           background: #fff;
           color: #0068e0;
           font: inherit;
+          text-decoration: none;
           cursor: pointer;
+        }
+        .times > a {
+          background: #0068e0;
+          color: #fff;
         }
       </style>
       <main>
@@ -27,33 +37,43 @@ const page = (title: string, content: ReturnType<typeof html>) =>
       </main>`,
   );
 
-const TIMES = ['8:30', '10:00', '12:30', '15:00', '17:30'];
+const NEW_YORK = 'America/New_York';
+const TIMES = ['08:30', '10:00', '12:30', '15:00', '17:30'];
+const SESSION_MS = 25 * 60_000;
 
-/** Where the students of a company choose a time with their coaches. */
-export const bookingPage = (now: number, chosen?: string) => {
-  if (chosen) {
+const written = (at: number, pattern: string) => formatInTimeZone(at, NEW_YORK, pattern);
+
+/** The times of the next three days. */
+const offers = (now: number) =>
+  [1, 2, 3].map((later) => {
+    const day = written(addDays(now, later).getTime(), 'yyyy-MM-dd');
+    return TIMES.map((time) => fromZonedTime(`${day}T${time}`, NEW_YORK).getTime());
+  });
+export const isOffered = (time: number, now: number) => offers(now).flat().includes(time);
+
+/** Where the students of a company choose a time with their coaches, and find it again. */
+export const bookingPage = (now: number, booked: number | undefined, meeting: string) => {
+  if (booked && now < booked + SESSION_MS) {
     return page(
       'Your session is booked',
-      html`<p>${chosen}. We have sent you an email with the link.</p>`,
+      html`<p>${written(booked, 'EEEE, MMMM d, H:mm')}, New York's time.</p>
+        <p>We have sent you an email with the link. You find it here, too.</p>
+        <form method="post" class="times">
+          <a href="${meeting}" target="_blank" rel="noopener">Open the meeting</a>
+          <button name="time" value="">Choose another time</button>
+        </form>`,
     );
   }
-  const days = [1, 2, 3].map((later) =>
-    new Date(now + later * 86_400_000).toLocaleDateString('en', {
-      weekday: 'long',
-      day: 'numeric',
-      month: 'long',
-    }),
-  );
   return page(
     'Choose a time',
     html`<p>Sessions take 25 minutes. Times are New York's.</p>
-      <form>
-        ${days.map(
-          (day) =>
-            html`<h2>${day}</h2>
+      <form method="post">
+        ${offers(now).map(
+          (times) =>
+            html`<h2>${written(times[0], 'EEEE, MMMM d')}</h2>
               <div class="times">
-                ${TIMES.map(
-                  (time) => html`<button name="time" value="${day}, ${time}">${time}</button>`,
+                ${times.map(
+                  (at) => html`<button name="time" value="${at}">${written(at, 'H:mm')}</button>`,
                 )}
               </div>`,
         )}

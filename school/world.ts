@@ -42,6 +42,8 @@ export const createWorld = (passwordHash: string) => ({
   /** Whom the provider of video lessons knows by which token, and what they watched to its end. */
   videoGuests: new Map<string, number>(),
   watched: new Set<string>(),
+  /** Who comes with which link to book a coach, and when the session begins, by person. */
+  coaching: { guests: new Map<string, number>(), sessions: new Map<number, number>() },
   /** Booked platform tours by contact id and language; the school's wall time. */
   tourReservations: new Map<string, number[]>(),
   /** What students think of the app, as the survey service takes it. */

@@ -4,11 +4,14 @@ import { addressOf, refusal, studentOf, type Env } from '../service';
 /** The course service's part on the coaches that companies pay for. */
 export const addCoaches = (courses: Hono<Env>) => {
   courses.post('/v1/coaches/:contactId', (c) => {
-    const { coach, coachTeamName, companyUuid } = studentOf(c, c.req.param('contactId'));
+    const { id, coach, coachTeamName, companyUuid } = studentOf(c, c.req.param('contactId'));
     if (!coach) throw refusal(404, 'This student has no coach');
+    const { guests } = c.get('world').coaching;
+    const guest = [...guests].find(([, personId]) => personId === id)?.[0] ?? crypto.randomUUID();
+    guests.set(guest, id);
     return c.json({
       name: coachTeamName,
-      calendlyUrl: `${addressOf(c, 'learn')}/coaches/${companyUuid}`,
+      calendlyUrl: `${addressOf(c, 'learn')}/coaches/${companyUuid}?guest=${guest}`,
     });
   });
 };

@@ -1,13 +1,13 @@
 import { html } from 'hono/html';
 import { drawCertificate } from '../certificate';
-import { bookingPage, coachTermsPage } from '../coach-pages';
+import { bookingPage, coachTermsPage, isOffered } from '../coach-pages';
 import { invitationPage } from '../invitation';
 import { messagesIn } from '../messages';
 import { grammarPage } from '../grammar-page';
 import { htmlPage, pageStyle } from '../page';
 import { grammarTopics } from '../seed/grammar';
 import { testGuidePage, testGuides } from '../test-guide-page';
-import { refusal, service } from '../service';
+import { addressOf, refusal, service, type Ctx } from '../service';
 import { readToken } from '../tokens';
 
 export const learn = service('bearer', ['*']);
@@ -128,7 +128,32 @@ learn.get('/guide/en_US/:chapter/:page', (c) => {
   return c.html(grammarPage(topic));
 });
 
-learn.get('/coaches/:company', (c) =>
-  c.html(bookingPage(c.get('school').now(), c.req.query('time'))),
-);
+/** Whoever has the link of a student is that student: the page can't ask for a sign-in. */
+const guestOf = (c: Ctx) => {
+  const id = c.get('world').coaching.guests.get(c.req.query('guest') ?? '');
+  const student = c.get('world').students.find((one) => one.id === id);
+  if (student?.companyUuid !== c.req.param('company')) throw refusal(404, 'This link is too old');
+  return student!;
+};
+
+learn.get('/coaches/:company', (c) => {
+  const { id, firstName, lastName } = guestOf(c);
+  const name = encodeURIComponent(`${firstName} ${lastName}`);
+  const meeting = `${addressOf(c, 'meetings')}/j/83${id}?uname=${name}&pwd=coach`;
+  const booked = c.get('world').coaching.sessions.get(id);
+  return c.html(bookingPage(c.get('school').now(), booked, meeting));
+});
+
+/** A session takes the place of the one before. */
+learn.post('/coaches/:company', async (c) => {
+  const { id } = guestOf(c);
+  const { sessions } = c.get('world').coaching;
+  const { time } = await c.req.parseBody();
+  if (!time) sessions.delete(id);
+  else if (isOffered(Number(time), c.get('school').now())) {
+    sessions.set(id, Number(time));
+  } else throw refusal(409, 'That time is gone');
+  return c.redirect(c.req.url, 303);
+});
+
 learn.get('/coach-terms', (c) => c.html(coachTermsPage()));
