@@ -45,7 +45,7 @@ checkScreens({
   'update needed': {
     given: ({ world }) => (world.prod.device.remoteValues.minRequiredVersion = '99.0.0'),
   },
-  'landing page': { freeAccess: true },
+  'landing page': { freeAccess: true, at: ['LoginStack', 'LandingPage'] },
   'log-in with free access': { freeAccess: true, at: ['LoginStack', 'Login'] },
   'sign-up: welcome': signUp('LFAExplanation'),
   'sign-up: phone': signUp('LFAPhoneForm'),

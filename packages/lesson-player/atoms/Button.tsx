@@ -56,7 +56,7 @@ export const Button = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ disabled, busy: loading }}
+      aria-busy={loading}
       activeOpacity={activeOpacity}
       disabled={disabled}
       // What the press carries is no concern of those who act on it.

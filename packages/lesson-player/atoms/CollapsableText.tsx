@@ -57,7 +57,7 @@ export const CollapsableText = ({
   const toggle = (line = <CollapsebleTextButton />) => (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ expanded: isOpen }}
+      aria-expanded={isOpen}
       onPress={() => setOpen(!isOpen)}
     >
       {line}

@@ -108,6 +108,7 @@ export const ChoiceBubble = ({
       <Pressable
         accessibilityRole="button"
         accessibilityState={{ selected: status !== DEFAULT, disabled: disabled || !onPress }}
+        aria-pressed={status !== DEFAULT}
         accessibilityLabel={isImage ? `Image ${optionKey}` : undefined}
         {...props}
         disabled={disabled || !onPress}

@@ -23,7 +23,7 @@ export const RatingStars = ({
           key={star}
           accessibilityRole="radio"
           accessibilityLabel={t('sectionComplete.stars', { stars: star, total: starsCount })}
-          accessibilityState={{ checked: star === value, disabled }}
+          aria-checked={star === value}
           disabled={disabled}
           onPress={() => onChange(star)}
           style={styles.star}

@@ -20,14 +20,16 @@ type Unit = Omit<UserUnit, 'state'> & { state: CardState };
 const UnitCardContent = ({ unit, style }: { unit: Unit; style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { dark1 } = useStyledTheme().color;
-  const { isMobile } = useDimension();
+  const { isMobile, isTablet } = useDimension();
+  // Beside the lessons a tablet has no room for a line of both.
+  const isBeside = !isMobile && !isTablet;
   return (
-    <View style={[!isMobile && styles.wideContent, style]}>
+    <View style={[isBeside && styles.wideContent, style]}>
       <CardText
         state={unit.state}
         fontColor={dark1}
-        fontSize={isMobile ? 12 : 16}
-        style={!isMobile && styles.number}
+        fontSize={isBeside ? 16 : 12}
+        style={isBeside && styles.number}
       >
         {t('Unit')} {unit.unitNumber}
       </CardText>
@@ -90,7 +92,7 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1 },
   wideContent: { flexDirection: 'row', alignItems: 'center' },
-  number: { minWidth: 54, marginRight: 24 },
+  number: { minWidth: 60, marginRight: 24 },
   description: { flexShrink: 1 },
   action: { flexDirection: 'row', alignItems: 'baseline' },
   lessons: { marginRight: 10 },

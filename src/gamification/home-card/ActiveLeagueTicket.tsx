@@ -119,9 +119,9 @@ const styles = StyleSheet.create({
   position: { fontSize: 20, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   total: { fontSize: 12, lineHeight: 16 },
   avatar: { width: 32, height: 32, borderRadius: 16, backgroundColor: Colors.gray },
-  name: { maxWidth: '41%', fontSize: 16, lineHeight: 24 },
+  name: { flexShrink: 1, maxWidth: '41%', fontSize: 16, lineHeight: 24 },
   points: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -92,7 +92,7 @@ export const BlankPicker = memo(function BlankPicker({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={word || t('lp.blank', { number: index + 1 })}
-            accessibilityState={{ disabled: isDisabled, expanded: isOpen }}
+            aria-expanded={isOpen}
             disabled={isDisabled}
             hitSlop={8}
             onPress={() => setOpen(true)}

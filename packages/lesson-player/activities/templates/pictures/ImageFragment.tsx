@@ -45,6 +45,7 @@ export const ImageFragment = ({
       accessibilityRole={isEmpty ? 'button' : undefined}
       accessibilityLabel={isEmpty ? label : undefined}
       accessibilityState={{ selected: isSelected }}
+      aria-pressed={isEmpty ? isSelected : undefined}
       style={[
         styles.card,
         {

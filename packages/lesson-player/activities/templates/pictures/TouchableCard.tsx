@@ -62,6 +62,7 @@ export const TouchableCard = ({
       accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityState={{ selected, disabled }}
+      aria-pressed={selected}
       disabled={disabled}
       onPress={onPress}
       style={[styles.card, { backgroundColor: colors.background, borderColor }, containerStyle]}
