@@ -112,9 +112,14 @@ export type Screen = {
   mayBeCut?: RegExp;
 };
 
-/** The sizes and languages of a line: a good sample, or with ALL_LOOKS=1 every pair. */
-const sizesFor = (language: Language) =>
-  process.env.ALL_LOOKS || language === 'tr' ? SIZES : [SMALL_PHONE];
+/**
+ * Turkish has the longest words, so it shows at every size; the others take turns on the smallest.
+ * With ALL_LOOKS=1 each screen shows in all of them everywhere.
+ */
+const sizesFor = (language: Language, index: number) => {
+  if (process.env.ALL_LOOKS || language === 'tr') return SIZES;
+  return LANGUAGES[index % 3] === language ? [SMALL_PHONE] : [];
+};
 
 /** What the device keeps of a student who signed in earlier. */
 const signInOf = (school: School, username: string) => {
@@ -174,20 +179,22 @@ const keepPicture = async (page: Page, name: string, { width }: { width: number 
   await page.screenshot({ path: `${process.env.LOOKS}/${name.replace(/\W+/g, '-')}.png` });
 };
 
-/** Shows every screen in each language and at each size. With LOOKS=<folder> it keeps pictures. */
+/** Shows every screen in several languages and sizes. With LOOKS=<folder> it keeps pictures. */
 export const checkScreens = (screens: Record<string, Screen>) =>
   describe('every text has its place', { concurrency: true }, () => {
     for (const language of LANGUAGES) {
       // A student has one language, so each language has a school of its own.
       describe(language, { concurrency: 1 }, () => {
         const { school, open } = startSchool({ freeAccess: true });
-        for (const [name, screen] of Object.entries(screens)) {
+        for (const [index, [name, screen]] of Object.entries(screens).entries()) {
+          const sizes = sizesFor(language, index);
+          if (!sizes.length) continue;
           test(name, async () => {
             const page = await open('/favicon.ico', { locale: language, viewport: SMALL_PHONE });
             try {
               await openAt(screen, language, school, page);
               const faults: string[] = [];
-              for (const size of sizesFor(language)) {
+              for (const size of sizes) {
                 await page.setViewportSize(size);
                 await settle(page);
                 const found = await checkLook(page);

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     paddingBottom: 8,
     borderBottomWidth: 1,
     borderColor: Colors.borderAlternative,
