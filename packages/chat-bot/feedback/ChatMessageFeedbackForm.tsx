@@ -60,8 +60,8 @@ export const ChatMessageFeedbackRate = ({ feedbackStatus, setFeedbackStatus }: R
     <View style={styles.rate}>
       <BodyText
         size="row"
-        // Browsers can't shrink it.
-        numberOfLines={isWebPlatform ? 2 : 1}
+        // Browsers can't shrink it, so it takes a second line.
+        numberOfLines={isWebPlatform ? undefined : 1}
         adjustsFontSizeToFit
         minimumFontScale={0.5}
         style={styles.title}

@@ -108,7 +108,7 @@ export const RateNegativeContainerAnimation = ({ children }: { children: ReactNo
 };
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', top: 0 },
+  frame: { position: 'absolute', top: 0, maxWidth: '100%' },
   rate: { marginTop: 24 },
   negative: { width: '100%', overflow: 'hidden' },
 });

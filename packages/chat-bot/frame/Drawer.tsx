@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   },
   whole: { top: 0 },
   press: { flex: 1, cursor: 'auto' },
-  sheet: { width: '100%' },
+  // Its parent may begin below a header.
+  sheet: { width: '100%', maxHeight: '100%' },
   scroll: {
     flexGrow: 0,
     borderTopLeftRadius: corner.sheet,

@@ -49,7 +49,7 @@ export const FeedbackSuccess = ({
       {newQuestion && (
         <TouchableOpacity accessibilityRole="button" onPress={onReset} style={styles.newQuestion}>
           <ThemedText2 type="vtAppSecondary" fontSize={16} style={styles.newQuestionText}>
-            {`${t(newQuestion)} »`}
+            {`${t(newQuestion)}\u00a0»`}
           </ThemedText2>
         </TouchableOpacity>
       )}

@@ -88,7 +88,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
       <View style={styles.row}>
         <GamificationPoints type="COMPLETE_LESSON" containerStyle={styles.points} />
         <ThemedText role="link" type="primary" style={styles.link} onPress={goToUnitIndex}>
-          {`${t('lp.unitIndex.cta')} »`}
+          {`${t('lp.unitIndex.cta')}\u00a0»`}
         </ThemedText>
       </View>
       <CardList

@@ -120,7 +120,7 @@ export const PrivateClassBanner = ({
             type="background"
             onPress={seeAll}
             style={styles.seeAll}
-          >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')} »`}</ThemedText>
+          >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')}\u00a0»`}</ThemedText>
         </View>
         <PictureWithIcon
           source={{ uri: track.image }}

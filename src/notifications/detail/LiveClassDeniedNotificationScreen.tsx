@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { CalendarAnimation } from './PopAnimation';
 import { MessageScreen } from './MessageScreen';
 import type { NotificationScreenProps } from './screen-props';
 
@@ -6,6 +7,7 @@ export const LiveClassDeniedNotificationScreen = ({ close }: NotificationScreenP
   const { t } = useTranslation();
   return (
     <MessageScreen
+      picture={<CalendarAnimation />}
       title={t('LIVE_CLASS_DENIED_TITLE')}
       text={t('LIVE_CLASS_DENIED')}
       buttonText={t('liveReminder.buttons.Close')}

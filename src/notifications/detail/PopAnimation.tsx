@@ -97,6 +97,21 @@ export const TestAnimation = () => (
   </PopAnimation>
 );
 
+/** A day on which nothing takes place. */
+export const CalendarAnimation = () => (
+  <PopAnimation>
+    <Rect x={24} y={26} width={72} height={74} rx={10} fill={Colors.primary} />
+    <Rect x={32} y={46} width={56} height={46} rx={5} fill="#fff" />
+    <Path
+      d="M43 18v16M77 18v16M51 60l18 18M69 60l-18 18"
+      stroke={Colors.primaryDark}
+      strokeWidth={6}
+      strokeLinecap="round"
+      fill="none"
+    />
+  </PopAnimation>
+);
+
 const styles = StyleSheet.create({
   frame: { width: SIZE, height: 140, alignSelf: 'center', justifyContent: 'center' },
   layer: { position: 'absolute', top: 10, left: 0 },

@@ -22,7 +22,7 @@ export const DeleteAccountButton = ({ action }: { action: () => void }) => {
       disabled={isStatusLoading}
       onPress={isLFADeletionInProgress ? showRequest : action}
     >
-      {`${t('vtapp.lfa.delete')} »`}
+      {`${t('vtapp.lfa.delete')}\u00a0»`}
     </Button>
   );
 };

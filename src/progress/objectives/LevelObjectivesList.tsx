@@ -18,7 +18,7 @@ export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => 
       screen: HomeRoute.HOME,
       params: { goToSection: section },
     });
-  const label = `${t('progress.continueModule')} »`;
+  const label = `${t('progress.continueModule')}\u00a0»`;
   return (
     <View style={styles.list}>
       {hasLiveClassAccess && (
@@ -39,7 +39,7 @@ export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => 
         // Elsewhere the word follows a number.
         title={tCapitalizeFirstWord('progress.units')}
         label={label}
-        subLabel={`${t('lp.unitIndex.cta')} »`}
+        subLabel={`${t('lp.unitIndex.cta')}\u00a0»`}
         fillColor="#a0c13a"
         onLabelPress={goToSection(HomeSectionType.LESSON)}
         onSubLabelPress={() =>

@@ -36,19 +36,21 @@ export const TestResultSection = () => {
   if (!data?.length) return null;
   return (
     <View style={styles.section}>
-      <ThemedText type="primary" accessibilityRole="header" style={styles.title}>
-        {t('testResults.section.title')}
-      </ThemedText>
-      <FlatList
-        horizontal
-        data={data.length === 1 ? [...data, null] : data}
-        keyExtractor={(result, index) => `${result?.lastUpdatedDate ?? index}`}
-        renderItem={({ item }) => <TestResultCard testResult={item} />}
-        showsHorizontalScrollIndicator={false}
-        initialNumToRender={3}
-        maxToRenderPerBatch={3}
-        contentContainerStyle={styles.cards}
-      />
+      <View style={styles.column}>
+        <ThemedText type="primary" accessibilityRole="header" style={styles.title}>
+          {t('testResults.section.title')}
+        </ThemedText>
+        <FlatList
+          horizontal
+          data={data.length === 1 ? [...data, null] : data}
+          keyExtractor={(result, index) => `${result?.lastUpdatedDate ?? index}`}
+          renderItem={({ item }) => <TestResultCard testResult={item} />}
+          showsHorizontalScrollIndicator={false}
+          initialNumToRender={3}
+          maxToRenderPerBatch={3}
+          contentContainerStyle={styles.cards}
+        />
+      </View>
     </View>
   );
 };
@@ -60,6 +62,7 @@ const styles = StyleSheet.create({
     paddingBottom: 32,
     backgroundColor: Colors.primaryLight1,
   },
+  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   title: { ...secondaryFontFamily.semiBold, fontSize: 16, lineHeight: 22, marginLeft: 16 },
   cards: { paddingHorizontal: 8 },
   card: { margin: 8 },

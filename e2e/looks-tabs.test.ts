@@ -1,0 +1,181 @@
+import type { School } from '../school/school';
+import { checkScreens, type Screen } from './looks';
+
+type Step = NonNullable<Screen['then']>;
+
+const asMaria = (at: string[], more: Partial<Screen> = {}): Screen => ({
+  as: 'maria',
+  at,
+  ...more,
+});
+const asOmar = (at: string[], more: Partial<Screen> = {}): Screen => ({ as: 'omar', at, ...more });
+
+/** Lists show how a message begins: a line or two, never a label. */
+const PREVIEW = /cut: .*[.!]"?$/;
+
+const notificationOf = (
+  as: string,
+  notificationId: number,
+  more: Partial<Screen> = {},
+): Screen => ({
+  as,
+  at: ['Notification', 'NotificationSelector'],
+  params: { notificationId },
+  ...more,
+});
+
+/** A search in the tools, whose field is the last on the page. */
+const typed =
+  (text: string): Step =>
+  async ({ page }) => {
+    const field = page.getByRole('textbox').last();
+    await field.fill(text);
+    await field.press('Enter');
+  };
+
+/** More than two pages of answers. */
+const writeMuchFeedback = ({ world }: School) => {
+  const { feedbackRequests } = world.prod;
+  const own = feedbackRequests.filter(({ studentId }) => studentId === 1001);
+  for (let id = 100; feedbackRequests.length < 50; id++)
+    feedbackRequests.push({ ...own[id % own.length], id });
+};
+const openFeedback: Step = ({ page }) =>
+  page.getByRole('button', { name: 'To spend free time with someone' }).click();
+
+const offerDeletion = ({ world }: School) => {
+  world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
+  const ana = world.prod.students.find(({ username }) => username === 'ana')!;
+  ana.enforcePlatformTour = false;
+};
+
+const chooseTourLanguage: Step = async ({ page, press }) => {
+  await press('button.continue');
+  await page.getByRole('radio').first().click();
+  await press('button.continue');
+};
+
+const openSeries: Step = ({ press }) => press('pc_revamp.job-interview.name');
+
+checkScreens({
+  game: asMaria(['Tab', 'GamificationStack'], { mayBeCut: /Valentina Cruz/ }),
+  'game without a league': asOmar(['Tab', 'GamificationStack']),
+  badge: asMaria(['Tab', 'GamificationStack'], {
+    then: ({ page }) => page.getByRole('button', { name: 'Golden Compass' }).click(),
+  }),
+  'game rules': asMaria(['GameRules']),
+  award: { as: 'maria', at: ['ToastDetail'], params: { points: 40 } },
+
+  objectives: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'Progress']),
+  feedback: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'], {
+    given: writeMuchFeedback,
+    mayBeCut: PREVIEW,
+  }),
+  'no feedback': { as: 'linh', at: ['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'] },
+  'feedback detail': asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'], {
+    then: async (visit) => {
+      await openFeedback(visit);
+      await visit.press('vtapp.feedback.notHelpful');
+    },
+  }),
+  certificates: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'Certificates']),
+  certificate: asMaria(['Tab', 'ProgressStack', 'CertificateAction'], { params: { level: 1 } }),
+
+  tools: asMaria(['Tab', 'ToolBoxStack']),
+  dictionary: asMaria(['Tools', 'Dictionary'], { then: typed('trip') }),
+  'unknown word': asMaria(['Tools', 'Dictionary'], { then: typed('jorney') }),
+  translator: asMaria(['Tools', 'Translator'], {
+    then: async (visit) => {
+      await typed('Good morning')(visit);
+      await visit.press('footer.tools.translateButton');
+    },
+  }),
+  'grammar guide': asMaria(['Tools', 'GrammarGuideStack']),
+  writing: asMaria(['Tools', 'Writing'], {
+    then: async (visit) => {
+      await typed('I saw teh cat in a old house.')(visit);
+      await visit.press('footer.tools.correct');
+    },
+  }),
+  'test preparation': asMaria(['Tools', 'TestPrep']),
+
+  notifications: asOmar(['Tab', 'Notifications'], { mayBeCut: PREVIEW }),
+  'no notifications': { as: 'emre', at: ['Tab', 'Notifications'] },
+  notification: notificationOf('maria', 5002),
+  'denied class': notificationOf('maria', 5006),
+  'feedback notification': notificationOf('maria', 5007),
+  'invitation to a test': notificationOf('maria', 5008),
+  'badge notification': notificationOf('maria', 5009),
+  'class survey': notificationOf('omar', 5062, {
+    then: ({ page }) => page.getByRole('radio').first().click(),
+  }),
+  'class ready': notificationOf('linh', 5013),
+
+  profile: asMaria(['Tab', 'ProfileStack', 'Profile']),
+  'new picture': asMaria(['Tab', 'ProfileStack', 'Profile'], {
+    then: ({ press }) => press('vtapp.profile.changePicture'),
+  }),
+  'edit profile': asMaria(['Tab', 'ProfileStack', 'EditProfile']),
+  'unsaved profile': asMaria(['Tab', 'ProfileStack', 'EditProfile'], {
+    then: async ({ page, press }) => {
+      await page.getByRole('textbox').first().fill('Marisa');
+      await press('vtapp.shell.back');
+      await page.getByRole('dialog').waitFor();
+    },
+  }),
+  'new password': asMaria(['Tab', 'ProfileStack', 'ChangePassword']),
+  'opinion on the app': asMaria(['Tab', 'ProfileStack', 'AppUserFeedback']),
+  'question to a teacher': asMaria(['Tab', 'ProfileStack', 'AskATeacher']),
+  'account deletion': { as: 'ana', given: offerDeletion, at: ['DeleteAccount'] },
+
+  'platform tour': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], { then: chooseTourLanguage }),
+  'tour language': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], {
+    then: ({ press }) => press('button.continue'),
+  }),
+  'tour times': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], {
+    then: async (visit) => {
+      await chooseTourLanguage(visit);
+      await visit.press('onboarding.scheduleTour.scheduleTour');
+      await visit.page.getByRole('dialog').getByRole('radio').first().click();
+    },
+  }),
+
+  'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
+    // Arrows bring the cards of its rows into view.
+    mayBeCut: / cut: /,
+  }),
+  'series of classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
+    then: openSeries,
+  }),
+  'change of series': asMaria(['PrivateClasses', 'PrivateClassHome'], {
+    then: async (visit) => {
+      await openSeries(visit);
+      await visit.press('vtrn.pc.buttons.enroll');
+    },
+  }),
+  'private classes explained': asMaria(['PrivateClasses', 'PrivateClassTutorial']),
+  'choice of teachers': asMaria(['LiveClasses', 'SetTeacherType']),
+  coach: asOmar(['MyCoach', 'MyCoachScreen']),
+  'coach booking': asOmar(['MyCoach', 'MyCoachScreen'], {
+    then: ({ press }) => press('vtapp.myCoach.bookClass'),
+  }),
+
+  chat: asMaria(['ChatBot']),
+  'leaving the chat': asMaria(['ChatBot'], { then: ({ press }) => press('vtapp.shell.back') }),
+  'rating of an answer': {
+    as: 'linh',
+    at: ['ChatBot'],
+    then: async ({ page, press, say }) => {
+      await page.getByPlaceholder(say('vtapp.chatbot.chatinput.placeholder')).fill('Hello!');
+      await press('vtapp.chatbot.chatinput.send');
+      await press('vtapp.chatbot.feedback.open');
+      await press('vtapp.chatbot.feedback.bad');
+    },
+  },
+  'first chat': {
+    as: 'linh',
+    at: ['ChatBot'],
+    given: ({ world }) =>
+      world.prod.students.forEach((student) => (student.hasSeenCopilotOnboarding = false)),
+  },
+});
