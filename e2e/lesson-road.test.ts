@@ -91,8 +91,7 @@ test('what was finished without a connection is reported after the next start', 
   await page.close();
   await again.context().setOffline(false);
   await again.goto('http://localhost:4700/');
-  await arrives(finished(2023));
-  await again.waitForTimeout(1000);
+  await again.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   assert.deepEqual(reports(), [finished(2023)]);
 });
 
