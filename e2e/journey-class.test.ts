@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { classNotes } from '../school/seed/teacher-feedback';
+import { DESKTOP, PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+const MINUTE = 60_000;
+
+/** Ten minutes and a half before classes begin. The sign-up opens in half a minute. */
+const openHome = async (deviceIsOff: number, options?: BrowserContextOptions) => {
+  const now = Date.parse('2026-05-04T15:49:30Z');
+  school.clockOffset = now - Date.now();
+  const page = await open('/', options);
+  await page.clock.install({ time: now + deviceIsOff });
+  await page.reload();
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByText('Live classes', { exact: true }).waitFor();
+  return page;
+};
+const pass = async (page: Page, ms: number) => {
+  school.clockOffset += ms;
+  await page.clock.runFor(ms);
+};
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
+const requests = (method: string, path: string) =>
+  school.arrivals.filter((one) => one.method === method && one.path.includes(path)).length;
+
+/** What the teacher wrote after the class; it is the newest of all. */
+const teachersWords = () =>
+  school.world.prod.feedbackRequests.find(({ studentId }) => studentId === 1001)!.response!.text;
+
+test('from the countdown to a group class to what its teacher wrote', async () => {
+  // The student's clock is an hour ahead.
+  const page = await openHome(60 * MINUTE);
+  await page.getByText('Next sign-up opens in').first().waitFor();
+  await pass(page, MINUTE);
+  // The first is the private class.
+  await button(page, 'Sign up').nth(1).click();
+  await button(page, 'Confirm').dblclick();
+  await page.getByText("We're finding your teacher.").waitFor();
+  assert.equal(requests('POST', '/requestliveclasses/'), 1);
+
+  // The notification that a teacher waits is there without being asked for, and leads into the class.
+  await pass(page, MINUTE);
+  await button(page, 'Join the class').waitFor();
+  await tab(page, /^Notifications, unread: 8/).click();
+  await button(page, /Your live class is ready/).click();
+  const meeting = page.waitForEvent('popup');
+  await button(page, 'Join the class').last().click();
+  await (await meeting).getByText('Maria Lopez').waitFor();
+  await button(page, /Your live class is ready/).waitFor({ state: 'detached' });
+  await tab(page, /^Home/).click();
+  await button(page, 'Rejoin the class').waitFor();
+
+  await pass(page, 16 * MINUTE);
+  await page.getByText('1 / 5', { exact: true }).waitFor();
+  await tab(page, /^Notifications/).click();
+  await button(page, /Your teacher has written to you/).click();
+  assert(classNotes.includes(teachersWords()));
+  await page.getByText(teachersWords()).waitFor();
+  await button(page, 'Close').first().click();
+
+  await button(page, /How was your class\?.*Have you ever/).click();
+  await page.getByText("You've just earned:").waitFor();
+  await button(page, 'Go back').last().click();
+  await page.getByText('Class: Have you ever …?').waitFor();
+  await page.getByRole('radio', { name: 'I liked it' }).click();
+  await button(page, 'Send').dblclick();
+  await page.getByText('Thank you!').waitFor();
+  assert.equal(requests('POST', '/survey/answers/'), 1);
+  await button(page, 'Close').first().click();
+  await button(page, /How was your class\?.*Have you ever/).waitFor({ state: 'detached' });
+});
+
+test('from the choice of a topic to the feedback on its first private lesson', async () => {
+  school.world.prod.privateClasses.selectedTracks.delete(1001);
+  const page = await openHome(0, { viewport: DESKTOP });
+  await button(page, 'Choose your topic').click();
+  await button(page, /Travel talk/).click();
+  await button(page, 'Choose this topic').dblclick();
+  await button(page, 'Go to my classes').click();
+  await button(page, /^Lessons 0 \/ 4/i).waitFor();
+
+  await pass(page, MINUTE);
+  await button(page, 'Sign up').first().click();
+  await page.getByText('Ask for directions').click();
+  await button(page, 'Request class').dblclick();
+  await page.getByText("We're finding your teacher.").first().waitFor();
+  assert.equal(requests('POST', '/requestliveclasses/'), 1);
+
+  // Meanwhile the student has travelled, and starts the app anew.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Tokyo' });
+  await pass(page, MINUTE);
+  await page.reload();
+  const meeting = page.waitForEvent('popup');
+  await button(page, 'Join the class').click();
+  await (await meeting).getByText('Maria Lopez').waitFor();
+  await button(page, 'Rejoin the class').waitFor();
+
+  // The device sleeps through the night.
+  const night = 9 * 60 * MINUTE;
+  school.clockOffset += night;
+  await page.clock.fastForward(night);
+  await button(page, /^Lessons 1 \/ 4/i).click();
+  await button(page, 'Feedback').click();
+  await page.getByText(teachersWords()).waitFor();
+  await button(page, 'Close').last().click();
+  await button(page, 'Close').last().click();
+
+  await tab(page, /^Notifications/).click();
+  await button(page, /Your teacher has written to you.*Ask for directions/).click();
+  await page.getByText(teachersWords()).waitFor();
+});
