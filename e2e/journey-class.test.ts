@@ -30,6 +30,16 @@ const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
 const requests = (method: string, path: string) =>
   school.arrivals.filter((one) => one.method === method && one.path.includes(path)).length;
 
+const joinClass = async (page: Page) => {
+  const [meeting] = await Promise.all([
+    page.waitForEvent('popup'),
+    // The home lies below a notification.
+    button(page, 'Join the class').last().click(),
+  ]);
+  await meeting.getByText('Maria Lopez').waitFor();
+  await meeting.close();
+};
+
 /** What the teacher wrote after the class; it is the newest of all. */
 const teachersWords = () =>
   school.world.prod.feedbackRequests.find(({ studentId }) => studentId === 1001)!.response!.text;
@@ -50,9 +60,7 @@ test('from the countdown to a group class to what its teacher wrote', async () =
   await button(page, 'Join the class').waitFor();
   await tab(page, /^Notifications, unread: 8/).click();
   await button(page, /Your live class is ready/).click();
-  const meeting = page.waitForEvent('popup');
-  await button(page, 'Join the class').last().click();
-  await (await meeting).getByText('Maria Lopez').waitFor();
+  await joinClass(page);
   await button(page, /Your live class is ready/).waitFor({ state: 'detached' });
   await tab(page, /^Home/).click();
   await button(page, 'Rejoin the class').waitFor();
@@ -98,9 +106,7 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   await browser.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Tokyo' });
   await pass(page, MINUTE);
   await page.reload();
-  const meeting = page.waitForEvent('popup');
-  await button(page, 'Join the class').click();
-  await (await meeting).getByText('Maria Lopez').waitFor();
+  await joinClass(page);
   await button(page, 'Rejoin the class').waitFor();
 
   // The device sleeps through the night.

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { examQuestions } from '../school/seed/exam-questions';
+import { DESKTOP, PASSWORD, startSchool } from './harness';
+
+const { school, open } = startSchool();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+test("from a coach's session to the certificate of the level", async () => {
+  // The quiz of the last unit is left, and short.
+  const omar = school.world.prod.students.find(({ username }) => username === 'omar')!;
+  const quiz = [...omar.lessons.keys()].at(-1)!;
+  omar.lessons.delete(quiz);
+  school.world.prod.contents.set(quiz, '12/1');
+
+  const page = await open('/', { viewport: DESKTOP });
+  const context = page.context();
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.getByLabel('Email').fill('omar');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+
+  const inside = page.frameLocator('iframe');
+  const openBooking = async () => {
+    await button(page, 'Meet your coaches').click();
+    await button(page, 'Book a session').click();
+  };
+  const leaveBooking = async () => {
+    await button(page, 'Go back').last().click();
+    await page.getByText('Time with your coach team').waitFor();
+    await button(page, 'Go back').last().click();
+  };
+  await openBooking();
+  await inside.getByRole('button', { name: '10:00' }).first().click();
+  await inside.getByText('Your session is booked').waitFor();
+  await leaveBooking();
+  // On the day itself the way into the meeting is where the session was booked.
+  await openBooking();
+  const [meeting] = await Promise.all([
+    page.waitForEvent('popup'),
+    inside.getByRole('link', { name: 'Open the meeting' }).click(),
+  ]);
+  await meeting.getByText('Omar Haddad').waitFor();
+  await meeting.close();
+  await leaveBooking();
+
+  await button(page, /Review Quiz 10/).click();
+  await button(page, 'Continue').click();
+  for (const step of [1, 2, 3]) {
+    await button(page, `Check Step ${step}`).click();
+    await button(page, 'Next').click();
+  }
+  await page.getByText('Read and listen.').waitFor();
+  await button(page, 'Continue').click();
+  await button(page, 'More lessons').click();
+
+  await button(page, 'Take the level exam').click();
+  for (const [index, [, right]] of examQuestions[3].entries()) {
+    const question = inside.getByRole('group').nth(index);
+    await question.getByRole('radio', { name: right, exact: true }).check();
+  }
+  await inside.getByRole('button').last().click();
+  await inside.getByRole('link', { name: 'See my certificate' }).click();
+  await page.getByRole('img', { name: 'Certificate of level 4' }).waitFor();
+
+  await button(page, 'Copy link').click();
+  await page.getByText('The link is copied.').waitFor();
+  // Friends see it without an account.
+  const link = new URL(await page.evaluate(() => navigator.clipboard.readText()));
+  const friend = await open(link.pathname + link.search, {}, link.hostname);
+  await friend.getByRole('img', { name: /Certificate/ }).waitFor();
+  await friend.close();
+
+  const [paper] = await Promise.all([
+    context.waitForEvent('page'),
+    button(page, 'Download certificate').click(),
+  ]);
+  await paper.getByText('Omar Haddad').waitFor();
+  await paper.close();
+
+  // Everything else knows of it.
+  await button(page, 'Back').click();
+  await page.getByText('Unit 1 of 10').waitFor();
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await page.getByRole('tab', { name: 'CERTIFICATES' }).click();
+  await button(page, 'Share').nth(2).click();
+  await page.getByRole('img', { name: 'Certificate of level 4' }).waitFor();
+  assert.equal(omar.levelNum, 5);
+});
