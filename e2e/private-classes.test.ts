@@ -78,6 +78,19 @@ test('a student books the coach that the company pays for', async () => {
   await button(page, 'Book a session').click();
   await page.getByText('Coaching for Northwind Foods').last().waitFor();
   const booking = page.frameLocator('iframe');
+  await booking.getByText('Choose a time').waitFor();
+  // The cover over a page that loads would take the press.
+  await page.getByRole('progressbar', { name: 'Talkvane' }).last().waitFor({ state: 'hidden' });
   await booking.getByRole('button', { name: '10:00' }).first().click();
   await booking.getByText('Your session is booked').waitFor();
+});
+
+test('lessons that could not be loaded can be asked for again', async () => {
+  school.plan({ service: 'courses', path: '/v1/liveclasslessons', status: 500, times: Infinity });
+  const page = await signIn('maria');
+  await button(page, /^Lessons/i).click();
+  await button(page, 'Try again').waitFor();
+  school.planned.length = 0;
+  await button(page, 'Try again').click();
+  await page.getByText('3 / 6').last().waitFor();
 });

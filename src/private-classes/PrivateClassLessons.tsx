@@ -4,7 +4,7 @@ import { blueTheme, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useProfileContext } from '../session';
-import { useColors } from '../ui';
+import { QueryView, useColors } from '../ui';
 import { useOpenFeedback } from './useOpenFeedback';
 import { usePrivateClassTrack } from './usePrivateClassTrack';
 
@@ -13,17 +13,21 @@ export const PrivateClassLessons = () => {
   const openFeedback = useOpenFeedback();
   const { primary, secondaryPacificBlueDark } = useColors();
   const { contactId } = useProfileContext().profile;
-  const { data: track } = usePrivateClassTrack();
-  const { data: lessons } = usePrivateClassLessons({ contactId, lessonTrackUuid: track?.uuid });
+  const track = usePrivateClassTrack();
+  const lessons = usePrivateClassLessons({ contactId, lessonTrackUuid: track.data?.uuid });
 
   return (
     <LinearGradient colors={[primary, secondaryPacificBlueDark]} style={styles.fill}>
       <ScrollView contentContainerStyle={styles.content}>
-        {!!lessons && (
-          <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
-            <PCHomeLessonList lessons={lessons} onPressFeedback={openFeedback} />
-          </ThemeProvider>
-        )}
+        <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
+          <QueryView
+            // Without the series nobody asks for its lessons.
+            query={track.data ? lessons : { ...track, data: undefined }}
+            skeleton={<PCHomeLessonList />}
+          >
+            {(loaded) => <PCHomeLessonList lessons={loaded} onPressFeedback={openFeedback} />}
+          </QueryView>
+        </ThemeProvider>
       </ScrollView>
     </LinearGradient>
   );

@@ -4,7 +4,9 @@ import { FailedState } from './FailedState';
 import { LoadingState } from './LoadingState';
 
 export type QueryViewProps<Data> = {
-  query: Pick<UseQueryResult<Data>, 'data' | 'status' | 'fetchStatus' | 'refetch'>;
+  query: Pick<UseQueryResult<Data>, 'data' | 'status' | 'fetchStatus'> & {
+    refetch: () => Promise<unknown>;
+  };
   skeleton: ReactNode;
   /** Without it a list is empty when it has no items. */
   isEmpty?: (data: NonNullable<Data>) => boolean;

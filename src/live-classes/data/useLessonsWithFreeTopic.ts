@@ -6,10 +6,10 @@ import { useProfileContext } from '../../session';
 export const useLessonsWithFreeTopic = () => {
   const { contactId } = useProfileContext().profile;
   const { data: track } = usePrivateClassTrack();
-  const { data: lessonsWithFreeTopic, refetch } = usePrivateClassLessons({
+  const query = usePrivateClassLessons({
     contactId,
     lessonTrackUuid: track?.uuid,
     showFreeFormLesson: true,
   });
-  return { lessonsWithFreeTopic, refetch };
+  return { lessonsWithFreeTopic: query.data, refetch: query.refetch, query };
 };

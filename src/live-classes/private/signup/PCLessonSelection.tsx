@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { PCLessonList } from '@talkvane/private-classes';
 import { blueTheme, textStyles, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
 import { useOpenFeedback } from '../../../private-classes/useOpenFeedback';
-import { ThemedText } from '../../../ui';
+import { QueryView, ThemedText } from '../../../ui';
 import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
 import { useLiveClassContext } from '../../state/LiveClassProvider';
 
@@ -11,7 +11,7 @@ export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }
   const { t } = useTranslation();
   const openFeedback = useOpenFeedback();
   const { selectedPrivateClassLessonId, selectPrivateClassLesson } = useLiveClassContext();
-  const { lessonsWithFreeTopic } = useLessonsWithFreeTopic();
+  const { query } = useLessonsWithFreeTopic();
   return (
     <>
       <ThemedText type="onPrimary" style={styles.title}>
@@ -19,13 +19,17 @@ export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }
       </ThemedText>
       <ScrollView nestedScrollEnabled style={styles.list}>
         <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
-          <PCLessonList
-            lessons={lessonsWithFreeTopic}
-            origin="lesson-selector"
-            selectedLessonId={selectedPrivateClassLessonId ?? undefined}
-            onSelectLesson={(lessonId) => selectPrivateClassLesson(lessonId, privateClassId)}
-            onPressFeedback={openFeedback}
-          />
+          <QueryView query={query} skeleton={<PCLessonList />}>
+            {(lessons) => (
+              <PCLessonList
+                lessons={lessons}
+                origin="lesson-selector"
+                selectedLessonId={selectedPrivateClassLessonId ?? undefined}
+                onSelectLesson={(lessonId) => selectPrivateClassLesson(lessonId, privateClassId)}
+                onPressFeedback={openFeedback}
+              />
+            )}
+          </QueryView>
         </ThemeProvider>
       </ScrollView>
     </>
