@@ -2,6 +2,9 @@ import { Platform, type DimensionValue, type FlexAlignType, type ViewStyle } fro
 
 export const isWebPlatform = Platform.OS === 'web';
 
+/** Whether to tell of keys to press: a phone's browser has none. */
+export const hasKeyboard = isWebPlatform && !globalThis.matchMedia?.('(hover: none)').matches;
+
 /** Makes a function that sets one entry of a style. */
 const sets =
   <Value>() =>

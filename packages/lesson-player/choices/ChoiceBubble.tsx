@@ -9,7 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../atoms';
 import { useColors } from '../provider';
 import { useSound } from '../sound';
@@ -144,7 +144,7 @@ export const ChoiceBubble = ({
             {text}
           </ThemedText>
         )}
-        {isWebPlatform && !disabled && !!optionKey && !isImage && (
+        {hasKeyboard && !disabled && !!optionKey && !isImage && (
           <View style={[styles.key, { borderColor }]} aria-hidden>
             <ThemedText fontSize="extraSmall" style={{ color: labelColor }}>
               {optionKey}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, useShortcut } from '../../../atoms';
 import { useColors } from '../../../provider';
 
@@ -71,7 +71,7 @@ export const Fragment = ({
       >
         <ThemedText2 style={styles.text}>{option.text}</ThemedText2>
       </View>
-      {isWebPlatform && (
+      {hasKeyboard && (
         <View
           aria-hidden
           style={[

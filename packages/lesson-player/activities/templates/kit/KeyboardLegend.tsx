@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../atoms';
 import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
@@ -125,9 +125,7 @@ const WebLegend = ({
 
 /** Tells those who have a keyboard which keys work, the first times they meet an activity. */
 export const KeyboardLegend = (props: KeyboardLegendProps) =>
-  isWebPlatform && Dimensions.get('window').height >= LEAST_HEIGHT ? (
-    <WebLegend {...props} />
-  ) : null;
+  hasKeyboard && Dimensions.get('window').height >= LEAST_HEIGHT ? <WebLegend {...props} /> : null;
 
 /** A key as it looks on a keyboard. */
 export const KeyboardIndicator = ({ children }: PropsWithChildren) => {
@@ -136,7 +134,7 @@ export const KeyboardIndicator = ({ children }: PropsWithChildren) => {
 };
 
 /** Room at the end of a page, so that the legend covers none of it. */
-export const KeyboardLegendPadding = () => (isWebPlatform ? <View style={styles.padding} /> : null);
+export const KeyboardLegendPadding = () => (hasKeyboard ? <View style={styles.padding} /> : null);
 
 const styles = StyleSheet.create({
   /** Holds what is parked below the edge, or browsers would scroll the page to it. */
