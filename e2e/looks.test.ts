@@ -77,7 +77,8 @@ checkScreens({
       await press('studyplan.selection.cta');
     },
   },
-  home: { as: 'maria' },
+  // Names on the league's ticket keep to one line.
+  home: { as: 'maria', mayBeCut: /cut: Maria Lopez/ },
   'home on trial': { as: 'ana' },
   'home of a company': { as: 'omar' },
   'home without the game': { as: 'linh' },
@@ -95,6 +96,13 @@ checkScreens({
     },
   },
   'lesson begins': lesson('12/4'),
+  'words of a lesson': {
+    ...lesson('12/4', 1),
+    // The next card looks in at the side.
+    mayBeCut: /bread/,
+  },
+  'blanks of a lesson': lesson('12/4', 5),
+  'pictures of a lesson': lesson('12/5', 5),
   'lesson ends': lesson('12/1', 3),
   'slide lesson': {
     as: 'linh',

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VTText } from '@talkvane/components';
 import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { StudyPlanGoal } from '../options';
@@ -10,6 +10,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
   const { t } = useTranslation();
   const { isMediumSize } = useDimension();
   const { color } = useStyledTheme();
+  const { fontScale } = useWindowDimensions();
   const divider = isMediumSize ? { borderRightWidth: 1 } : { borderBottomWidth: 1 };
   return (
     <View style={isMediumSize && styles.row}>
@@ -17,7 +18,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
         <View
           key={label}
           style={[
-            isMediumSize ? styles.column : styles.line,
+            isMediumSize ? [styles.column, { maxHeight: 112 * fontScale }] : styles.line,
             { borderColor: color.light1 },
             index < goals.length - 1 && divider,
           ]}
@@ -52,7 +53,6 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'column-reverse',
     justifyContent: 'flex-end',
-    maxHeight: 112,
     paddingHorizontal: 5,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between' },

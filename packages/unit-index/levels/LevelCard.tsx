@@ -93,7 +93,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
       onLayout={onLayout}
       style={[card, state === 'current' && { ...shadow.raised, borderColor: color.primary }]}
     >
-      <View style={[styles.head, { height: isMobile ? 40 : 64 }]}>
+      <View style={[styles.head, { minHeight: isMobile ? 40 : 64 }]}>
         {/* A button must not lie within another, so the press area ends before it and goes on after. */}
         <TouchableOpacity
           accessibilityRole="button"
@@ -131,6 +131,12 @@ const styles = StyleSheet.create({
     paddingLeft: space.l,
     paddingRight: space.xs,
   },
-  press: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m, height: '100%' },
+  press: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    alignSelf: 'stretch',
+  },
   title: { flex: 1 },
 });

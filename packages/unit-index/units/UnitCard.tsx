@@ -84,7 +84,7 @@ export const UnitCard = ({ unit, isOpen = false, onPress }: Props) => {
 const styles = StyleSheet.create({
   loading: { height: 49 },
   unit: {
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 8,

@@ -7,14 +7,17 @@ export default function EmptyCarousel({ children }: { children?: ReactNode }) {
   const card = [styles.card, { backgroundColor: useColors().emptyCard }];
   return (
     <View style={styles.row}>
-      <View style={card} />
-      <View style={card} />
+      <View style={styles.cards}>
+        <View style={card} />
+        <View style={card} />
+      </View>
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 24, marginTop: 21, overflow: 'hidden' },
-  card: { width: '65%', height: 340, flexShrink: 0, borderRadius: 8 },
+  row: { minHeight: 340, marginTop: 21, overflow: 'hidden' },
+  cards: { ...StyleSheet.absoluteFill, flexDirection: 'row', gap: 24 },
+  card: { width: '65%', flexShrink: 0, borderRadius: 8 },
 });

@@ -80,7 +80,7 @@ export default function LessonEmptyView({ type }: { type: LessonEmptyType }) {
 const styles = StyleSheet.create({
   section: { marginTop: 24, paddingHorizontal: 15, paddingVertical: 24 },
   subtitle: { flexDirection: 'row', gap: 10, marginTop: 12 },
-  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  overlay: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
     ...shadow.card,
     alignItems: 'center',

@@ -38,11 +38,18 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
           source={require('../../assets/images/level/certificate-badge.png')}
           style={styles.badge}
         >
-          <ThemedText type="onPrimary" style={styles.level}>
+          <ThemedText type="onPrimary" maxFontSizeMultiplier={1} style={styles.level}>
             {levelNum}
           </ThemedText>
         </ImageBackground>
-        <ThemedText type="onPrimary" role="heading" aria-level={2} style={styles.title}>
+        <ThemedText
+          type="onPrimary"
+          role="heading"
+          aria-level={2}
+          // One long word, which fills a small phone as it is.
+          maxFontSizeMultiplier={1}
+          style={styles.title}
+        >
           {t('levelExamReady.congratulations')}
         </ThemedText>
         <ThemedText type="onPrimary" style={styles.text}>
@@ -62,7 +69,7 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', margin: 10, borderRadius: 4, overflow: 'hidden' },
-  group: { alignItems: 'center', paddingHorizontal: 15 },
+  group: { width: '100%', alignItems: 'center', paddingHorizontal: 15 },
   badge: {
     width: 133,
     height: 119,

@@ -53,7 +53,8 @@ export const LevelProgressPopup = ({
       resizeMode="contain"
       style={[styles.bubble, imageStyle, { left }, style]}
     >
-      <ThemedText type="onPrimary" style={[styles.text, textStyle]}>
+      {/* The bubble is a picture, which doesn't grow with large text. */}
+      <ThemedText type="onPrimary" maxFontSizeMultiplier={1.1} style={[styles.text, textStyle]}>
         {percentText(percentage)}
       </ThemedText>
     </ImageBackground>
