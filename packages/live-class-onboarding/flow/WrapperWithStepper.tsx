@@ -63,13 +63,14 @@ const WrapperWithStepperMobile = ({ stepper, children, containerStyle }: LayoutP
 export const WrapperWithStepper = ({ steps, currentStep, ...layout }: Props) => {
   const { isLfa } = useLCOnboardingContext();
   const { isDesktop } = useDimension();
-  if (isLfa) return layout.children;
+  if (isLfa) return <View style={styles.bare}>{layout.children}</View>;
   const stepper = <Stepper steps={steps} currentStep={currentStep} horizontal={!isDesktop} />;
   const Layout = isDesktop ? WrapperWithStepperDesktop : WrapperWithStepperMobile;
   return <Layout {...layout} stepper={stepper} />;
 };
 
 const styles = StyleSheet.create({
+  bare: { paddingHorizontal: 15 },
   desktop: {
     flexDirection: 'row',
     width: '100%',
