@@ -142,7 +142,7 @@ checkScreens({
 
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     // Arrows bring the cards of its rows into view.
-    mayBeCut: / cut: /,
+    mayBeCut: /^cut: /,
   }),
   'series of classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     then: openSeries,
@@ -157,6 +157,8 @@ checkScreens({
   'choice of teachers': asMaria(['LiveClasses', 'SetTeacherType']),
   coach: asOmar(['MyCoach', 'MyCoachScreen']),
   'coach booking': asOmar(['MyCoach', 'MyCoachScreen'], {
+    // Companies have names of any length.
+    mayBeCut: /Northwind Foods/,
     then: ({ press }) => press('vtapp.myCoach.bookClass'),
   }),
 

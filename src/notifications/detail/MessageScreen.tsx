@@ -14,7 +14,7 @@ type Props = {
 /** A message with one button below it. */
 export const MessageScreen = ({ picture, title, text, buttonText, onPress }: Props) => (
   <ThemedContainer safeArea>
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
       {picture}
       <Heading level="title" style={styles.centred}>
         {title}
