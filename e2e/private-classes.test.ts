@@ -71,9 +71,13 @@ test('a student books the coach that the company pays for', async () => {
   await button(page, 'Meet your coaches').click();
   await page.getByText('Northwind Foods gives you a coach').waitFor();
   await checkAccess(page);
-  const terms = page.waitForEvent('popup');
-  await button(page, 'terms and conditions').click();
-  await (await terms).getByText('Coaching: terms and conditions').waitFor();
+  const [terms] = await Promise.all([
+    page.waitForEvent('popup'),
+    button(page, 'terms and conditions').click(),
+  ]);
+  await terms.getByText('Coaching: terms and conditions').waitFor();
+  // Behind another tab, frames miss clicks.
+  await terms.close();
 
   await button(page, 'Book a session').click();
   await page.getByText('Coaching for Northwind Foods').last().waitFor();

@@ -19,4 +19,6 @@ export const PrivateClassFeedback = () => {
   );
 };
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
+});

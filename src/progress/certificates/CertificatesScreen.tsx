@@ -1,5 +1,4 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { IconButton } from '@talkvane/components';
 import type { BusEvent } from '@talkvane/hooks';
 import { CertificateAction } from '@talkvane/progress';
 import { EventNames } from '@talkvane/shared-types';
@@ -10,7 +9,7 @@ import { useAnalytics } from '../../analytics';
 import { homePlace, RootRoute, type RootParams } from '../../navigation/routes';
 import { ReferralBanner, useReferralProgram } from '../../referral';
 import { useProfileContext } from '../../session';
-import { Colors, ThemedContainer } from '../../ui';
+import { ModalLeftArrowButton, ThemedContainer } from '../../ui';
 import { useCertificateDownload } from './useCertificateDownload';
 
 /** The certificate of one level, from the progress tab or right after its exam. */
@@ -30,12 +29,7 @@ export const CertificatesScreen = () => {
       title: t('vtapp.certificates.certificateLevel', { level }),
       ...(backHome && {
         headerLeft: () => (
-          <IconButton
-            name="arrow-left"
-            accessibilityLabel={t('hr2.common.back')}
-            color={Colors.onBackgroundAlt}
-            onPress={goHome}
-          />
+          <ModalLeftArrowButton accessibilityLabel={t('hr2.common.back')} onPress={goHome} />
         ),
       }),
     });

@@ -16,5 +16,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   reversed: { flexDirection: 'row-reverse' },
   picture: { marginTop: 5 },
-  column: { flex: 1 },
+  column: { flex: 1, gap: 10 },
 });
