@@ -7,7 +7,7 @@ type Page = {
   ReactNativeWebView?: { postMessage: (text: string) => void };
 };
 
-const page = (): Page => (typeof window === 'undefined' ? {} : (window as Page));
+const page = (): Page => (typeof window === 'undefined' ? {} : window);
 
 /** The query of the page's address, without percent-decoding; nothing on phones. */
 export const getUrlParams = () => {

@@ -41,7 +41,7 @@ type State = { index?: number; routes: Route[] };
  * routes leave no trace, since their names and parameters are nobody's business.
  */
 export const addressOf = (state: State) => {
-  let level: Level | string | undefined = { screens: screens as Record<string, Level> };
+  let level: Level | string | undefined = { screens };
   let route = state.routes[state.index ?? state.routes.length - 1];
   const parts: string[] = [];
   while (route && typeof level === 'object') {

@@ -35,10 +35,7 @@ export const VTTextInput = ({
     <TextInput
       mode="outlined"
       accessibilityLabel={typeof label === 'string' ? label : rest.placeholder}
-      autoComplete={
-        (isWebPlatform && browserNames[autoComplete]) ||
-        (autoComplete as TextInputProps['autoComplete'])
-      }
+      autoComplete={(isWebPlatform && browserNames[autoComplete]) || autoComplete}
       label={label}
       onChangeText={(text) => onChangeText(text, name)}
       outlineColor={color.black}

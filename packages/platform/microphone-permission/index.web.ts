@@ -6,7 +6,7 @@ export type { MicrophonePermission };
 /** Not every browser tells; then asking again does no harm. */
 const isBlocked = async () => {
   try {
-    const { state } = await navigator.permissions.query({ name: 'microphone' as PermissionName });
+    const { state } = await navigator.permissions.query({ name: 'microphone' });
     return state === 'denied';
   } catch {
     return false;

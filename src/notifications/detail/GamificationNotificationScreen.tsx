@@ -40,7 +40,7 @@ export const GamificationNotificationScreen = ({
   // The award's screen reads them from the route that it is opened by.
   const showAward = useEffectEvent((earned: typeof data) => {
     const activityBadges = earned?.map(({ activityBadge }) => activityBadge) ?? [];
-    navigation.setParams({ ...route.params, points, badges: activityBadges } as never);
+    navigation.setParams({ ...route.params, points, badges: activityBadges });
   });
   useEffect(() => showAward(data), [data]);
 

@@ -81,7 +81,7 @@ const scale = em / 24;
 const descent = em / 8;
 
 const main = async () => {
-  const kit = (await (load('canvaskit-wasm') as () => Promise<CanvasKit>)()) as CanvasKit;
+  const kit = await (load('canvaskit-wasm') as () => Promise<CanvasKit>)();
   const folder = join(__dirname, '../fonts');
   mkdirSync(folder, { recursive: true });
   for (const [name, weight] of Object.entries(weights)) {

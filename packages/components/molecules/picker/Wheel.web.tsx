@@ -22,7 +22,7 @@ export const Wheel = ({ items, value, onChange, label }: WheelProps) => {
       size={6}
       aria-label={label}
       value={items.findIndex((item) => item.value === value)}
-      onChange={(event) => onChange(items[Number(event.target.value)]!.value)}
+      onChange={(event) => onChange(items[Number(event.target.value)].value)}
       style={{
         flex: 1,
         padding: 4,
