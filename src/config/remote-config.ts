@@ -75,6 +75,15 @@ export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   return useMemo(() => ({ getRemoteValue, setRemoteValues }), [getRemoteValue, setRemoteValues]);
 });
 
+const activate = () => remoteValues.setDefaults(DEFAULTS).then(remoteValues.fetchAndActivate);
+let askedAhead: Promise<void> | undefined;
+
+/** For the root: without the values, what hangs on them is drawn in its older form at first. */
+export const activateAhead = () => {
+  askedAhead = activate();
+  askedAhead.catch(() => {});
+};
+
 /** Fetches the remote values at start and publishes them. Nothing waits for it. */
 export const useRemoteConfigInit = () => {
   const environment = useAtomValue(environmentAtom);
@@ -87,11 +96,7 @@ export const useRemoteConfigInit = () => {
   };
 
   useEffect(() => {
-    remoteValues
-      .setDefaults(DEFAULTS)
-      .then(remoteValues.fetchAndActivate)
-      .then(() => setIsReady(true))
-      .catch(reportError);
+    (askedAhead ?? activate()).then(() => setIsReady(true)).catch(reportError);
   }, []);
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { errorReports, reportError, secureStorage, storage } from '@talkvane/platform';
 import { deviceCountryQuery } from '../config/device-country';
 import { environmentAtom } from '../config/environment';
+import { activateAhead } from '../config/remote-config';
 import { hostsConfig } from '../config/hosts';
 import {
   deviceLanguage,
@@ -32,6 +33,7 @@ const stored = secureStorage.peek(SIGN_IN_KEY);
 if (stored === null) answers.push(queryClient.prefetchQuery(switchesQuery(environment)));
 const signIn = parseSignIn(stored ?? null);
 if (signIn.user) {
+  activateAhead();
   // Screens ask again for code that can't be had now.
   [loadSignedInApp, loadHome].forEach((load) => load().catch(() => {}));
   // Which lessons to ask for hangs on the flags. The student's token goes with these requests only:

@@ -1,16 +1,13 @@
-import { useEffect, useState } from 'react';
 import {
-  Animated,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ColorValue,
   type DimensionValue,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { LinearGradient } from '@talkvane/platform';
-import { flex, isWebPlatform, useToolkitTheme } from '@talkvane/themes';
+import { flex, useToolkitTheme } from '@talkvane/themes';
+import { Sweep } from './Sweep';
 
 export type SkeletonProps = {
   width?: DimensionValue;
@@ -34,26 +31,7 @@ export const Skeleton = ({
   style,
 }: SkeletonProps) => {
   const { colors } = useToolkitTheme();
-  const window = useWindowDimensions();
-  const [progress] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const sweep = Animated.loop(
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: sweepMs,
-        useNativeDriver: !isWebPlatform,
-      }),
-    );
-    sweep.start();
-    return sweep.stop;
-  }, [progress, sweepMs]);
-
   const ground = backgroundColor ?? colors.light1;
-  const translateX = progress.interpolate({
-    inputRange: [0, 1],
-    outputRange: [-window.width, window.width],
-  });
   return (
     <View
       aria-hidden
@@ -63,14 +41,7 @@ export const Skeleton = ({
         style,
       ]}
     >
-      <Animated.View style={{ transform: [{ translateX }] }}>
-        <LinearGradient
-          colors={[ground, ground, gradientColor ?? colors.border, ground, ground]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={{ width: window.width, height }}
-        />
-      </Animated.View>
+      <Sweep ground={ground} band={gradientColor ?? colors.border} height={height} ms={sweepMs} />
     </View>
   );
 };

@@ -73,7 +73,7 @@ export const CardList = <Item extends { id: number | string }>({
   const edge = list.snapToOffsets ? 0 : LIST_EDGE;
   const hasArrows = !isMobile && width > 0 && (list.data?.length ?? 0) * cardWidth > width;
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View onLayout={isMobile ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <FlatList
         {...list}
         ref={row}

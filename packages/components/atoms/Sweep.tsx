@@ -1,0 +1,31 @@
+import { LinearGradient } from '@talkvane/platform';
+import { useEffect, useState } from 'react';
+import { Animated, useWindowDimensions, type ColorValue } from 'react-native';
+
+export type SweepProps = { ground: ColorValue; band: ColorValue; height: number; ms: number };
+
+/** A light band that crosses what loads, again and again. */
+export const Sweep = ({ ground, band, height, ms }: SweepProps) => {
+  const { width } = useWindowDimensions();
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const sweep = Animated.loop(
+      Animated.timing(progress, { toValue: 1, duration: ms, useNativeDriver: true }),
+    );
+    sweep.start();
+    return sweep.stop;
+  }, [progress, ms]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
+  return (
+    <Animated.View style={{ transform: [{ translateX }] }}>
+      <LinearGradient
+        colors={[ground, ground, band, ground, ground]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={{ width, height }}
+      />
+    </Animated.View>
+  );
+};
