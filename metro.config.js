@@ -19,7 +19,14 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (direct === 'empty' || name.endsWith('vector-icons/MaterialCommunityIcons')) {
     return { type: 'empty' };
   }
-  return context.resolveRequest(context, direct ?? name, platform);
+  if (platform === 'web' && name === 'node-html-parser') {
+    return { type: 'sourceFile', filePath: require.resolve('./scripts/dom-nodes') };
+  }
+  // One version of these does for all: the widget that draws markdown is handed our parser anyway,
+  // and the tables of character names are large.
+  const isShared = /^(markdown-it|entities)(\/|$)/.test(name);
+  const asking = isShared ? { ...context, originModulePath: __filename } : context;
+  return context.resolveRequest(asking, direct ?? name, platform);
 };
 
 module.exports = config;

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 
 /** Modules with the same users make a script of their own from this size on. */
-const WORTH_A_SCRIPT = 20_000;
+const WORTH_A_SCRIPT = 30_000;
 
 /** The modules of a script with the numbers of those that they use. */
 const modulesOf = (file) =>

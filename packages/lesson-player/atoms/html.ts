@@ -1,8 +1,10 @@
+import { isWebPlatform } from '@talkvane/themes';
 import { NodeHtmlMarkdown } from 'node-html-markdown';
 
 /** One converter for the whole run; what is underlined comes to stand between "++". */
 const converter = new NodeHtmlMarkdown(
-  { emDelimiter: '*' },
+  // Builds for browsers leave the converter's own parser out, see scripts/dom-nodes.js.
+  { emDelimiter: '*', preferNativeParser: isWebPlatform },
   { u: { prefix: '++', postfix: '++' } },
 );
 
