@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByPlaceholder('Write in English');
@@ -12,10 +12,7 @@ const posts = (path: string) =>
 const count = (page: Page, text: string) => page.getByText(text, { exact: true }).count();
 
 const openChat = async (username: string) => {
-  const page = await open();
-  await page.getByLabel('Email').fill(username);
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs(username);
   await button(page, 'Chat with Zorlan').click();
   return page;
 };

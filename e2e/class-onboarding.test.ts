@@ -1,17 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
+import { checkAccess, DESKTOP, startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 
 const student = (username: string) =>
   school.world.prod.students.find((one) => one.username === username)!;
 const signIn = async (username: string, viewport?: typeof DESKTOP) => {
-  const page = await open('/', viewport && { viewport });
-  await page.getByLabel('Email').fill(username);
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs(username, viewport && { viewport });
   return page;
 };
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

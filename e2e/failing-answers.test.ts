@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
-const { open } = startSchool();
+const { open } = startSchool({ areAtOnce: true });
 
 /**
  * What a start, a sign-in and the tabs ask for. Each line fails as a whole, so what the app can do

@@ -1,10 +1,11 @@
 import axe from 'axe-core';
 import assert from 'node:assert/strict';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
-import { after, before, beforeEach } from 'node:test';
+import { after, afterEach, before, beforeEach } from 'node:test';
 import { execFileSync } from 'node:child_process';
 import { listen } from '../school/listen';
 import { School } from '../school/school';
+import { makeToken } from '../school/tokens';
 
 export const PASSWORD = 'secret';
 export const PHONE = { width: 390, height: 844 };
@@ -27,10 +28,23 @@ export const launchBrowser = (port: number) =>
     ],
   });
 
+/** What the device keeps of a student who signed in earlier. */
+export const signInOf = (school: School, username: string) => {
+  const { students, renewals } = school.world.prod;
+  const student = students.find((one) => one.username === username);
+  assert.ok(student, `The school has no student "${username}"`);
+  const { id, contactId } = student;
+  const refreshToken = `renewal-${id}`;
+  renewals.set(refreshToken, id);
+  const iat = Math.floor(school.now() / 1000);
+  const accessToken = makeToken(id, contactId, school.now());
+  return { user: { id, contactId }, token: { accessToken, refreshToken, iat, exp: iat + 86_400 } };
+};
+
 /**
  * A school of its own and a browser for the scenarios of one file, so that files run side by side.
  */
-export const startSchool = ({ freeAccess = false } = {}) => {
+export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
   const school = new School(PASSWORD);
   let browser: Browser;
   let close: () => void;
@@ -45,6 +59,13 @@ export const startSchool = ({ freeAccess = false } = {}) => {
     // Without free access the app opens at the log-in.
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
   });
+  // What stays open goes on drawing, and slows down the next scenario. Those that run at once close
+  // their own.
+  if (!areAtOnce) {
+    afterEach(async () => {
+      await Promise.all(browser.contexts().map((context) => context.close()));
+    });
+  }
   after(async () => {
     await browser?.close();
     close?.();
@@ -58,10 +79,16 @@ export const startSchool = ({ freeAccess = false } = {}) => {
     await page.goto(`http://${host}:4700${path}`);
     return page;
   };
+  /** Opens the app as a student who signed in earlier, which saves the way through the log-in. */
+  const openAs = (username: string, options: BrowserContextOptions = {}) => {
+    const user = { name: 'user', value: JSON.stringify(signInOf(school, username)) };
+    const origins = [{ origin: 'http://localhost:4700', localStorage: [user] }];
+    return open('/', { ...options, storageState: { cookies: [], origins } });
+  };
   /** Opens a page of the widget gallery by its file name. */
   const openGallery = (name: string, options?: BrowserContextOptions) =>
     open(`/#${name}`, options, 'gallery.localhost');
-  return { school, open, openGallery };
+  return { school, open, openAs, openGallery };
 };
 
 /** Fails on what keeps students out who use a keyboard or a screen reader. */

@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 
 const signIn = async (username: string) => {
-  const page = await open();
-  await page.getByLabel('Email').fill(username);
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs(username);
   await page.getByRole('tab').first().waitFor();
   return page;
 };
@@ -105,10 +102,7 @@ test('a section that fails or hangs leaves the others alone', async () => {
 });
 
 test('a pull reloads the progress, also when that fails', async () => {
-  const page = await open('/', { hasTouch: false });
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await button(page, 'Log in').click();
+  const page = await openAs('maria', { hasTouch: false });
   await page.getByText('14 %').waitFor();
   const student = studentNamed('maria');
   for (const id of student.lessons.keys()) student.lessons.set(id, 'COMPLETE');

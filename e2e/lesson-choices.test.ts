@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { DESKTOP, PASSWORD, PHONE, startSchool } from './harness';
+import { DESKTOP, PHONE, startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 const lesson = 2023;
 const index = '/content_generator_v2/12/lessons/2/index.json';
 const bookmark = () => school.world.prod.bookmarks.get(`1001/${lesson}`);
@@ -14,10 +14,7 @@ beforeEach(() => {
 /** Opens the lesson that the student has begun, at a slide counted from 0. */
 const play = async (slide: number, viewport = PHONE) => {
   school.world.prod.bookmarks.set(`1001/${lesson}`, slide);
-  const page = await open('/', { viewport });
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs('maria', { viewport });
   await page.getByRole('button', { name: /Part 3/ }).click();
   return page;
 };

@@ -1,18 +1,15 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 const webapp = '/lp2-kravel-webapp';
 /** A lesson of three short activities, so that its end is near. */
 beforeEach(() => [2023, 2024, 2055].forEach((id) => school.world.prod.contents.set(id, '12/1')));
 
 const signIn = async (username: string) => {
-  const page = await open();
-  await page.getByLabel('Email').fill(username);
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs(username);
   return page;
 };
 const lesson = (page: Page, name: string | RegExp) => page.getByRole('button', { name });

@@ -4,9 +4,8 @@ import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { messages, type Language } from '../school/messages';
 import type { School } from '../school/school';
-import { makeToken } from '../school/tokens';
 import { checkLook } from './check-look';
-import { checkAccess, DESKTOP, PHONE, startSchool } from './harness';
+import { checkAccess, DESKTOP, PHONE, signInOf, startSchool } from './harness';
 
 const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
 const SMALL_PHONE = { width: 320, height: 568 };
@@ -119,19 +118,6 @@ export type Screen = {
 const sizesFor = (language: Language, index: number) => {
   if (process.env.ALL_LOOKS || language === 'tr') return SIZES;
   return LANGUAGES[index % 3] === language ? [SMALL_PHONE] : [];
-};
-
-/** What the device keeps of a student who signed in earlier. */
-const signInOf = (school: School, username: string) => {
-  const { students, renewals } = school.world.prod;
-  const student = students.find((one) => one.username === username);
-  assert.ok(student, `The school has no student "${username}"`);
-  const { id, contactId } = student;
-  const refreshToken = `renewal-${id}`;
-  renewals.set(refreshToken, id);
-  const iat = Math.floor(school.now() / 1000);
-  const accessToken = makeToken(id, contactId, school.now());
-  return { user: { id, contactId }, token: { accessToken, refreshToken, iat, exp: iat + 86_400 } };
 };
 
 const visitOf = (page: Page, language: Language): Visit => {

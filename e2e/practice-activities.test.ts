@@ -3,13 +3,10 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, open, openAs } = startSchool();
 
 const openActivity = async (name: RegExp) => {
-  const page = await open();
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs('maria');
   await page.getByRole('button', { name }).first().click();
   return page;
 };

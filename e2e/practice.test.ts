@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 
 const signIn = async (username = 'maria') => {
-  const page = await open();
-  await page.getByLabel('Email').fill(username);
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs(username);
   await page.getByText('Common expressions').waitFor();
   return page;
 };

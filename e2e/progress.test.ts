@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { checkAccess, PASSWORD, startSchool } from './harness';
+import { checkAccess, startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 
 const openProgress = async (username = 'maria') => {
-  const page = await open();
+  const page = await openAs(username);
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await page.getByLabel('Email').fill(username);
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
   await page.getByRole('tab', { name: 'Progress' }).click();
   return page;
 };

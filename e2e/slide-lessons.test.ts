@@ -1,18 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, openAs } = startSchool();
 /** Linh's next lesson, in the older format. */
 const KEY = '1004/2054';
 
 const openLesson = async (slide = 1) => {
   if (slide > 1) school.world.prod.bookmarks.set(KEY, slide - 1);
-  const page = await open();
-  await page.getByLabel('Email').fill('linh');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs('linh');
   await page.getByRole('button', { name: /Part 4/ }).click();
   await at(page, slide);
   return page;

@@ -3,13 +3,10 @@ import { test } from 'node:test';
 import type { Response } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
-const { school, open } = startSchool();
+const { school, open, openAs } = startSchool();
 
 test('a signed-in student gets in when the flags are late', async () => {
-  const page = await open();
-  await page.getByLabel('Email').fill('maria');
-  await page.locator('input[type=password]').fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  const page = await openAs('maria');
   await page.getByRole('tab').first().waitFor();
   school.plan({
     service: 'webapp',

@@ -1,4 +1,5 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { resolve } from 'node:path';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
@@ -20,7 +21,10 @@ const note = ({ file, nesting, details }) => {
   if (file && nesting === 0) times[file] = (times[file] ?? 0) + details.duration_ms;
 };
 
-run({ files, concurrency: 4 })
+// Each file has a browser of several processes, which wait for one another now and then.
+const concurrency = Math.max(2, Math.floor(availableParallelism() * 0.75));
+
+run({ files, concurrency })
   .on('test:pass', note)
   .on('test:fail', (result) => {
     note(result);
