@@ -7,9 +7,9 @@ import { DESKTOP, PASSWORD, startSchool } from './harness';
 const { school, open } = startSchool();
 const MINUTE = 60_000;
 
-/** Ten minutes and a half before classes begin. The sign-up opens in half a minute. */
+/** The next sign-up opens in two minutes and a half, and stays open for seven. */
 const openHome = async (deviceIsOff: number, options?: BrowserContextOptions) => {
-  const now = Date.parse('2026-05-04T15:49:30Z');
+  const now = Date.parse('2026-05-04T15:47:30Z');
   school.clockOffset = now - Date.now();
   const page = await open('/', options);
   await page.clock.install({ time: now + deviceIsOff });
@@ -48,7 +48,7 @@ test('from the countdown to a group class to what its teacher wrote', async () =
   // The student's clock is an hour ahead.
   const page = await openHome(60 * MINUTE);
   await page.getByText('Next sign-up opens in').first().waitFor();
-  await pass(page, MINUTE);
+  await pass(page, 3 * MINUTE);
   // The first is the private class.
   await button(page, 'Sign up').nth(1).click();
   await button(page, 'Confirm').dblclick();
@@ -94,7 +94,7 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   await button(page, 'Go to my classes').click();
   await button(page, /^Lessons 0 \/ 4/i).waitFor();
 
-  await pass(page, MINUTE);
+  await pass(page, 3 * MINUTE);
   await button(page, 'Sign up').first().click();
   await page.getByText('Ask for directions').click();
   await button(page, 'Request class').dblclick();
