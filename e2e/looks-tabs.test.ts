@@ -140,6 +140,10 @@ checkScreens({
     },
   }),
 
+  'classes of the week': asMaria(['Tab', 'HomeStack', 'Home'], {
+    then: ({ press }) => press('studybundle.liveClasses.weeklyScheduleButton'),
+    mayBeCut: /Maria Lopez/,
+  }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     // Arrows bring the cards of its rows into view.
     mayBeCut: /^cut: /,

@@ -1,4 +1,11 @@
-import { getUrlParams, postWindowMessage, REGEXP, stringToNumber, toTitleCase } from '.';
+import {
+  capitalizeSentence,
+  getUrlParams,
+  postWindowMessage,
+  REGEXP,
+  stringToNumber,
+  toTitleCase,
+} from '.';
 
 test.each<[keyof typeof REGEXP, string[], string[]]>([
   ['NAME', ['', 'Müşerref Ñandú', 'Ёлка'], ['R2D2']],
@@ -14,6 +21,10 @@ test.each<[keyof typeof REGEXP, string[], string[]]>([
 });
 
 test('texts become titles and numbers', () => {
+  expect([capitalizeSentence('iptal', 'tr'), capitalizeSentence('idea')]).toEqual([
+    'İptal',
+    'Idea',
+  ]);
   expect(toTitleCase('FREQUENT study-PLAN')).toBe('Frequent Study-plan');
   expect([' 42 ', '42a', '', undefined].map(stringToNumber)).toEqual([42, '42a', 0, undefined]);
 });

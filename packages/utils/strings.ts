@@ -1,7 +1,7 @@
 /** The first character counts as a whole, emoji and rare scripts included. */
-export const capitalizeFirstLetter = (text: string) => {
+export const capitalizeFirstLetter = (text: string, locale?: string) => {
   const [first = '', ...rest] = text;
-  return first.toUpperCase() + rest.join('');
+  return first.toLocaleUpperCase(locale) + rest.join('');
 };
 
 export const toTitleCase = (text: string) =>

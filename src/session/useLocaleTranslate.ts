@@ -11,6 +11,6 @@ export const useLocaleTranslate = () => {
     t,
     tLowerCase,
     tUpperCase: (key: string) => t(key).toLocaleUpperCase(locale),
-    tCapitalizeFirstWord: (key: string) => capitalizeSentence(tLowerCase(key)),
+    tCapitalizeFirstWord: (key: string) => capitalizeSentence(tLowerCase(key), locale),
   };
 };

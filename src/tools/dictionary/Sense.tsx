@@ -65,7 +65,7 @@ export const Sense = ({ sense, index, search }: Props) => {
                 {domains.map(({ text }) => text).join(', ')}{' '}
               </BodyText>
             )}
-            {definitions.map(capitalizeSentence).join('')}
+            {definitions.map((text) => capitalizeSentence(text)).join('')}
           </BodyText>
         )}
         {!!crossReferenceMarkers && (

@@ -1,16 +1,20 @@
 import { primaryFontFamily, space } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, theme } from '../../ui';
 
 type Languages = { sourceLang?: string; targetLang?: string };
 
-const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) =>
-  sourceLang && targetLang ? (
+const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) => {
+  const { language } = useTranslation().i18n;
+  return sourceLang && targetLang ? (
     <BodyText color={Colors.onPrimary} style={styles.languages}>
-      {sourceLang.toUpperCase()} <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
-      {targetLang.toUpperCase()}
+      {sourceLang.toLocaleUpperCase(language)}{' '}
+      <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
+      {targetLang.toLocaleUpperCase(language)}
     </BodyText>
   ) : null;
+};
 
 /** Languages by the names that the student reads. */
 export const TranslatorResultBox = ({ result, ...languages }: Languages & { result: string }) => (
