@@ -6,7 +6,7 @@ import { School } from '../school/school';
 import { compareChats } from './chats';
 import { compareHome } from './home';
 import { compareLists } from './lists';
-import { compareMemory } from './memory';
+import { compareAnHour, compareMemory } from './memory';
 import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';
 
@@ -200,6 +200,7 @@ const main = async () => {
     await compareFirstVisits(browser);
     await compareHome(browser);
     await compareMemory(browser, school);
+    await compareAnHour(browser, school);
     await compareLessons(browser, school);
     await compareLists(browser, school);
     await compareTexts(browser, school);

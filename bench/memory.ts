@@ -1,24 +1,75 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { PASSWORD, PHONE } from '../e2e/harness';
 import type { School } from '../school/school';
 import { compare, newPage } from './page';
 
 const LESSONS = 50;
 
-/** What 50 lessons, opened and left one after another, leave behind in the page. */
-export const compareMemory = async (browser: Browser, school: School) => {
-  school.world.prod.contents.set(2023, '12/1');
+/** One takes a student some two minutes. */
+const ROUNDS = 30;
+const FIRST_ROUNDS = 3;
+
+/** Signs in; the function tells what the page holds. */
+const enter = async (browser: Browser) => {
   const page = await newPage(browser, PHONE);
   const session = await page.context().newCDPSession(page);
   await page.goto('http://localhost:4700/');
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await page.getByRole('button', { name: 'Log in' }).click();
-
   const heldBytes = async () => {
     await session.send('HeapProfiler.collectGarbage');
     return (await session.send('Runtime.getHeapUsage')).usedSize;
   };
+  return { page, heldBytes };
+};
+
+/** Looks at every tab, a lesson, the tutor and the units. */
+const goRound = async (page: Page) => {
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  for (const name of ['Profile', 'Leagues', 'Tools', 'Progress', 'Home']) {
+    await tab(name).click();
+    await page.waitForTimeout(300);
+  }
+  const visits = [
+    [page.getByRole('button', { name: /Part 3/ }), page.getByText(/^\d \/ 3$/)],
+    [
+      page.getByRole('button', { name: 'Chat with Zorlan' }),
+      page.getByPlaceholder('Write in English'),
+    ],
+    [page.getByText('See all units'), page.getByRole('button', { name: /^Level 2/ })],
+  ];
+  for (const [way, mark] of visits) {
+    await way.filter({ visible: true }).first().click();
+    await mark.filter({ visible: true }).first().waitFor();
+    await page.goBack();
+    await tab('Home').waitFor();
+  }
+};
+
+/** What an hour of use leaves in the page, against its first minutes. */
+export const compareAnHour = async (browser: Browser, school: School) => {
+  school.world.prod.contents.set(2023, '12/1');
+  const { page, heldBytes } = await enter(browser);
+  let atFirst = 0;
+  for (let round = 1; round <= ROUNDS; round++) {
+    await goRound(page);
+    if (round === FIRST_ROUNDS) atFirst = await heldBytes();
+  }
+  compare(
+    'Memory after an hour of use against six minutes',
+    'bytes',
+    await heldBytes(),
+    atFirst,
+    1.2,
+  );
+  await page.context().close();
+};
+
+/** What 50 lessons, opened and left one after another, leave behind in the page. */
+export const compareMemory = async (browser: Browser, school: School) => {
+  school.world.prod.contents.set(2023, '12/1');
+  const { page, heldBytes } = await enter(browser);
   let afterFive = 0;
   for (let played = 1; played <= LESSONS; played++) {
     await page.getByRole('button', { name: /Part 3/ }).click();
