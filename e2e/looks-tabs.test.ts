@@ -169,6 +169,8 @@ checkScreens({
   chat: asMaria(['ChatBot']),
   'leaving the chat': asMaria(['ChatBot'], { then: ({ press }) => press('vtapp.shell.back') }),
   'rating of an answer': {
+    // In a low window the form takes the message's place; a press beside it closes both.
+    mayBeCut: /^outside: the control/,
     as: 'linh',
     at: ['ChatBot'],
     then: async ({ page, press, say }) => {
