@@ -23,6 +23,7 @@ test.each([
   'On Monday I was in an English class. She goes there every day, and I like it.',
   'You and I are friends. What is it? They were happy, and he had had enough.',
   'Does she like it? I helped him go home.',
+  'I have 10 years of experience, and I drink more water.',
 ])('"%s" has no mistake', (text) => {
   expect(checkWriting(text)).toEqual([]);
 });

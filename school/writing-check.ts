@@ -72,7 +72,10 @@ const rules: Rule[] = [
   },
   { find: new RegExp(`\\bmuch(?=\\s+(?:${countable})\\b)`, 'gi'), suggest: always('many') },
   { find: /\bmany(?=\s+(?:money|time|water|work|information)\b)/gi, suggest: always('much') },
-  { find: /\bmore (\w+er)\b/gi, suggest: (_, word) => [word] },
+  {
+    find: /\bmore (better|bigger|cheaper|easier|faster|happier|older|smaller|younger)\b/gi,
+    suggest: (_, word) => [word],
+  },
   { find: /\b(?:am|is|are) agree\b/gi, suggest: always('agree') },
   { find: /\bdiscuss about\b/gi, suggest: always('discuss') },
   { find: /\bdepends? (?:of|from)\b/gi, suggest: (found) => [found.replace(/\w+$/, 'on')] },
@@ -88,7 +91,10 @@ const rules: Rule[] = [
     suggest: (_, verb, next) => [`${verb} ${gerund(next)}`],
   },
   { find: /\b(can|must|should|will) to\b/gi, suggest: (_, verb) => [verb] },
-  { find: /\bI have (\d+) years(?: old)?\b/gi, suggest: (_, age) => [`I am ${age} years old`] },
+  {
+    find: /\bI have (\d+) years(?: old)?\b(?! (?:of|in|to|left)\b)/gi,
+    suggest: (_, age) => [`I am ${age} years old`],
+  },
   { find: /\bgood in(?=\s+(?:English|maths|sports?|tennis)\b)/gi, suggest: always('good at') },
   {
     find: /[\p{L}']+/gu,

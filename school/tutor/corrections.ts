@@ -51,12 +51,15 @@ const family = 'mother|father|sister|brother|son|daughter|wife|husband|friend|bo
 
 const rules: Rule[] = [
   {
-    wrong: /\bI have (\d{1,2}) years?( old)?\b/i,
+    wrong: /\bI have (\d{1,2}) years?( old)?\b(?! (?:of|in|to|left)\b)/i,
     right: (_, age) => `I am ${age} years old`,
     why: 'For age we use "to be", not "to have".',
   },
   {
-    wrong: new RegExp(`\\b(he|she|my (?:${family})) ha(?:ve|s) (\\d{1,2}) years?( old)?\\b`, 'i'),
+    wrong: new RegExp(
+      `\\b(he|she|my (?:${family})) ha(?:ve|s) (\\d{1,2}) years?( old)?\\b(?! (?:of|in|to|left)\\b)`,
+      'i',
+    ),
     right: (_, who, age) => `${who} is ${age} years old`,
     why: 'For age we use "to be", not "to have".',
   },
@@ -95,7 +98,7 @@ const rules: Rule[] = [
     within: /\b(yesterday|last (?:night|week|weekend|month|year|summer)|ago)\b/i,
   },
   {
-    wrong: /\b(?:goed|eated|buyed|taked|maked|comed|seed|writed|sleeped|drinked|meeted)\b/i,
+    wrong: /\b(?:goed|eated|buyed|taked|maked|comed|writed|sleeped|drinked|meeted)\b/i,
     right: (verb) =>
       past[verb.toLowerCase().replace(/ped$/, 'p').replace(/e?d$/, '')] ??
       past[verb.toLowerCase().replace(/d$/, '')] ??
@@ -170,7 +173,7 @@ const rules: Rule[] = [
   },
   {
     wrong:
-      /\b(?:on|at) (January|February|March|April|May|June|July|August|September|October|November|December)\b/,
+      /\b(?:on|at) (January|February|March|April|May|June|July|August|September|October|November|December)\b(?! (?:\d|the\b))/,
     right: (_, month) => `in ${month}`,
     why: 'Months take "in".',
   },

@@ -11,13 +11,18 @@ test.each([
   ['i want learn english', 'I want to learn English.'],
 ])('"%s" is mended', (text, better) => expect(reply(text, talk)).toContain(`We say: "${better}"`));
 
-test.each(['Does she like pizza?', 'I saw my mother cook', 'He can go home', 'I like to read'])(
-  '"%s" is right as it is, and the tutor asks on',
-  (text) => {
-    expect(reply(text, talk)).not.toContain('We say');
-    expect(reply(text, talk)).toMatch(/\?|Tell me/);
-  },
-);
+test.each([
+  'Does she like pizza?',
+  'I saw my mother cook',
+  'He can go home',
+  'I like to read',
+  'I have 10 years of experience',
+  'My birthday is on May 5',
+  'I put a seed into the ground',
+])('"%s" is right as it is, and the tutor asks on', (text) => {
+  expect(reply(text, talk)).not.toContain('We say');
+  expect(reply(text, talk)).toMatch(/\?|Tell me/);
+});
 
 test('a long talk doesn’t go round in circles', () => {
   const said: string[] = [];
