@@ -1,4 +1,3 @@
-import { formatInTimeZone } from 'date-fns-tz';
 import { findClass, type ScheduledClass } from './class-schedule';
 import { award } from './game';
 import { messagesIn } from './messages';
@@ -6,13 +5,11 @@ import type { Notification } from './seed/notifications';
 import { trackLessons } from './seed/private-classes';
 import { classNotes } from './seed/teacher-feedback';
 import { addressOf, type Ctx } from './service';
+import { wallTime } from './wall-time';
 import type { Student, World } from './world';
 
 /** So long it takes to find a teacher. */
 const TEACHER_MS = 15_000;
-
-export const wallTime = (time: number | Date) =>
-  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
 
 const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
 

@@ -2,8 +2,8 @@ import axios, { AxiosError } from 'axios';
 import { School } from './school';
 
 /**
- * Puts a school behind the global HTTP client, and `fetch`, of a unit test: no port, no name look-up, the same
- * routes. The password of every student is "secret".
+ * Puts a school behind the global HTTP client, and `fetch`, of a unit test: no port, no name look-up,
+ * the same routes. The password of every student is "secret".
  */
 export const connectToSchool = (options?: School['options']) => {
   const school = new School('secret', options);

@@ -1,5 +1,5 @@
 import { subHours } from 'date-fns';
-import { formatInTimeZone } from 'date-fns-tz';
+import { wallTime } from '../wall-time';
 
 export type Notification = {
   id: number;
@@ -26,9 +26,6 @@ export type Notification = {
   /** Of the test in the middle of the level. */
   levelId?: number;
 };
-
-const wallTime = (time: Date) =>
-  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
 
 /** A new one, not read yet. */
 export const writeTo = (

@@ -1,8 +1,5 @@
 import { subDays } from 'date-fns';
-import { formatInTimeZone } from 'date-fns-tz';
-
-const wallTime = (time: Date) =>
-  formatInTimeZone(time, 'America/New_York', 'yyyy,M,d,H,m').split(',').map(Number);
+import { wallTime } from '../wall-time';
 
 export type FeedbackRequest = {
   id: number;

@@ -14,7 +14,7 @@ import { gameRules } from '../seed/game-rules';
 import { addressOf, refusal, service, type Ctx } from '../service';
 
 /** The pages about the game, a folder per language. Everyone may read them. */
-export const rules = service('none', ['*']);
+export const rules = service('none');
 
 const textsOf = (c: Ctx) => {
   const language = (c.req.param('language') ?? '').toLowerCase();

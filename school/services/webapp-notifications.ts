@@ -1,8 +1,8 @@
 import type { Hono } from 'hono';
-import { formatInTimeZone } from 'date-fns-tz';
 import { bookingOf } from '../live-bookings';
 import type { Notification } from '../seed/notifications';
 import { refusal, studentOf, type Ctx, type Env } from '../service';
+import { wallTime } from '../wall-time';
 
 /** Ids say nothing about whose they are. */
 const notificationOf = (c: Ctx) => {
@@ -39,8 +39,7 @@ export const addNotifications = (webapp: Hono<Env>) => {
   });
 
   webapp.post('/notifications/confirm/:person/:id', (c) => {
-    const now = formatInTimeZone(c.get('school').now(), 'America/New_York', 'yyyy,M,d,H,m');
-    notificationOf(c).readDate ??= now.split(',').map(Number);
+    notificationOf(c).readDate ??= wallTime(c.get('school').now());
     return c.json({ read: true });
   });
 
