@@ -1,8 +1,8 @@
 import {
-  Dimensions,
   Image,
   Pressable,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ImageSourcePropType,
 } from 'react-native';
@@ -30,8 +30,9 @@ export const PopupNotification = ({
   onClose,
 }: PopupNotificationProps) => {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   return (
-    <View style={styles.card} accessibilityRole="alert">
+    <View style={[styles.card, { width: Math.min(width - 24, 480) }]} accessibilityRole="alert">
       <Image source={image} style={styles.image} resizeMode="cover" />
       <View style={styles.texts}>
         <ThemedText type="onBackgroundAlt" style={styles.title}>
@@ -60,7 +61,6 @@ export const PopupNotification = ({
 
 const styles = StyleSheet.create({
   card: {
-    width: Math.min(Dimensions.get('window').width - 24, 480),
     margin: 10,
     flexDirection: 'row',
     borderRadius: 8,

@@ -16,7 +16,7 @@ export const ObjectivesScreen = () => {
   const { fetchActivities } = useActivityApi();
   const {
     data: activities,
-    isLoading,
+    isFetching,
     refetch,
   } = useQuery({ queryKey: ['activities'], queryFn: fetchActivities });
   const page = useRef<ScrollView>(null);
@@ -29,7 +29,7 @@ export const ObjectivesScreen = () => {
   const refreshOnce = useEffectEvent(refresh);
   useEffect(() => refreshOnce(), []);
 
-  const isBusy = userProgressLoading || isLoading;
+  const isBusy = userProgressLoading || isFetching;
   if (!userProgress || !activities) {
     if (isBusy) return <LoadingScreen />;
     return (
