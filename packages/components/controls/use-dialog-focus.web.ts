@@ -54,8 +54,10 @@ export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true, clo
     hidden.forEach((element) => element.setAttribute('inert', ''));
     opened.push(dialog);
     const followKeys = (event: KeyboardEvent) => {
+      // Keys are for the one in front.
+      if (opened.at(-1) !== dialog) return;
       if (event.key === 'Escape') latestClose.current();
-      if (event.key === 'Tab' && opened.at(-1) === dialog) stayInside(dialog, event);
+      if (event.key === 'Tab') stayInside(dialog, event);
     };
     document.addEventListener('keydown', followKeys);
     return () => {

@@ -33,7 +33,9 @@ export const LegacyLessonsSection = () => {
   );
 
   if (lessonsError) return <LessonEmptyView type={LessonEmptyType.ERROR} />;
-  if (userProgress && unitTaken === unitRequired && lessonTaken === lessonRequired) {
+  // Only a progress that is known can say that nothing is left.
+  const isKnown = unitTaken !== undefined && lessonTaken !== undefined;
+  if (isKnown && unitTaken === unitRequired && lessonTaken === lessonRequired) {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
   }
   return (

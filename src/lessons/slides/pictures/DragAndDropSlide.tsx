@@ -22,6 +22,7 @@ type InputProps = {
   answerInput: (word: string) => void;
   areErrorsVisible: boolean;
   glowing: boolean;
+  disabled: boolean;
 };
 
 /** A picture and the place of its word. */
@@ -34,6 +35,7 @@ const DragAndDropInput = ({
   answerInput,
   areErrorsVisible,
   glowing,
+  disabled,
 }: InputProps) => {
   const { gray } = useColors();
   const { s3Image } = useS3();
@@ -53,6 +55,7 @@ const DragAndDropInput = ({
           onChoose={answerInput}
           color={areErrorsVisible && !isCorrect ? MD2Colors.red400 : gray}
           glowing={glowing}
+          disabled={disabled}
         />
       </View>
     </View>
@@ -109,6 +112,7 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
               answerInput={answer(index)}
               areErrorsVisible={areErrorsVisible}
               glowing={index === firstEmpty}
+              disabled={isSolved}
             />
           ))}
         </Grid>
