@@ -66,7 +66,7 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   const { isMobile } = useDimension();
   const { showToast } = useToastMessage();
   const { emit } = useEventEmmiter(EventNames.TRACKING);
-  const { data, isInfoError, isInfoLoading, refetch } = useGetCertificateInfo(level, contactId);
+  const { data, isInfoLoading, refetch } = useGetCertificateInfo(level, contactId);
   const link = data?.shareableLink;
   const links = createShareableLinks(useTweetText(link), link);
 
@@ -89,7 +89,9 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   return (
     <View style={styles.column}>
       <View style={[styles.paper, size, { backgroundColor: color.white }]}>
-        {!isInfoLoading && data?.imageUrl ? (
+        {isInfoLoading ? (
+          <Loading />
+        ) : data?.imageUrl ? (
           <Image
             source={{ uri: data.imageUrl }}
             resizeMode="contain"
@@ -97,12 +99,7 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
             style={[size, styles.picture]}
           />
         ) : (
-          <>
-            <Loading />
-            {isInfoError && (
-              <PillButton kind="text" title={t('vtapp.shell.tryAgain')} onPress={() => refetch()} />
-            )}
-          </>
+          <PillButton kind="text" title={t('vtapp.shell.tryAgain')} onPress={() => refetch()} />
         )}
       </View>
       <VTText fontType="semiBold" fontSize={16} textAlign="center" accessibilityRole="header">

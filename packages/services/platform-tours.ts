@@ -38,7 +38,8 @@ class PlatformTourDao {
 
   static async getNextPlatformTour(environment: Environment, language: string) {
     const url = `${hostsConfig[environment].liveclassServiceUrl}/platform-tours/next`;
-    return asRecord((await axios.get<NextPlatformTour>(url, { params: { language } })).data);
+    const { data } = await axios.get<NextPlatformTour>(url, { params: { language } });
+    return asRecord(data, 'countDownTimeInSeconds');
   }
 
   static async getUpcomingPlatformTours(

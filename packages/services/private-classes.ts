@@ -45,7 +45,7 @@ export type LiveClassLesson = {
 class PrivateClassTrackDao {
   static async getSelectedPrivateClassTrack(environment: Environment, contactId: string) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks/select`;
-    return asRecord((await axios.get<Track>(url, { params: { contactId } })).data);
+    return asRecord((await axios.get<Track>(url, { params: { contactId } })).data, 'uuid');
   }
 
   static async selectPrivateClassTrack(

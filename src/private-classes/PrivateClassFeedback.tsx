@@ -1,17 +1,23 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useToastMessage } from '@talkvane/components';
 import { PCReceivedFeedback } from '@talkvane/private-classes';
 import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { PrivateClassesParams } from './routes';
 
 export const PrivateClassFeedback = () => {
+  const { t } = useTranslation();
   const navigation = useNavigation();
+  const { showToast } = useToastMessage();
   const { feedbackUUID } =
     useRoute<RouteProp<PrivateClassesParams, 'PrivateClassFeedback'>>().params;
   const close = useCallback(() => {
     // The answer may come when the student has already gone elsewhere.
-    if (navigation.isFocused()) navigation.goBack();
-  }, [navigation]);
+    if (!navigation.isFocused()) return;
+    showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+    navigation.goBack();
+  }, [navigation, showToast, t]);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <PCReceivedFeedback feedbackUUID={feedbackUUID} onClose={close} />

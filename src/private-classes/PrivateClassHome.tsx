@@ -7,11 +7,11 @@ import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 export const PrivateClassHome = () => {
   const navigation = useNavigation<NavigationWithin<PrivateClassesParams>>();
   const { logLFA } = useAnalytics();
-  const { categoriesTracks, isLoading, selectedTrackData, setOpenedTrack } =
-    usePrivateClassContext();
+  const { isLoading, selectedTrackData, setOpenedTrack, ...tracks } = usePrivateClassContext();
   return (
     <PCHome
-      categoriesTracks={categoriesTracks}
+      categoriesTracks={tracks.categoriesTracks}
+      onRetry={tracks.hasFailedTracks ? tracks.loadFailedTracks : undefined}
       isLoading={isLoading}
       selectedTrack={selectedTrackData}
       onPressTrack={(track) => {

@@ -1,15 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
+import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { PCTrack, usePrivateClassContext } from '@talkvane/private-classes';
+import { useTranslation } from 'react-i18next';
 import { homePlace, RootRoute, type NavigationWithin } from '../navigation/routes';
 import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 export const PrivateClassTrack = () => {
+  const { t } = useTranslation();
+  const { showToast } = useToastMessage();
   const navigation = useNavigation<NavigationWithin<PrivateClassesParams>>();
   const {
     openedTrack,
     selectedTrackData,
     trackLessons,
+    trackLessonsError,
     selectedTrackLoading,
     isSetSelectTrackLoading,
     isSelectionSettled,
@@ -22,13 +27,17 @@ export const PrivateClassTrack = () => {
     <PCTrack
       track={openedTrack}
       selectedTrack={selectedTrackData}
-      lessons={trackLessons}
+      // Those that can't be had aren't on their way.
+      lessons={trackLessonsError ? [] : trackLessons}
       isLoading={selectedTrackLoading || isSetSelectTrackLoading}
       isSettled={isSelectionSettled}
       onBackPress={navigation.goBack}
       onHomePress={goHome}
       onEnrollPress={() =>
-        setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch(reportError)
+        setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch((error) => {
+          reportError(error);
+          showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+        })
       }
       onSelectFeedback={(feedbackUUID) => {
         if (feedbackUUID) navigation.navigate(PrivateClassRoute.FEEDBACK, { feedbackUUID });

@@ -80,7 +80,8 @@ const useProfile = () => {
     /** Always a record; it has no fields before the profile has arrived. */
     profile,
     updateProfile,
-    error,
+    /** Why there is no profile. A refresh that fails takes nothing away, and signs nobody out. */
+    error: data ? null : error,
     loading: isFetching,
     avatarLoading,
     hasLoaded: !!data || !!error,

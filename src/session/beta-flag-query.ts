@@ -1,4 +1,5 @@
 import { START_PATIENCE_MS } from '@talkvane/platform';
+import { asRecord } from '@talkvane/services';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import axios from 'axios';
 
@@ -20,7 +21,7 @@ export const betaFlagQuery = (
             // The start waits for the flags; it goes on without those that are late.
             { params: { contactId, feature }, timeout: START_PATIENCE_MS },
           );
-          return data;
+          return asRecord(data, 'enabled');
         }
       : skipToken,
     // Many parts of a screen ask; they share one answer.

@@ -141,6 +141,16 @@ test('a renewal that ends after the sign-out does not sign in again', async () =
   expect(await secureStorage.getItem('user')).toBeNull();
 });
 
+test('a profile that can’t be refreshed stays as it was, and signs nobody out', async () => {
+  const { app, signIn } = await start();
+  await signIn('maria');
+  await waitFor(() => expect(app.current.profile.profile.firstName).toBe('Maria'));
+  school.plan({ service: 'profile', path: '/v1/profile/person/lite/1001', status: 500 });
+  await act(() => app.current.profile.updateProfile());
+  expect(school.planned).toEqual([]);
+  expect(app.current.profile).toMatchObject({ error: null, profile: { firstName: 'Maria' } });
+});
+
 test.each([
   ['maria', expect.stringMatching(/^data:image\/jpeg;base64,\/9j/)],
   ['nuno', undefined],

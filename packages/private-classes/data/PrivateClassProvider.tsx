@@ -1,9 +1,9 @@
 import { useGetSelectedPrivateClassTrack, usePrivateClassLessons } from '@talkvane/hooks';
 import type { LessonTrack } from '@talkvane/services';
 import { useSteady } from '@talkvane/utils';
-import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
+import { QueryClientProvider, type Query, type QueryClient } from '@tanstack/react-query';
 import constate from 'constate';
-import { useState, type ReactNode } from 'react';
+import { useCallback, useState, type ReactNode } from 'react';
 import {
   usePrivateClassTrackCategories,
   usePrivateClassTracks,
@@ -17,6 +17,9 @@ type Props = {
   fetchedAt?: string | number;
 };
 
+const isFailedTrackList = ({ queryKey: [name], state }: Query) =>
+  `${name}`.startsWith('private-class-track') && state.status === 'error';
+
 const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
   const [openedTrack, setOpenedTrack] = useState<LessonTrack>();
   const selected = useGetSelectedPrivateClassTrack({ contactId, fetchedAt });
@@ -29,7 +32,14 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
     lessonTrackUuid: openedTrack?.uuid,
   });
 
+  const loadFailedTracks = useCallback(
+    () => queryClient.refetchQueries({ predicate: isFailedTrackList }),
+    [queryClient],
+  );
+
   return useSteady({
+    hasFailedTracks: categories.isError || tracks.some(({ isError }) => isError),
+    loadFailedTracks,
     categoriesTracks: useSteadyList(tracks.flatMap(({ data }) => data ?? [])),
     selectedTrackData: selected.data,
     selectedTrackError: selected.error,

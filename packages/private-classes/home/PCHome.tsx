@@ -1,4 +1,4 @@
-import { Heading, Loading, VTModal } from '@talkvane/components';
+import { FailedState, Heading, Loading, VTModal } from '@talkvane/components';
 import type { LessonTrack, LessonTrackCategory } from '@talkvane/services';
 import { space, useDimension } from '@talkvane/themes';
 import { useState } from 'react';
@@ -15,6 +15,8 @@ type Props = {
   onPressTrack: (track: LessonTrack) => void;
   /** On phones the tutorial is a page of its own. */
   onPressTutorial?: () => void;
+  /** Given when some of the tracks couldn't be had. */
+  onRetry?: () => Promise<unknown>;
 };
 
 /** The private-class tracks, category by category. */
@@ -24,6 +26,7 @@ export const PCHome = ({
   categoriesTracks,
   onPressTrack,
   onPressTutorial,
+  onRetry,
 }: Props) => {
   const { t } = useTranslation();
   const { isMobile } = useDimension();
@@ -61,6 +64,7 @@ export const PCHome = ({
               />
             ),
         )}
+        {onRetry && <FailedState onRetry={onRetry} />}
       </ScrollView>
       {!isMobile && (
         <VTModal

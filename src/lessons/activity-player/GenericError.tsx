@@ -9,7 +9,9 @@ export const GenericError = ({ title, message }: { title?: string; message: stri
         {title}
       </ThemedText>
     )}
-    <ThemedText style={[Typography.paragraph, styles.message]}>{message}</ThemedText>
+    <ThemedText role="alert" style={[Typography.paragraph, styles.message]}>
+      {message}
+    </ThemedText>
   </ThemedContainer>
 );
 

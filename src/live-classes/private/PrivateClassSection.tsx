@@ -41,9 +41,13 @@ const PrivateClassWithoutTrackBanner = () => {
   );
 };
 
-/** The services say in the body what kind of failure it is. */
-const isSchoolDown = (error: unknown) =>
-  isAxiosError<{ status?: number } | null>(error) && Number(error.response?.data?.status) >= 500;
+/** Whoever has a topic must not be invited to choose one because the school couldn't tell. */
+const isSchoolDown = (error: unknown) => {
+  if (!isAxiosError<{ status?: number } | null>(error)) return false;
+  const { status = 500, data } = error.response ?? {};
+  // Some services say only in the body what kind of failure it is.
+  return status >= 500 || Number(data?.status) >= 500;
+};
 
 /** The student's next private class, or the invitation to choose what it is to be about. */
 export const PrivateClassSection = () => {

@@ -2,6 +2,8 @@ import { isAxiosError } from 'axios';
 import constate from 'constate';
 import { useSetAtom } from 'jotai';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { useOnce, useSteady, useSteadyActions } from '@talkvane/utils';
@@ -35,6 +37,8 @@ const useLiveClasses = () => {
   const { setDeleteFlag } = useNotificationApi();
   const { joinMeeting } = useZoom();
   const { logLFA } = useAnalytics();
+  const { t } = useTranslation();
+  const { showToast } = useToastMessage();
   const { lessonsWithFreeTopic, refetch: refetchLessons } = useLessonsWithFreeTopic();
   const [selectedPrivateClassLessonId, setLessonId] = useState<number | null>(null);
   const choiceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -51,6 +55,7 @@ const useLiveClasses = () => {
     } catch (error) {
       // The request may have arrived, and only its answer been lost. The school knows.
       if (isAxiosError(error) && !error.response) list.loadSoon();
+      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
       throw error;
     }
     list.settle(liveClassId, LiveClassStatusType.SIGNED_UP);

@@ -3,10 +3,11 @@ import { useQuery } from '@tanstack/react-query';
 import { createElement, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
+import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
-import { BodyText, LoadingScreen, ModalButton, ThemedContainer } from '../../ui';
+import { BodyText, LoadingScreen, ModalButton, PillButton, ThemedContainer } from '../../ui';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
 import { useNotificationApi } from '../useNotificationApi';
@@ -16,12 +17,13 @@ type Props = NativeStackScreenProps<NotificationsParams, 'NotificationSelector'>
   close: () => void;
 };
 
-const FailedNotification = () => {
+const FailedNotification = ({ onRetry }: { onRetry: () => Promise<unknown> }) => {
   const { t } = useTranslation();
   return (
-    <ThemedContainer safeArea style={styles.failed}>
+    <ThemedContainer safeArea role="alert" style={styles.failed}>
       <Text style={styles.face}>😞</Text>
       <BodyText style={styles.text}>{t('errors.unablePerformAction')}</BodyText>
+      <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={onRetry} />
     </ThemedContainer>
   );
 };
@@ -32,8 +34,13 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   const { notificationId, title = '', buttonText } = route.params ?? {};
   const { getNotificationById, setReadDate, setDeleteFlag } = useNotificationApi();
   const { markAsRead, markAsDeleted } = useNotificationContext();
+  const { showToast } = useToastMessage();
 
-  const { data: notification, isLoading } = useQuery({
+  const {
+    data: notification,
+    isLoading,
+    refetch,
+  } = useQuery({
     queryKey: ['notifications', notificationId],
     queryFn: () => getNotificationById(notificationId),
     enabled: !!notificationId,
@@ -54,6 +61,8 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
       markAsDeleted(notificationId);
     } catch (error) {
       reportError(error);
+      // Who pressed nothing needn't know.
+      if (closeAfter) showToast({ message: t('errors.unablePerformAction'), type: 'error' });
     }
     if (closeAfter) close();
   });
@@ -73,7 +82,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   }, [navigation, title, deleteNotification, t]);
 
   if (isLoading) return <LoadingScreen />;
-  if (!notification) return <FailedNotification />;
+  if (!notification) return <FailedNotification onRetry={refetch} />;
   return createElement(getNotificationScreenWithType(notification.type), {
     notification,
     // A push may come without words.

@@ -1,3 +1,4 @@
+import { asList, asRecord } from '@talkvane/services';
 import axios from 'axios';
 import { useConfigContext } from '../../config';
 import { useFetchPromise } from '../../session';
@@ -8,11 +9,11 @@ type DictionaryMatch = { word: string; score: number };
 export const useDictionaryApi = () => {
   const { thirdpartyService } = useConfigContext().config;
   const [definitions, fetchDefinitions] = useFetchPromise(async (word: string) => {
-    const { data } = await axios.get<{ results?: DictionaryWordResult[] } | null>(
+    const { data } = await axios.get<{ results: DictionaryWordResult[] }>(
       `${thirdpartyService}/dictionary/definitions`,
       { params: { word } },
     );
-    return data?.results;
+    return asList(asRecord(data).results);
   });
   const [matches, fetchMatches] = useFetchPromise(async (word: string) => {
     const { data } = await axios.get<{ results?: DictionaryMatch[] } | null>(

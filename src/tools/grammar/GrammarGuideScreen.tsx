@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { asList, asRecord } from '@talkvane/services';
 import { primaryFontFamily } from '@talkvane/themes';
 import axios from 'axios';
 import { useEffect } from 'react';
@@ -23,11 +24,11 @@ const useGrammarGuideApi = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   return {
     fetch: async (word?: string) => {
-      const { data } = await axios.get<{ topics?: GrammarTopic[] } | null>(
+      const { data } = await axios.get<{ topics: GrammarTopic[] }>(
         `${kravelServiceUrl}/tools/grammer`,
         { params: { word } },
       );
-      return data?.topics;
+      return asList(asRecord(data).topics);
     },
   };
 };

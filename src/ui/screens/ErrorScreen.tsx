@@ -22,7 +22,11 @@ export const ErrorScreen = ({
 }: Props) => (
   <ThemedContainer style={styles.screen}>
     {imageSource && <Image source={imageSource} style={styles.image} />}
-    {message && <ThemedText style={[Typography.paragraph, styles.message]}>{message}</ThemedText>}
+    {message && (
+      <ThemedText role="alert" style={[Typography.paragraph, styles.message]}>
+        {message}
+      </ThemedText>
+    )}
     {buttonText && (
       <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
         <ThemedText type="secondary" style={[Typography.paragraph, Typography.bold]}>
