@@ -13,7 +13,8 @@ export const useSound = ({ url }: { url?: string }) => {
   const [status, setStatus] = useState<ClipStatus>({ isLoaded: false });
   const [duration, setDuration] = useState<number>();
   const [isSlow, setSlow] = useState(false);
-  const [retries, setRetries] = useState(0);
+  const [failed, setFailed] = useState({ url, times: 0 });
+  const retries = failed.url === url ? failed.times : 0;
   const clip = useRef<Clip>(undefined);
   /** As last reported, which can be ahead of what is drawn. */
   const latest = useRef(status);
@@ -26,7 +27,7 @@ export const useSound = ({ url }: { url?: string }) => {
         log.error('A sound could not be played', new Error(next.error));
         if (retries < MAX_RETRIES) {
           clearTimeout(retry);
-          retry = setTimeout(() => setRetries(retries + 1), 1000 * 2 ** retries);
+          retry = setTimeout(() => setFailed({ url, times: retries + 1 }), 1000 * 2 ** retries);
         }
       }
       latest.current = next;

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { openClip } from '@talkvane/platform';
+import { useSound } from './useSound';
+
+jest.useFakeTimers();
+jest.mock('@talkvane/platform', () => ({
+  ...jest.requireActual('@talkvane/platform'),
+  openClip: jest.fn(),
+}));
+
+test('a sound that never comes takes no further try from the next one', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const asked: string[] = [];
+  jest.mocked(openClip).mockImplementation((source, onStatus) => {
+    asked.push(`${source}`);
+    const timer = setTimeout(() => onStatus({ isLoaded: false, error: 'No sound' }));
+    return { close: () => clearTimeout(timer) } as ReturnType<typeof openClip>;
+  });
+  const { rerender } = renderHook(useSound, { initialProps: { url: 'first' } });
+  const waitAMinute = () => {
+    for (let second = 0; second < 60; second++) act(() => jest.advanceTimersByTime(1000));
+  };
+  waitAMinute();
+  rerender({ url: 'second' });
+  waitAMinute();
+  expect(asked).toEqual([...Array(6).fill('first'), ...Array(6).fill('second')]);
+});
