@@ -17,9 +17,9 @@ class ChatBotAudioDao {
     recordingUri: string,
   ): Promise<ChatBotTranscript> {
     const metadata = { recordingUri };
-    const form = new FormData();
-    form.append('audio_file', await recordingFile(recordingUri));
     try {
+      const form = new FormData();
+      form.append('audio_file', await recordingFile(recordingUri));
       const { data } = await axios.post(
         `${hostsConfig[environment].aiService}/chat/audio/transcript`,
         form,

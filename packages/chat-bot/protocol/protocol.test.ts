@@ -2,7 +2,9 @@ import axios, { AxiosError } from 'axios';
 import { connectToSchool } from '../../../school/testing';
 import { makeToken } from '../../../school/tokens';
 import { ChatBotAccountService } from './account';
+import { ChatBotAudioService } from './audio';
 import { ChatBotService } from './conversation';
+import * as files from './recording-file';
 
 const connect = () => {
   const school = connectToSchool();
@@ -59,4 +61,13 @@ test('what never reached the school can be sent again; an empty question is neve
     'environment or question is missing',
   );
   expect(school.arrivals).toEqual([]);
+});
+
+test('a recording that can no longer be read fails like any other', async () => {
+  jest.spyOn(files, 'recordingFile').mockRejectedValue(new TypeError('Failed to fetch'));
+  await expect(ChatBotAudioService.sendAudio('prod', 'blob:gone')).rejects.toMatchObject({
+    name: 'RequestError',
+    type: 'unknown',
+    metadata: { recordingUri: 'blob:gone' },
+  });
 });
