@@ -117,6 +117,14 @@ test('a half-filled sentence is completed by the second hint, and still to be ch
   button('Continue');
 });
 
+test('a hint that comes while a wrong sentence still stands is not taken away with it', () => {
+  play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]]' });
+  press('am', 'I', 'Check');
+  wait(2000);
+  press('am', 'I', 'Check', 'Hint', 'Answer', 'Check');
+  button('Continue');
+});
+
 test.each(['TITLE', 'LEARNING - EXTENDED'])(
   '%s lets the student on from the first slide',
   (type) => {

@@ -5,7 +5,6 @@ import {
   isAnswerCorrect,
   isFilled,
   reducer,
-  uniqueList,
   type DibAction,
 } from './store';
 import { replaceBlanks } from './text';
@@ -62,10 +61,6 @@ test('wrong answers go, right ones stay, and a hint fills from the start', () =>
     'b',
     'c',
   ]);
-});
-
-test('records are told apart by a field', () => {
-  expect(uniqueList([{ id: 1 }, { id: 2 }, { id: 1 }], 'id')).toEqual([{ id: 1 }, { id: 2 }]);
 });
 
 test('a menu has the answer once and up to three words from elsewhere', () => {

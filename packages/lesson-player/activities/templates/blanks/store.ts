@@ -1,4 +1,4 @@
-import { shuffle } from '../kit/shuffle';
+import { shuffle, uniqueList } from '@talkvane/utils';
 
 export type AnswerEntry = { answer?: string; correct: boolean };
 
@@ -51,15 +51,6 @@ const empty: AnswerEntry = { correct: false };
 export const isAnswerCorrect = (answer?: string, expected?: string) =>
   !!answer && !!expected && answer.toLowerCase().trim() === expected.toLowerCase().trim();
 
-/** The first of each; with a `key`, records are told apart by that field. */
-export const uniqueList = <T>(list: T[], key?: keyof T): T[] => {
-  const met = new Set<unknown>();
-  return list.filter((item) => {
-    const identity = key === undefined ? item : item[key];
-    return !met.has(identity) && met.add(identity);
-  });
-};
-
 /** The rules of a text with blanks. */
 export const reducer = (state: DibState, action: DibAction): DibState => {
   const { answers, userAnswers } = state;
@@ -103,6 +94,6 @@ export const reducer = (state: DibState, action: DibAction): DibState => {
 
 export const hasAnswer = ({ answer }: AnswerEntry) => !!answer;
 
-/** Before the text has been read there is nothing to check. */
+/** Whether every blank holds something; a text without blanks can be checked at once. */
 export const isFilled = ({ answers, userAnswers, numberOfAnswersRequired }: DibState) =>
   answers.length === numberOfAnswersRequired && userAnswers.every(hasAnswer);

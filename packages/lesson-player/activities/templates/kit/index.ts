@@ -1,5 +1,4 @@
 export { digitOf, Fragment, type WordOption } from './Fragment';
 export { HintButton, type HintType } from './HintButton';
 export { KeyboardIndicator, KeyboardLegend, KeyboardLegendPadding } from './KeyboardLegend';
-export { shuffle } from './shuffle';
 export { useVibration } from './useVibration';

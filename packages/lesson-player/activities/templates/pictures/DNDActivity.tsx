@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
+import { shuffle } from '@talkvane/utils';
 import {
   LessonAccentBanner,
   LessonInstructions,
@@ -17,7 +18,6 @@ import {
   HintButton,
   KeyboardLegend,
   KeyboardLegendPadding,
-  shuffle,
   useVibration,
   type HintType,
   type WordOption,

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
+import { shuffle } from '@talkvane/utils';
 import { maxWidthBox, ThemedText2, ThemedView } from '../../../atoms';
 import { LessonImage, LessonPlayerFrame, TranslatableText2, useDevice } from '../../../frame';
 import { useColors } from '../../../provider';
@@ -15,7 +16,6 @@ import {
   HintButton,
   KeyboardLegend,
   KeyboardLegendPadding,
-  shuffle,
   useVibration,
   type HintType,
   type WordOption,
@@ -43,6 +43,7 @@ const useSentence = (text?: string) => {
   const [isError, setError] = useState(false);
   const [isHintOffered, setHintOffered] = useState(false);
   const [hintType, setHintType] = useState<HintType>('hint');
+  const clearing = useRef<() => void>(undefined);
   const sentence = words.join(' ');
 
   return {
@@ -72,13 +73,16 @@ const useSentence = (text?: string) => {
       setError(true);
       playError();
       vibrate();
-      later(ERROR_MS, () => {
+      clearing.current = later(ERROR_MS, () => {
         setHintOffered(true);
         setError(false);
         setBoard(emptyBoard(options));
       });
     },
     giveHint: () => {
+      // It takes the place of the wrong sentence, and must not be cleared in its stead.
+      clearing.current?.();
+      setError(false);
       const count = hintType === 'hint' ? Math.round(words.length / 2) : words.length;
       setBoard(fill(options, words, count));
       setHintType('answer');
