@@ -21,8 +21,6 @@ type Options = {
   onStop?: (recording: Recording, isDiscarded: boolean) => void;
 };
 
-const failureOf = (error: unknown) => (error instanceof Error ? error : new Error(`${error}`));
-
 /** Records the student's voice; one that is still running when its owner goes is lost. */
 export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const recorder = useRef<Recorder>(undefined);
@@ -33,7 +31,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
 
   const fail = (error: unknown) => {
     setHasErrorRecording(true);
-    log.error('error: ', failureOf(error));
+    log.error('error: ', error);
   };
 
   const letGo = () => {
@@ -102,7 +100,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     let isHere = true;
     askForMicrophone()
       .then((access) => isHere && setIsPermissionDenied(access === 'denied'))
-      .catch((error) => log.error('error: ', failureOf(error)));
+      .catch((error) => log.error('error: ', error));
     const running = timers.current;
     return () => {
       isHere = false;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { log } from '@talkvane/platform';
 import { ThemedText2 } from '../atoms';
 import { fetchPost } from '../dialogs';
 import { usePlayerHosts } from '../provider';
@@ -29,7 +30,7 @@ export const LessonRating = ({
     if (!rating) return;
     latestOnRating.current?.();
     fetchPost(`${address}/${rating}`, '{}').catch((error) =>
-      console.error('A rating did not reach the school', error),
+      log.error('A rating did not reach the school', error),
     );
   }, [address, rating, latestOnRating]);
 

@@ -6,13 +6,15 @@ import { useReproduced } from './useReproduced';
 import { useSoundContext, type SoundControls } from './useSound';
 
 export const IconPlayerButton = ({
+  iconName = 'volume-up',
   colors = 'onPrimary',
   size = 'medium',
 }: {
+  iconName?: string;
   colors?: ColorName;
   size?: SizeName;
 }) => (
-  <Icon name="volume-up" type="solid" color={useColors()[colors]} size={mediaQueryValues()[size]} />
+  <Icon name={iconName} type="solid" color={useColors()[colors]} size={mediaQueryValues()[size]} />
 );
 
 export type IconAudioPlayerProps = {

@@ -14,13 +14,13 @@ import { DialogContainer } from './DialogContainer';
 
 /** A conversation to read and hear. It asks nothing, so it is done as soon as it shows. */
 export const DialogActivity = () => {
-  const { currentActivity, completeCurrentActivity } = useActivityContext();
+  const { currentActivity } = useActivityContext();
   const isComplete = useCompleteOnShow();
   const [scrollY] = useState(() => new Animated.Value(0));
 
   return (
     <LessonPlayerFrame scrollY={scrollY} showContinueButton={isComplete}>
-      <DialogPage slide={currentActivity} scrollY={scrollY} onReproduce={completeCurrentActivity} />
+      <DialogPage slide={currentActivity} scrollY={scrollY} />
     </LessonPlayerFrame>
   );
 };
@@ -29,11 +29,9 @@ export const DialogActivity = () => {
 const DialogPage = memo(function DialogPage({
   slide,
   scrollY,
-  onReproduce,
 }: {
   slide: ActivitySlide;
   scrollY: Animated.Value;
-  onReproduce: () => void;
 }) {
   return (
     <>
@@ -43,12 +41,7 @@ const DialogPage = memo(function DialogPage({
         </LessonInstructions>
       </LessonAccentBanner>
       {!!slide.audio && (
-        <StickAudioPlayer
-          url={slide.audio}
-          scrollY={scrollY}
-          containerStyle={styles.audio}
-          onReproduce={onReproduce}
-        />
+        <StickAudioPlayer url={slide.audio} scrollY={scrollY} containerStyle={styles.audio} />
       )}
       <LessonImage imageUrl={slide.image} style={styles.image} />
       <View style={[maxWidthBox, styles.dialog]}>

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
 import { Card, ContinueButton, maxWidthBox } from '../../atoms';
 import { CardHeader } from '../../frame';
 import { useColors } from '../../provider';
 import { AudioPlayerWithContext, IconAudioPlayerWithContext, SoundProvider } from '../../sound';
-import { useActivityContext } from '../../state';
+import { useActivityContext, useCompleteOnShow } from '../../state';
 import { Band, StepPage, useStepScroll } from '../steps';
 import { VIDEO_RATIO_16_9 } from '../types';
 import { ReadAlongText } from './ReadAlongText';
@@ -57,13 +56,10 @@ export const VocabularyRead = () => {
 
 /** A film, which nobody has to see to its end. */
 export const VocabularyVideo = () => {
-  const { currentActivity: slide, ...lesson } = useActivityContext();
-  const { isCurrentActivityComplete, completeCurrentActivity, goNextActivity } = lesson;
-  useEffect(() => {
-    if (!isCurrentActivityComplete) completeCurrentActivity();
-  }, [isCurrentActivityComplete, completeCurrentActivity]);
+  const { currentActivity: slide, goNextActivity } = useActivityContext();
+  const isComplete = useCompleteOnShow();
   return (
-    <StepPage footer={isCurrentActivityComplete && <ContinueButton onPress={goNextActivity} />}>
+    <StepPage footer={isComplete && <ContinueButton onPress={goNextActivity} />}>
       <View style={maxWidthBox}>
         <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
       </View>

@@ -1,30 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import {
-  buttonProportionsLarge,
-  centeredRowBox,
-  Icon,
-  mediaQueryValues,
-  ThemedText2,
-  type SizeName,
-} from '../../atoms';
+import { buttonProportionsLarge, centeredRowBox, ThemedText2, type SizeName } from '../../atoms';
 import { useColors, type ColorName } from '../../provider';
-import { useSoundContext } from '../../sound';
+import { IconPlayerButton, useSoundContext } from '../../sound';
 import { useLatest } from '../../state';
 import { useRecord } from './useRecord';
-
-export const IconPlayerButton = ({
-  iconName,
-  size = 'medium',
-  colors = 'onPrimary',
-}: {
-  iconName: string;
-  size?: SizeName;
-  colors?: ColorName;
-}) => (
-  <Icon name={iconName} type="solid" size={mediaQueryValues()[size]} color={useColors()[colors]} />
-);
 
 /** Records the student and plays it back; the sound of the `SoundProvider` round it gives way. */
 export const IconAudioRecorder = ({

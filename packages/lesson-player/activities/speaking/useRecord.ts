@@ -4,8 +4,6 @@ import { useSound } from '../../sound';
 
 type Phase = 'idle' | 'starting' | 'recording' | 'stopping';
 
-const failureOf = (error: unknown) => (error instanceof Error ? error : new Error(`${error}`));
-
 /** Records one clip of the student's voice and plays it back. It never leaves the device. */
 export const useRecord = () => {
   const recorder = useRef<Recorder>(undefined);
@@ -35,7 +33,7 @@ export const useRecord = () => {
       setPermissionDenied(!isAllowed);
       enter(isAllowed ? 'recording' : 'idle');
     } catch (error) {
-      log.error('error while recording:', failureOf(error));
+      log.error('error while recording:', error);
       enter('idle');
     }
   };
@@ -50,12 +48,12 @@ export const useRecord = () => {
       setClip(address);
       setRecorded(true);
     } catch (error) {
-      log.error('error: ', failureOf(error));
+      log.error('error: ', error);
     }
     enter('idle');
   };
 
-  const play = async () => {
+  const play = () => {
     sound.setProgress(0);
     sound.play();
   };
