@@ -45,3 +45,15 @@ test("nobody finishes another student's lesson", async () => {
   const ask = signIn(new School('secret'), 1001);
   expect((await ask('webapp', `${webapp}/finalize/lesson/1003/3012`, 'POST')).status).toBe(403);
 });
+
+test('of all tests the one taken last comes first, also when it is taken again', async () => {
+  const school = new School('secret');
+  const ask = signIn(school, 1001);
+  const [midLevel] = school.world.prod.levelTests;
+  Object.assign(midLevel, { attempt: 2, lastUpdatedDate: new Date().toISOString() });
+  const { body } = await ask('courses', '/v1/level-tests?contactId=contact-1001');
+  expect(body.map((one: { testType: string }) => one.testType)).toEqual([
+    'MID_LEVEL',
+    'END_OF_LEVEL',
+  ]);
+});

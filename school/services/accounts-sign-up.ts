@@ -16,8 +16,11 @@ const LEVEL_CHOICE_MS = 60 * 60 * 1000;
 
 const isPhoneTaken = ({ students }: World, phone: string) =>
   students.some(({ phoneNumber }) => phoneNumber === phone);
-const isEmailTaken = ({ students }: World, email: string) =>
-  students.some((student) => student.email.toLowerCase() === email.toLowerCase());
+/** Capitals make no other address. */
+export const isEmailTaken = ({ students }: World, email: string, exceptBy?: number) =>
+  students.some(
+    (student) => student.id !== exceptBy && student.email.toLowerCase() === email.toLowerCase(),
+  );
 
 const texts = (record: Record<string, unknown>, ...names: string[]) =>
   names.map((name) => {

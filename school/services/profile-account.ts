@@ -1,11 +1,11 @@
 import type { Hono } from 'hono';
+import { REGEXP } from '../../packages/utils/patterns';
 import { languages } from '../seed/places';
 import { refusal, studentOf, type Ctx, type Env } from '../service';
 import { hashPassword, isPassword } from '../tokens';
+import { isEmailTaken } from './accounts-sign-up';
 
 const STAFF_DOMAIN = '@staff.example';
-const EMAIL = /^[^\s@]+@([a-z\d-]+\.)+[a-z]{2,}$/i;
-const PASSWORD = /^[\p{L}\d]{6,12}$/u;
 
 /** What the student may change of the profile; the rest of a request is left out. */
 const readProfile = (c: Ctx, form: Record<string, unknown>, id: number) => {
@@ -13,9 +13,9 @@ const readProfile = (c: Ctx, form: Record<string, unknown>, id: number) => {
   const texts = [firstName, lastName, email, dob];
   const isWhole = texts.every((text) => typeof text === 'string' && text.trim());
   const isKnown = ['M', 'F'].includes(`${gender}`) && Object.hasOwn(languages, `${preferredLang}`);
-  if (!isWhole || !isKnown || email !== emailVerify || !EMAIL.test(`${email}`)) return;
+  if (!isWhole || !isKnown || email !== emailVerify || !REGEXP.EMAIL.test(`${email}`)) return;
   const { students } = c.get('world');
-  const isTaken = students.some((one) => one.id !== id && one.email === email);
+  const isTaken = isEmailTaken(c.get('world'), `${email}`, id);
   // An address there shows the staff's tools, so nobody may just write one down.
   const wasStaff = students.find((one) => one.id === id)?.email.endsWith(STAFF_DOMAIN);
   if (isTaken || (`${email}`.endsWith(STAFF_DOMAIN) && !wasStaff)) return;
@@ -35,7 +35,7 @@ export const addAccount = (profile: Hono<Env>) => {
     }
     const { oldPassword, newPassword, accountPassword } = form;
     const isRight = isPassword(`${oldPassword}`, student.passwordHash);
-    if (!isRight || newPassword !== accountPassword || !PASSWORD.test(newPassword)) {
+    if (!isRight || newPassword !== accountPassword || !REGEXP.PASSWORD.test(newPassword)) {
       return c.json({ error: 'FAILED' });
     }
     student.passwordHash = hashPassword(newPassword);
