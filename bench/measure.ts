@@ -33,6 +33,8 @@ const firstVisit = async (browser: Browser, address: string, mark: string) => {
   const markedAt = await page.waitForFunction(() => (window as { markedAt?: number }).markedAt);
   const ms = (await markedAt.jsonValue()) as number;
   await page.waitForLoadState('networkidle');
+  // What comes later belongs to the time after the form, and would get lost with the page.
+  page.removeAllListeners('response');
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   await page.context().close();
   return { ms, bytes: sizes.reduce((sum, size) => sum + size, 0) };
