@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { currentLessons } from '../school/progress';
 import { startSchool } from './harness';
 
 const { school, openAs } = startSchool();
@@ -130,4 +131,25 @@ test('the invitation to refer friends stays small once it was closed', async () 
   await page.reload();
   await button(page, 'Refer a friend and get a reward').waitFor();
   assert.equal(await button(page, 'Refer now').count(), 0);
+});
+
+test('of 200 lessons only those around the student are drawn', async () => {
+  const { lessons } = currentLessons(studentNamed('maria'));
+  const last = lessons.at(-2)!;
+  while (lessons.length < 200)
+    lessons.push({ ...last, id: 90_000 + lessons.length, part: `Part ${lessons.length + 1}` });
+  const page = await openAs('maria');
+  await button(page, /Part 3/).waitFor();
+  const cards = page.getByText(/^Part \d+$/);
+  assert.ok((await cards.count()) < 40);
+  // Until it stays there: the row first moves to the lesson to do next.
+  await cards.first().evaluate(async (card) => {
+    let row = card.parentElement!;
+    while (row.scrollWidth - row.clientWidth < 10_000) row = row.parentElement!;
+    while (!row.textContent!.includes('Part 200')) {
+      row.scrollLeft = row.scrollWidth;
+      await new Promise(requestAnimationFrame);
+    }
+  });
+  assert.ok((await cards.count()) < 40);
 });
