@@ -37,7 +37,7 @@ test('a question goes out as it was typed and leaves the lesson where it is', as
   await page.getByText('Excuse me. Where is the station?').waitFor();
 });
 
-test('a report that fails says so, and an empty form follows', async () => {
+test('a report that fails says so, and can be sent again as it was typed', async () => {
   const page = await play('bookmark=2');
   await button(page, 'Report a problem').click();
   await page.getByRole('textbox').fill('No sound');
@@ -45,9 +45,8 @@ test('a report that fails says so, and an empty form follows', async () => {
   await button(page, 'Send').click();
   await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
   await button(page, 'Try again').click();
-  assert.equal(await page.getByRole('textbox').inputValue(), '');
+  assert.equal(await page.getByRole('textbox').inputValue(), 'No sound');
 
-  await page.getByRole('textbox').fill('No sound');
   await button(page, 'Send').click();
   await page.getByText("Thank you! We'll look into it.").waitFor();
   const { errorDate, os, userAgent, ...report } = posts('/lesson-errors')[1].body as Record<
