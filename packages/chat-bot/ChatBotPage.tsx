@@ -1,6 +1,7 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { FailedState } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { chatBotMaxLimitReachedAtom } from './conversation/cells';
@@ -91,6 +92,7 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
                 setFeedback={setTarget}
                 maxLimitReached={maxLimitReached}
               />
+              {account.hasFailed && <FailedState onRetry={() => account.retry()} />}
               {maxLimitReached === false && (
                 <ChatInput
                   disabled={chat.isBusy}

@@ -53,13 +53,17 @@ export const ChatContentBotForConversation = ({
   const { color } = useStyledTheme();
   const { i18n } = useTranslation();
   const [translated, setTranslated] = useState('');
-  const { data, isLoading } = useTranslator({
+  const { data, isLoading, refetch } = useTranslator({
     text: translated,
     sourceLang: 'en',
     targetLang: i18n.language,
   });
   // What was asked for before stays in the cache under its own key.
   const translation = translated ? data?.translation : undefined;
+  const translate = () => {
+    if (translated && !translation) refetch();
+    else setTranslated(translation ? '' : text);
+  };
   return (
     <>
       <TextWithLoading
@@ -70,11 +74,7 @@ export const ChatContentBotForConversation = ({
         lineHeight={textStyles.body.lineHeight}
       />
       {children}
-      <ChatContentFooter
-        text={text}
-        isTranslated={!!translation}
-        onTranslatePress={() => setTranslated(translation ? '' : text)}
-      >
+      <ChatContentFooter text={text} isTranslated={!!translation} onTranslatePress={translate}>
         {!!feedbackStatus && (
           <View style={[styles.mark, { borderColor: color.border }]}>
             <Icon

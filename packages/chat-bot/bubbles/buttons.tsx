@@ -38,13 +38,15 @@ export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
   const { color } = useStyledTheme();
   const [wanted, setWanted] = useState('');
   const speech = useChatBotTextToSpeech(wanted);
-  const { status, isLoading, isPlaying, toggleStartStopSound } = useAudio({
+  const { status, error, isLoading, isPlaying, toggleStartStopSound } = useAudio({
     audioUrl: speech.base64Audio,
     autoPlay: true,
   });
   if (speech.isLoading || isLoading) return <CirclesLoadingAnimation color={color.accent} />;
   const press = () => {
-    if (status) toggleStartStopSound();
+    // The voice itself may be what can't be played.
+    if (wanted && (error || !speech.base64Audio)) speech.refetch();
+    if (status || error) toggleStartStopSound();
     else setWanted(text);
   };
   return (

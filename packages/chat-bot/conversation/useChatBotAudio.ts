@@ -21,7 +21,11 @@ export const useChatBotAudio = () => {
         forgetRecording(recordingUri);
         return transcript;
       } catch (failure) {
-        if (failure instanceof RequestError) setMessages(removeLoadingMessages);
+        if (failure instanceof RequestError) {
+          setMessages(removeLoadingMessages);
+          // It is never sent again.
+          if (failure.type === 'bad_request') forgetRecording(recordingUri);
+        }
         throw failure;
       }
     },

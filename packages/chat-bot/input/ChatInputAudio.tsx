@@ -8,7 +8,8 @@ import { ChatTimer } from '../sound/ChatTimer';
 import { useRecording } from '../sound/useRecording';
 import { ChatInputButton } from './ChatInputButton';
 import { useChatInputContext } from './ChatInputProvider';
-import { setRecording } from './reducer';
+import { Popup } from './Popup';
+import { setPopupVisibility, setRecording } from './reducer';
 
 const LONGEST_MS = 60_000;
 const SHORTEST_MS = 1000;
@@ -20,13 +21,14 @@ type Props = { maxWidth?: number; disabled?: boolean; onSendAudio: (uri: string)
 export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const { dispatch } = useChatInputContext();
-  const { startRecording, stopRecording, isRecording, recordingStatus } = useRecording({
-    autoStopTimeoutMs: LONGEST_MS,
-    onStop: ({ uri }, isDiscarded) => {
-      if (!isDiscarded && uri) onSendAudio(uri);
-    },
-  });
+  const { dispatch, isPopupVisible } = useChatInputContext();
+  const { startRecording, stopRecording, isRecording, isPermissionDenied, recordingStatus } =
+    useRecording({
+      autoStopTimeoutMs: LONGEST_MS,
+      onStop: ({ uri }, isDiscarded) => {
+        if (!isDiscarded && uri) onSendAudio(uri);
+      },
+    });
   const elapsed = recordingStatus?.durationMillis ?? 0;
   const panelWidth = Math.max(Math.min(maxWidth, 400) - 10, 0);
 
@@ -64,10 +66,11 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     return () => moves.stop();
   }, [isRecording, opacity, width, closeX]);
 
-  const press = () => {
+  const press = async () => {
     if (isRecording) return stopRecording();
     Keyboard.dismiss();
-    startRecording();
+    // The hints stay to be read aloud, but give way to the reason why nobody listens.
+    if (!(await startRecording())) setPopupVisibility(dispatch, false);
   };
 
   return (
@@ -120,15 +123,27 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
           )}
         </Animated.View>
       </Animated.View>
-      <ChatInputButton
-        type="audio"
-        icon={isRecording ? 'telegram-plane' : 'microphone'}
-        accessibilityLabel={t(
-          isRecording ? 'vtapp.chatbot.recording.send' : 'vtapp.chatbot.recording.start',
-        )}
-        disabled={disabled || (isRecording && elapsed < SHORTEST_MS)}
-        onPress={press}
-      />
+      <Popup
+        isVisible={isPermissionDenied && !isPopupVisible}
+        popupPosition="top-left"
+        popupStyle={{ width: Math.min(maxWidth, 300) }}
+        popupContent={
+          <View accessibilityRole="alert" style={styles.refusal}>
+            <BodyText>{t('permission.microphone.message')}</BodyText>
+            <BodyText size="small">{t('permission.microphone.description.mobile')}</BodyText>
+          </View>
+        }
+      >
+        <ChatInputButton
+          type="audio"
+          icon={isRecording ? 'telegram-plane' : 'microphone'}
+          accessibilityLabel={t(
+            isRecording ? 'vtapp.chatbot.recording.send' : 'vtapp.chatbot.recording.start',
+          )}
+          disabled={disabled || (isRecording && elapsed < SHORTEST_MS)}
+          onPress={press}
+        />
+      </Popup>
     </View>
   );
 };
@@ -148,4 +163,5 @@ const styles = StyleSheet.create({
   time: { flexDirection: 'row', alignItems: 'center' },
   waves: { flex: 1, overflow: 'hidden', alignItems: 'flex-end' },
   close: { position: 'absolute', left: 0, top: 0 },
+  refusal: { gap: 4, padding: 14 },
 });

@@ -26,6 +26,8 @@ class ChatBotAudioDao {
         { timeout: ANSWER_PATIENCE_MS },
       );
       if (typeof data?.text !== 'string') throw new RequestError('server', metadata);
+      // Nobody spoke, or nothing could be understood: there is no question to ask.
+      if (!data.text.trim()) throw new RequestError('bad_request', metadata);
       return data;
     } catch (failure) {
       throw toRequestError(failure, metadata);

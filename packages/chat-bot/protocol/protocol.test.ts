@@ -71,3 +71,17 @@ test('a recording that can no longer be read fails like any other', async () => 
     metadata: { recordingUri: 'blob:gone' },
   });
 });
+
+test('a recording without a word is no question', async () => {
+  jest.spyOn(files, 'recordingFile').mockResolvedValue(new Blob(['x']) as never);
+  connect().plan({
+    service: 'ai',
+    path: '/chat/audio/transcript',
+    status: 200,
+    body: { text: ' ' },
+  });
+  await expect(ChatBotAudioService.sendAudio('prod', 'blob:silence')).rejects.toMatchObject({
+    name: 'RequestError',
+    type: 'bad_request',
+  });
+});

@@ -14,13 +14,14 @@ export const useChatBotAccount = () => {
   const [isLimitReached, setLimitReached] = useAtom(chatBotMaxLimitReachedAtom);
   const contactId = profile?.contactId;
 
-  const { data, isPending, mutate } = useMutation({
+  const { data, isPending, isIdle, mutate } = useMutation({
     networkMode: 'always',
     mutationFn: () =>
       ChatBotAccountService.putChatBotAccount(environment, profile ?? {}, contactId ?? ''),
     onError: (error) => log.error('The chat account could not be had', error),
   });
   const maxLimitReached = data?.max_limit_reached;
+  const isAnswered = typeof maxLimitReached === 'boolean';
 
   useEffect(() => {
     if (contactId && isLimitReached === undefined) mutate();
@@ -29,5 +30,7 @@ export const useChatBotAccount = () => {
     if (typeof maxLimitReached === 'boolean') setLimitReached(maxLimitReached);
   }, [maxLimitReached, setLimitReached]);
 
-  return { maxLimitReached, isLoading: isPending };
+  // An answer that doesn't say leaves the student without the field just the same.
+  const hasFailed = isLimitReached === undefined && !isIdle && !isPending && !isAnswered;
+  return { maxLimitReached, isLoading: isPending, hasFailed, retry: mutate };
 };

@@ -44,6 +44,7 @@ export const useAudio = ({
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [status, setStatus] = useState<ClipStatus>();
   const [error, setError] = useState<ClipStatus>();
+  const [attempt, setAttempt] = useState(0);
 
   const actions = useSteadyActions({
     playSound: async (start?: number, end?: number) => {
@@ -74,7 +75,13 @@ export const useAudio = ({
       if (current.current?.isLoaded) clip.current?.setRate(rate);
     },
     getSoundStatus: async () => (current.current?.isLoaded ? current.current : undefined),
+    /** One that failed is loaded anew. */
     toggleStartStopSound: async () => {
+      if (error) {
+        hasPlayedItself.current = false;
+        setAttempt((last) => last + 1);
+        return;
+      }
       const wasPlaying = current.current?.isPlaying;
       await actions.stopSound();
       if (!wasPlaying) await actions.playSound();
@@ -105,7 +112,7 @@ export const useAudio = ({
       setStatus(undefined);
       setError(undefined);
     };
-  }, [audioUrl, autoPlay, updateIntervalMs, audioBehaviorMode, actions]);
+  }, [audioUrl, autoPlay, updateIntervalMs, audioBehaviorMode, actions, attempt]);
 
   useEffect(() => {
     if (!modes[audioBehaviorMode].isStopped) return;

@@ -27,6 +27,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const timers = useRef<{ report?: Timer; end?: Timer }>({});
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
+  /** Told only to who wants to speak. */
   const [isPermissionDenied, setIsPermissionDenied] = useState(false);
 
   const fail = (error: unknown) => {
@@ -45,15 +46,15 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const actions = useSteadyActions({
     startRecording: async () => {
       // Held from the first press on, so that a second one finds it busy.
-      if (recorder.current || isPermissionDenied) return;
+      if (recorder.current) return;
       const opened = openRecorder('best');
       recorder.current = opened;
       try {
         const isAllowed = await opened.start();
         if (recorder.current !== opened) return;
+        setIsPermissionDenied(!isAllowed);
         if (!isAllowed) {
           recorder.current = undefined;
-          setIsPermissionDenied(true);
           return;
         }
         setHasErrorRecording(false);
@@ -97,13 +98,9 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   });
 
   useEffect(() => {
-    let isHere = true;
-    askForMicrophone()
-      .then((access) => isHere && setIsPermissionDenied(access === 'denied'))
-      .catch((error) => log.error('error: ', error));
+    askForMicrophone().catch((error) => log.error('error: ', error));
     const running = timers.current;
     return () => {
-      isHere = false;
       clearInterval(running.report);
       clearTimeout(running.end);
       recorder.current?.close();
