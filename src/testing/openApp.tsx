@@ -75,5 +75,5 @@ export const openApp = async ({ as, at = [], params, school = connectToSchool() 
   // The container is there before the code of its first screen, which is most of the app's.
   await waitFor(() => expect(place().length).toBeGreaterThan(1), { timeout: 60_000 });
   if (at.length) await go(at, params);
-  return { ...app, school, cells, queries, place };
+  return { ...app, school, cells, queries, place, go };
 };

@@ -1,0 +1,4 @@
+import { screens } from './screens';
+import { testLines } from './table';
+
+testLines(screens, ['another record']);

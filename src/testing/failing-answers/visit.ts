@@ -1,0 +1,227 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
+import { ActivityIndicator, Alert, Image } from 'react-native';
+import type { School } from '../../../school/school';
+import { connectToSchool } from '../../../school/testing';
+import { navigationRef } from '../../navigation/navigationRef';
+import { RootRoute, TabRoute } from '../../navigation/routes';
+import '../../start/httpClient';
+import { openApp } from '../openApp';
+import { troubleRequests, type Trouble } from './answers';
+
+// A phone with the school's newest features, whose provider of remote values is the school.
+jest.mock('../../config/version', () => ({ version: '9.0.0' }));
+jest.mock('../../../packages/platform/remote-values', () =>
+  jest.requireActual('../../../packages/platform/remote-values/index.web'),
+);
+jest.mock('../../../packages/platform/microphone-permission', () => ({
+  requestMicrophone: async () => 'granted',
+}));
+
+type App = Awaited<ReturnType<typeof openApp>>;
+type Step = (app: App) => Promise<unknown>;
+type Words = string | RegExp;
+
+/** A screen or an action of the app, as the tables of failing answers know it. */
+export type Line = {
+  /** Who is signed in; Maria unless said, nobody for null. */
+  as?: string | null;
+  /** What differs from the school's first day. */
+  prepare?: (school: School) => void;
+  /** The way from the home to where the trouble begins. */
+  reach?: Step;
+  /** What makes the requests; a student who sees it fail does it again. */
+  step: Step;
+  /** What shows when it has worked, and not before; or what the school then knows. */
+  works: Words | ((school: School) => boolean);
+  /** How often the school did what must happen once, however often it was asked. */
+  done?: (school: School) => number;
+  /** What tells of the failure in place of a message that is marked as one. */
+  says?: Words;
+  /** What the app can do without: nothing has to say that it failed. */
+  spared?: RegExp;
+};
+
+/** In place of words: a page of the school's within the app. */
+export const WEB_PAGE = 'WebView';
+
+const isShown = (words: Words) =>
+  (words === WEB_PAGE && screen.UNSAFE_queryAllByType(WEB_PAGE as never).length > 0) ||
+  screen.queryAllByText(words).length +
+    screen.queryAllByLabelText(words).length +
+    screen.queryAllByPlaceholderText(words).length >
+    0;
+
+const isDone = ({ works }: Line, school: School) =>
+  typeof works === 'function' ? works(school) : isShown(works);
+
+const pause = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
+
+const waitUntil = async (isSo: () => boolean, ms: number) => {
+  const deadline = Date.now() + ms;
+  while (!isSo()) {
+    if (Date.now() > deadline) return false;
+    await pause(25);
+  }
+  return true;
+};
+
+let patience = 15_000;
+const find = async <Found>(what: Words, query: () => Found[]) => {
+  await waitUntil(() => query().length > 0, patience);
+  const found = query().at(-1);
+  if (!found) throw new Error(`There is no "${what}": ${read()}`);
+  return found;
+};
+
+export const open =
+  (names: string[], params?: object): Step =>
+  ({ go }) =>
+    // Some screens lead back at once when they can't be shown.
+    go(names, params).catch(() => {});
+export const press =
+  (name: Words): Step =>
+  async () => {
+    const query = () => [
+      ...screen.queryAllByRole('button', { name, disabled: false }),
+      ...screen.queryAllByRole('radio', { name }),
+      ...screen.queryAllByRole('checkbox', { name }),
+      ...screen.queryAllByRole('menuitem', { name }),
+      ...screen.queryAllByRole('link', { name }),
+    ];
+    fireEvent.press(await find(name, query));
+  };
+export const write =
+  (label: string, text: string): Step =>
+  async () => {
+    const field = () =>
+      find(label, () => [
+        ...screen.queryAllByLabelText(label),
+        ...screen.queryAllByPlaceholderText(label),
+      ]);
+    fireEvent.changeText(await field(), text);
+    fireEvent(await field(), 'submitEditing', { nativeEvent: { text } });
+  };
+/** One after the other. */
+export const all =
+  (...steps: Step[]): Step =>
+  async (app) => {
+    for (const step of steps) await step(app);
+  };
+
+const textsIn = (node: unknown): string[] => {
+  if (typeof node === 'string') return [node];
+  if (Array.isArray(node)) return node.flatMap(textsIn);
+  const { children } = (node ?? {}) as { children?: unknown };
+  return children ? [textsIn(children).join(' ')] : [];
+};
+const read = () =>
+  [...textsIn(screen.toJSON()), ...jest.mocked(Alert.alert).mock.calls.map(String)]
+    .join(' ')
+    .replace(/\s+/g, ' ');
+
+/** Words that only a programmer would write. */
+const SLIP = /\b(undefined|NaN|Invalid Date)\b|\[object /;
+
+type Props = Record<string, unknown>;
+/** A role counts on every part, also on one that only holds others. */
+const countParts = (isOne: (props: Props) => boolean) =>
+  screen.UNSAFE_root.findAll(
+    ({ type, props }: { type: unknown; props: Props }) => typeof type === 'string' && isOne(props),
+  ).length;
+const roleOf = ({ role, accessibilityRole }: Props) => role ?? accessibilityRole;
+
+const countBusy = () =>
+  countParts((props) => props['aria-busy'] === true) +
+  screen.UNSAFE_queryAllByType(ActivityIndicator).filter(({ props }) => props.animating !== false)
+    .length;
+const countMessages = () =>
+  countParts((props) => roleOf(props) === 'alert') +
+  screen.queryAllByText(/^(try|ask) again$/i).length +
+  jest.mocked(Alert.alert).mock.calls.length;
+
+/** Starts the app, and goes to where a line's step begins. */
+const start = async ({ as = 'maria', prepare, reach }: Line) => {
+  cleanup();
+  jest.spyOn(Alert, 'alert').mockReset();
+  // Jest's own stand-in calls back in the older way.
+  jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 320, height: 240 }));
+  const school = connectToSchool();
+  delete school.world.prod.device.remoteValues.lfaProductId;
+  prepare?.(school);
+  const { asked, state } = troubleRequests();
+  const app = await openApp({ as: as ?? undefined, school });
+  const isCalm = async () => {
+    let calm = 0;
+    await waitUntil(() => (calm = state.open ? 0 : calm + 1) > 4, 5000);
+  };
+  await isCalm();
+  await reach?.(app);
+  await isCalm();
+  asked.clear();
+  return { app, school, asked, state };
+};
+
+/** A line without trouble; brings the names of its requests. */
+export const visit = async (line: Line) => {
+  patience = 15_000;
+  const { app, school, asked, state } = await start(line);
+  if (isDone(line, school)) throw new Error(`"${line.works}" shows before the step`);
+  await line.step(app);
+  if (!(await waitUntil(() => isDone(line, school), patience))) {
+    throw new Error(`It didn't work: ${read()}`);
+  }
+  await waitUntil(() => !state.open, 5000);
+  if (line.done) expect(line.done(school)).toBe(1);
+  return [...asked];
+};
+
+/** Takes a line's step while requests get a bad answer, and again when they get their true one. */
+export const suffer = async (line: Line, trouble: Trouble) => {
+  patience = 15_000;
+  const { app, school, state } = await start(line);
+  const before = { busy: countBusy(), messages: countMessages() };
+  state.trouble = trouble;
+  await line.step(app);
+
+  const isSpared = trouble.only && line.spared?.test(trouble.only);
+  let isTold = false;
+  const isAnswered = () => {
+    // Some messages leave by themselves.
+    isTold ||= countMessages() > before.messages || (!!line.says && isShown(line.says));
+    return isTold || isDone(line, school);
+  };
+  if (!isSpared && !(await waitUntil(() => state.hits > 0 && isAnswered(), 20_000))) {
+    throw new Error(`Nothing says that it failed: ${read()}`);
+  }
+  const isOver = () => !state.open && (countBusy() <= before.busy || isDone(line, school));
+  if (!(await waitUntil(isOver, 20_000))) throw new Error(`It loads for ever: ${read()}`);
+  expect(read()).not.toMatch(SLIP);
+
+  state.trouble = undefined;
+  await goOn(app, line);
+  await waitUntil(() => !state.open, 5000);
+  if (line.done) expect(line.done(school)).toBe(1);
+};
+
+/** Does what a student would who sees that something failed. */
+const goOn = async (app: App, line: Line) => {
+  const { reach, step } = line;
+  patience = 1000;
+  const leave = async () => act(() => navigationRef.goBack());
+  const ways: Step[] = [
+    async () => {},
+    press(/^(try|ask) again$/i),
+    all(press(/^(close|ok)$/i), step),
+    step,
+    all(leave, step),
+    all(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
+  ];
+  for (const way of ways) {
+    const isTaken = await way(app).then(
+      () => true,
+      () => false,
+    );
+    if (isTaken && (await waitUntil(() => isDone(line, app.school), 8000))) return;
+  }
+  throw new Error(`There is no way on: ${read()}`);
+};
