@@ -7,10 +7,11 @@ import {
   RootRoute,
   TabRoute,
 } from '../../navigation/routes';
-import { all, open, press, write, type Line } from './visit';
+import { all, open, press, setClock, write, type Line } from './visit';
 
 const profile = (name: string) => open([TabRoute.PROFILE_STACK, name]);
 const maria = (school: School) => school.world.prod.students[0];
+
 /** What students do. */
 export const actions: Record<string, Line> = {
   'deleting a notification': {
@@ -32,9 +33,8 @@ export const actions: Record<string, Line> = {
         .messages.filter((one) => /brother work in/.test(JSON.stringify(one))).length,
   },
   'signing up for a class': {
-    prepare: (school) => {
-      school.clockOffset = 660_000 - (Date.now() % 600_000);
-    },
+    // The sign-up is closed for three minutes of every ten.
+    prepare: () => setClock(Math.floor(Date.now() / 600_000) * 600_000 + 60_000),
     reach: press('Sign up'),
     step: press('Confirm'),
     works: /We're finding your teacher/,

@@ -139,9 +139,23 @@ const countMessages = () =>
   screen.queryAllByText(/^(try|ask) again$/i).length +
   jest.mocked(Alert.alert).mock.calls.length;
 
+const DeviceDate = Date;
+/** For the app and the school; it goes on from there. */
+export const setClock = (now: number) => {
+  const offset = now - Date.now();
+  // Jest's own clock would take the timers along, or stand still while the app is busy.
+  globalThis.Date = new Proxy(DeviceDate, {
+    construct: (target, values, self) =>
+      Reflect.construct(target, values.length ? values : [target.now() + offset], self) as Date,
+    get: (target, key) =>
+      key === 'now' ? () => target.now() + offset : (Reflect.get(target, key) as unknown),
+  });
+};
+
 /** Starts the app, and goes to where a line's step begins. */
 const start = async ({ as = 'maria', prepare, reach }: Line) => {
   cleanup();
+  globalThis.Date = DeviceDate;
   jest.spyOn(Alert, 'alert').mockReset();
   // Jest's own stand-in calls back in the older way.
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 320, height: 240 }));
@@ -205,15 +219,20 @@ export const suffer = async (line: Line, trouble: Trouble) => {
 
 /** Does what a student would who sees that something failed. */
 const goOn = async (app: App, line: Line) => {
+  const isWorking = () => isDone(line, app.school);
   const { reach, step } = line;
-  patience = 1000;
+  patience = 500;
+  // Some screens ask again by themselves.
+  if (await waitUntil(isWorking, patience)) return;
+  const retry = press(/^(try|ask) again$/i);
   const leave = async () => act(() => navigationRef.goBack());
   const ways: Step[] = [
-    async () => {},
-    press(/^(try|ask) again$/i),
+    retry,
     all(press(/^(close|ok)$/i), step),
     step,
     all(leave, step),
+    // What the student comes back to may have failed as well.
+    all(retry, step),
     all(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
   ];
   for (const way of ways) {
@@ -221,7 +240,7 @@ const goOn = async (app: App, line: Line) => {
       () => true,
       () => false,
     );
-    if (isTaken && (await waitUntil(() => isDone(line, app.school), 8000))) return;
+    if (isTaken && (await waitUntil(isWorking, 5000))) return;
   }
   throw new Error(`There is no way on: ${read()}`);
 };

@@ -1,0 +1,4 @@
+import { learning } from './learning';
+import { testLines } from './table';
+
+testLines(learning, ['another record']);
