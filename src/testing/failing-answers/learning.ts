@@ -14,6 +14,7 @@ export const learning: Record<string, Line> = {
     step: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
     works: /^Level 2/,
   },
+  'a lesson': { step: press(/Part 3/), works: '0 / 8' },
   'an older lesson': { as: 'linh', step: press(/Part 4/), works: '1 / 12' },
   'an expression': { step: press(/A piece of cake/), works: 'Start' },
   'a piece of news': { step: press(/Small libraries/), works: '0 / 2' },
@@ -36,11 +37,16 @@ export const learning: Record<string, Line> = {
     step: press(/The job interview/),
     works: 'What you will learn',
   },
+  "the student's private classes": {
+    step: open([RootRoute.ACTIVITIES, ActivitiesRoute.PRIVATE_CLASSES_LESSONS]),
+    works: 'Feedback',
+  },
   "a private teacher's feedback": {
     reach: open([RootRoute.ACTIVITIES, ActivitiesRoute.PRIVATE_CLASSES_LESSONS]),
     step: press('Feedback'),
     works: /Great work on the weather words/,
   },
+  'the platform tour': { step: press('Start the tour'), works: /next tour begins in|Continue/ },
   'the coaches': {
     as: 'omar',
     step: open([RootRoute.MY_COACH, MyCoachRoute.MY_COACH]),

@@ -63,6 +63,7 @@ export const screens: Record<string, Line> = {
     step: press(/Compass|Suitcase|Balloon|Lighthouse/),
     works: /compass always points|suitcase|balloon|lighthouse/i,
   },
+  'the chat': { step: open([RootRoute.CHAT_BOT]), works: 'Write in English' },
   'a word in the dictionary': {
     reach: tool(ToolsRoute.DICTIONARY),
     step: write('Type an English word', 'journey'),

@@ -159,6 +159,7 @@ const start = async ({ as = 'maria', prepare, reach }: Line) => {
   jest.spyOn(Alert, 'alert').mockReset();
   // Jest's own stand-in calls back in the older way.
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 320, height: 240 }));
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const school = connectToSchool();
   delete school.world.prod.device.remoteValues.lfaProductId;
   prepare?.(school);
