@@ -16,6 +16,18 @@ jest.mock('../../../packages/platform/remote-values', () =>
 jest.mock('../../../packages/platform/microphone-permission', () => ({
   requestMicrophone: async () => 'granted',
 }));
+jest.mock('expo-image-picker', () => ({
+  requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
+  launchImageLibraryAsync: async () => ({
+    assets: [
+      {
+        base64:
+          'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+      },
+    ],
+  }),
+  UIImagePickerPresentationStyle: {},
+}));
 
 type App = Awaited<ReturnType<typeof openApp>>;
 type Step = (app: App) => Promise<unknown>;

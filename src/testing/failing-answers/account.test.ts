@@ -1,0 +1,4 @@
+import { account } from './account';
+import { testLines } from './table';
+
+testLines(account, ['a failure', 'no answer ever']);
