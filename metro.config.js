@@ -11,6 +11,11 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 const rule = readFileSync(require.resolve('./scripts/direct-imports'), 'utf8');
 config.cacheVersion = JSON.stringify([config.cacheVersion, version, settings.sort(), rule]);
 
+// A module is read when it is first used, which spares the start what only later screens need.
+config.transformer.getTransformOptions = () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 config.resolver.assetExts.push('woff2');
 
 config.resolver.resolveRequest = (context, name, platform) => {

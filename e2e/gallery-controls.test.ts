@@ -74,11 +74,13 @@ test('skeletons move while they are shown and cost nothing afterwards', async ()
       await new Promise((done) => setTimeout(done, 1000));
       return counter.frames;
     });
-  assert.ok((await framesInASecond()) > 10);
+  const isMoving = () => document.getAnimations().some(({ playState }) => playState === 'running');
+  await page.waitForFunction(isMoving);
   await page.evaluate(() => {
     window.location.hash = 'texts';
   });
   await page.waitForTimeout(500);
+  assert.equal(await page.evaluate(isMoving), false);
   assert.equal(await framesInASecond(), 0);
 });
 

@@ -167,8 +167,9 @@ const keepPicture = async (page: Page, name: string, { width }: { width: number 
 
 /** Shows every screen in several languages and sizes. With LOOKS=<folder> it keeps pictures. */
 export const checkScreens = (screens: Record<string, Screen>) =>
-  describe('every text has its place', { concurrency: true }, () => {
-    for (const language of LANGUAGES) {
+  // Two browsers at a time leave the scenarios beside them their share of the machine.
+  describe('every text has its place', { concurrency: 2 }, () => {
+    for (const language of LANGUAGES.toReversed()) {
       // A student has one language, so each language has a school of its own.
       describe(language, { concurrency: 1 }, () => {
         const { school, open } = startSchool({ freeAccess: true });
