@@ -11,9 +11,10 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 const rule = readFileSync(require.resolve('./scripts/direct-imports'), 'utf8');
 config.cacheVersion = JSON.stringify([config.cacheVersion, version, settings.sort(), rule]);
 
-// A module is read when it is first used, which spares the start what only later screens need.
-config.transformer.getTransformOptions = () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+// In browsers a module is read when it is first used, which spares the start what only later screens
+// need.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
 });
 
 config.resolver.assetExts.push('woff2');

@@ -58,7 +58,7 @@ class LiveClassFeedbackDao {
 
   static async getLiveClassFeedbackByUUID(environment: Environment, uuid: string) {
     const url = feedbacksUrl(environment) + path('/uuid', uuid);
-    return asRecord((await axios.get<CourseClassFeedback>(url)).data, 'teacherFeedback');
+    return asRecord((await axios.get<CourseClassFeedback>(url)).data, 'uuid');
   }
 
   static async getLiveClassPendingFeedbackByFacultyId(

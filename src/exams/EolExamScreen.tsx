@@ -33,7 +33,7 @@ export const EolExamScreen = () => {
     !isLoadingBonus,
   );
 
-  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace);
+  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace());
 
   const moveOn = async (address: string) => {
     if (!hasEnded(address, MOBILE_SUCCESS)) return;

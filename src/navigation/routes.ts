@@ -68,11 +68,12 @@ export const TabRoute = {
   PROFILE_STACK: 'ProfileStack',
 } as const;
 
-/** What to open `RootRoute.TAB` with, to lead home from anywhere. */
-export const homePlace = {
-  screen: TabRoute.HOME_STACK,
-  params: { screen: HomeRoute.HOME },
-} as const;
+/**
+ * What to open `RootRoute.TAB` with, to lead home from anywhere. Made anew each time: screens pass
+ * by parameters that they have met before.
+ */
+export const homePlace = () =>
+  ({ screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } }) as const;
 
 /** A stack inside: opened as it starts, or at one of its screens. */
 type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;

@@ -31,7 +31,7 @@ export const useNotificationsRouter = () => {
         params,
       });
     } else {
-      navigation.navigate(RootRoute.TAB, homePlace, { pop: true });
+      navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
       // Nobody leaves the home tab to let the next one in.
       clearNotification();
     }

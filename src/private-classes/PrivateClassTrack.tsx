@@ -22,7 +22,7 @@ export const PrivateClassTrack = () => {
   } = usePrivateClassContext();
   if (!openedTrack) return null;
 
-  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace, { pop: true });
+  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
   return (
     <PCTrack
       track={openedTrack}

@@ -14,7 +14,7 @@ export const SuccessDeleteAccountScreen = () => {
         screen: InitialCheckRoute.ROOT,
         params: {
           screen: RootRoute.TAB,
-          params: homePlace,
+          params: homePlace(),
         },
       },
       { pop: true },

@@ -24,7 +24,7 @@ export const CertificatesScreen = () => {
   const { log } = useAnalytics();
 
   useLayoutEffect(() => {
-    const goHome = () => navigation.navigate(RootRoute.TAB, homePlace, { pop: true });
+    const goHome = () => navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
     navigation.setOptions({
       title: t('vtapp.certificates.certificateLevel', { level }),
       ...(backHome && {
