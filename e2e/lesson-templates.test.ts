@@ -47,6 +47,7 @@ test('gaps with wrong words are emptied, those with right ones stay', async () =
   const wrong = page.getByRole('menuitem').filter({ hasNotText: 'breakfast' }).first();
   await button(page, 'Blank 4').click();
   await wrong.click();
+  await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
   await button(page, 'Check').click();
   await button(page, 'eggs').waitFor();
   await pick(page, 'Blank 4', 'breakfast');
