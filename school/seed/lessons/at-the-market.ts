@@ -1,4 +1,4 @@
-import { project, told, type ContentRecord } from './record';
+import { project, told, type ContentRecord, wordCards } from './record';
 
 const market = (type: string, name: string, record: object): ContentRecord => ({
   templateName: `U2L1_${type}`,
@@ -36,22 +36,13 @@ const words = market('TAB', 'Food words', {
     'Ouça cada palavra e leia o que significa.',
     'Her kelimeyi dinle ve anlamını oku.',
   ),
-  ...Object.assign(
-    {},
-    ...[
-      ['apple', 'A round fruit. It is red, green or yellow.'],
-      ['bread', 'We make it from flour and water, and eat it <b>every day</b>.'],
-      ['cheese', 'We make it from milk. It is good on bread.'],
-      ['eggs', 'They come from chickens. You can boil or fry them.'],
-      ['fish', 'It lives in the water. We eat it for lunch or dinner.'],
-    ].map(([word, definition], index) => ({
-      [`word_${index + 1}`]: word,
-      [`wordAudio_${index + 1}`]: `word-${word}.mp3`,
-      [`definition_${index + 1}`]: definition,
-      [`definitionAudio_${index + 1}`]: `meaning-${word}.mp3`,
-      [`image_${index + 1}`]: `${word}.jpg`,
-    })),
-  ),
+  ...wordCards([
+    ['apple', 'A round fruit. It is red, green or yellow.'],
+    ['bread', 'We make it from flour and water, and eat it <b>every day</b>.'],
+    ['cheese', 'We make it from milk. It is good on bread.'],
+    ['eggs', 'They come from chickens. You can boil or fry them.'],
+    ['fish', 'It lives in the water. We eat it for lunch or dinner.'],
+  ]),
 });
 
 const grammar = market('LEARNING', 'A, an, some', {

@@ -1,4 +1,4 @@
-import { project, told, type ContentRecord } from './record';
+import { project, told, type ContentRecord, wordCards } from './record';
 
 /** The first lesson of the course: nobody needs more English for it than it teaches. */
 const hello = (type: string, name: string, record: object): ContentRecord => ({
@@ -37,24 +37,12 @@ const words = hello('TAB', 'First words', {
     'Ouça as palavras e diga-as também.',
     'Kelimeleri dinle ve sen de söyle.',
   ),
-  ...Object.assign(
-    {},
-    ...[
-      ['hello', 'We say it when we meet.'],
-      ['good morning', 'We say it before lunch.'],
-      ['good night', 'We say it when we go to bed.'],
-      ['goodbye', 'We say it when we go.'],
-    ].map(([word, definition], index) => {
-      const file = word.split(' ').at(-1);
-      return {
-        [`word_${index + 1}`]: word,
-        [`wordAudio_${index + 1}`]: `word-${file}.mp3`,
-        [`definition_${index + 1}`]: definition,
-        [`definitionAudio_${index + 1}`]: `meaning-${file}.mp3`,
-        [`image_${index + 1}`]: `${file}.jpg`,
-      };
-    }),
-  ),
+  ...wordCards([
+    ['hello', 'We say it when we meet.'],
+    ['good morning', 'We say it before lunch.'],
+    ['good night', 'We say it when we go to bed.'],
+    ['goodbye', 'We say it when we go.'],
+  ]),
 });
 
 const meeting = hello('DIALOG', 'Rosa and Tom', {

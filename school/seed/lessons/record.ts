@@ -18,3 +18,18 @@ export const told = (name: string, en: string, es?: string, pt?: string, tr?: st
       [`${name}_tr`]: tr,
     }).filter(([, text]) => text),
   );
+
+/** Word cards with what each word means; their files are named after its last part. */
+export const wordCards = (words: [word: string, definition: string][]) =>
+  Object.fromEntries(
+    words.flatMap(([word, definition], index) => {
+      const file = word.split(' ').at(-1);
+      return Object.entries({
+        [`word_${index + 1}`]: word,
+        [`wordAudio_${index + 1}`]: `word-${file}.mp3`,
+        [`definition_${index + 1}`]: definition,
+        [`definitionAudio_${index + 1}`]: `meaning-${file}.mp3`,
+        [`image_${index + 1}`]: `${file}.jpg`,
+      });
+    }),
+  );
