@@ -13,6 +13,25 @@ const TEACHER_MS = 15_000;
 
 const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
 
+const notifyAfter = (
+  { notifications }: World,
+  student: Student,
+  createdDate: number[],
+  key: string,
+  more: Pick<Notification, 'type' | 'notification'> & Partial<Notification>,
+) =>
+  notifications.push({
+    id: Math.max(0, ...notifications.map(({ id }) => id)) + 1,
+    personId: student.id,
+    title: messagesIn(student.preferredLang)[`school.${key}.title`],
+    createdDate,
+    deleteFlag: false,
+    ...more,
+  });
+
+const lessonOf = (classType: string, lessonId?: number) =>
+  trackLessons.find(({ id }) => classType === 'Private Class' && id === lessonId);
+
 /** The miles, the question how it was, and what the teacher writes. */
 const finishClass = (
   world: World,
@@ -20,9 +39,9 @@ const finishClass = (
   { id: classId, courseId, title, type, end }: ScheduledClass,
   lessonId?: number,
 ) => {
-  const { liveClasses, privateClasses, notifications, feedbackRequests } = world;
+  const { liveClasses, privateClasses, feedbackRequests } = world;
   const isPrivate = type === 'Private Class';
-  const lesson = trackLessons.find(({ id }) => isPrivate && id === lessonId);
+  const lesson = lessonOf(type, lessonId);
   const className = lesson?.name ?? title;
   const format = isPrivate ? 'Private' : 'Group';
   const day = wallTime(end);
@@ -63,32 +82,24 @@ const finishClass = (
     });
   }
 
-  const texts = messagesIn(student.preferredLang);
-  const notify = (more: Pick<Notification, 'type'> & Partial<Notification>, key: string) =>
-    notifications.push({
-      id: Math.max(...notifications.map(({ id }) => id)) + 1,
-      personId: student.id,
-      title: texts[`school.${key}.title`],
-      notification: `<p>${className}</p>`,
-      createdDate: day,
-      deleteFlag: false,
-      ...more,
-    });
   const { awardedPoints, awardedBadges } = award(
     world,
     student,
     isPrivate ? 'COMPLETE_PRIVATE_CLASS' : 'COMPLETE_GROUP_CLASS',
   );
-  notify({ type: 'TeacherFeedbackNotification', feedbackResponseId: classId }, 'teacherFeedback');
-  notify(
-    {
-      type: 'LiveClassSurveyNotification',
-      liveSessionId: classId,
-      points: awardedPoints,
-      badges: awardedBadges.map(({ uuid }) => uuid).join(','),
-    },
-    'classSurvey',
-  );
+  const notification = `<p>${className}</p>`;
+  notifyAfter(world, student, day, 'teacherFeedback', {
+    type: 'TeacherFeedbackNotification',
+    notification,
+    feedbackResponseId: classId,
+  });
+  notifyAfter(world, student, day, 'classSurvey', {
+    type: 'LiveClassSurveyNotification',
+    notification,
+    liveSessionId: classId,
+    points: awardedPoints,
+    badges: awardedBadges.map(({ uuid }) => uuid).join(','),
+  });
 };
 
 export const pictureAt = (c: Ctx, name: string) =>
@@ -128,5 +139,13 @@ export const bookingOf = (c: Ctx, student: Student) => {
   if (reminder) reminder.deleteFlag = true;
   liveClasses.bookings.delete(id);
   if (hasJoined) finishClass(c.get('world'), student, booked, booking.lessonId);
+  else {
+    const name = lessonOf(booked.type, booking.lessonId)?.name ?? booked.title;
+    const text = messagesIn(student.preferredLang)['school.classMissed.text'];
+    notifyAfter(c.get('world'), student, wallTime(booked.end), 'classMissed', {
+      type: 'GenericNotification',
+      notification: `<p><b>${name}</b></p><p>${text}</p>`,
+    });
+  }
   return undefined;
 };

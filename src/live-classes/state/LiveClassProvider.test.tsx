@@ -125,12 +125,17 @@ test('without a connection the school is asked every few seconds, and found agai
   unmount();
 });
 
-test('a night of sleep, or a clock that was set, ends in the classes of now', async () => {
-  const { result, unmount } = await openClasses();
-  const before = result.current.groupClasses[0].id;
+test('a night of sleep ends in the classes of now, and in word of the one slept through', async () => {
+  const { result, school, unmount } = await openClasses();
+  const [{ id: before, courseId, title }] = result.current.groupClasses;
+  await act(() => result.current.signupToGroupLiveClass(before, courseId));
   jest.setSystemTime(Date.now() + 9 * 60 * MINUTE);
   await pass(8 * SECOND, SECOND);
   expect(result.current.groupClasses[0].id).toBeGreaterThan(before);
   expect(result.current.state.status).toBe('signup-available');
+  expect(school.world.prod.notifications.at(-1)).toMatchObject({
+    title: 'Your class went by without you',
+    notification: expect.stringContaining(title),
+  });
   unmount();
 });
