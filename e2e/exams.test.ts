@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { examQuestions } from '../school/seed/exam-questions';
-import type { Choice } from '../school/choice-practice';
+import type { Choice } from '../school/pages/choice-practice';
 import { checkAccess, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();

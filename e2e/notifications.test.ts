@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { classesAt, openSlot } from '../school/class-schedule';
+import { classesAt, openSlot } from '../school/classes/class-schedule';
 import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();

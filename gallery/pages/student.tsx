@@ -6,7 +6,7 @@ import { VTButton, VTText } from '@talkvane/components';
 import { i18n } from '@talkvane/platform';
 import { ThemeProvider } from '@talkvane/themes';
 import { LoginStackScreen } from '../../src/login/LoginStackScreen';
-import { AppProviders } from '../../src/navigation/AppProviders';
+import { AppProviders } from '../../src/navigation/app/AppProviders';
 import { RootRoute, type RootParams } from '../../src/navigation/routes';
 import { ReferralBanner, useReferralProgram } from '../../src/referral';
 import {

@@ -1,4 +1,4 @@
-import type { Choice } from '../choice-practice';
+import type { Choice } from '../pages/choice-practice';
 
 /** Six a level, from its first units to its last. */
 export const examQuestions: Choice[][] = [

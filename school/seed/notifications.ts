@@ -1,5 +1,5 @@
 import { subHours } from 'date-fns';
-import { wallTime } from '../wall-time';
+import { wallTime } from '../classes/wall-time';
 
 export type Notification = {
   id: number;

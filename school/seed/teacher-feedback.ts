@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns';
-import { wallTime } from '../wall-time';
+import { wallTime } from '../classes/wall-time';
 
 export type FeedbackRequest = {
   id: number;

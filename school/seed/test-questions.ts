@@ -1,4 +1,4 @@
-import type { Choice } from '../choice-practice';
+import type { Choice } from '../pages/choice-practice';
 
 export const testQuestions: Choice[] = [
   ['By the time we arrived, the film ___.', 'had started', 'has started', 'was starting', 'starts'],

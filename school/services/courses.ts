@@ -1,4 +1,4 @@
-import { languagesFor } from '../languages';
+import { languagesFor } from '../language/languages';
 import { currentLessons } from '../progress';
 import { levels, type Lesson } from '../seed/courses';
 import { contentFor } from '../seed/lessons';

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { LevelTestType } from '@talkvane/shared-types';
-import type { Choice } from '../choice-practice';
-import { examForm, examFrame, examResult } from '../exam-page';
+import type { Choice } from '../pages/choice-practice';
+import { examForm, examFrame, examResult } from '../pages/exam-page';
 import { messagesIn } from '../messages';
 import { levels } from '../seed/courses';
 import { examQuestions } from '../seed/exam-questions';

@@ -1,5 +1,5 @@
 import { ReportType } from '@talkvane/shared-types';
-import { languagesFor } from '../languages';
+import { languagesFor } from '../language/languages';
 import { refusal, service, staffOnly } from '../service';
 
 /** The HR portal's gateway. */

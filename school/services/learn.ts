@@ -1,12 +1,12 @@
 import { html } from 'hono/html';
-import { drawCertificate } from '../certificate';
-import { bookingPage, coachTermsPage, isOffered } from '../coach-pages';
-import { invitationPage } from '../invitation';
+import { drawCertificate } from '../pages/certificate';
+import { bookingPage, coachTermsPage, isOffered } from '../pages/coach-pages';
+import { invitationPage } from '../pages/invitation';
 import { messagesIn } from '../messages';
-import { grammarPage } from '../grammar-page';
-import { htmlPage, pageStyle } from '../page';
+import { grammarPage } from '../pages/grammar-page';
+import { htmlPage, pageStyle } from '../pages/page';
 import { grammarTopics } from '../seed/grammar';
-import { testGuidePage, testGuides } from '../test-guide-page';
+import { testGuidePage, testGuides } from '../pages/test-guide-page';
 import { addressOf, refusal, service, type Ctx } from '../service';
 import { readToken } from '../tokens';
 

@@ -1,5 +1,5 @@
 import { sendMedia } from '../files';
-import { invitationPage } from '../invitation';
+import { invitationPage } from '../pages/invitation';
 import { messagesIn } from '../messages';
 import { addressOf, refusal, service } from '../service';
 

@@ -1,6 +1,6 @@
 import { PLATFORM_TOUR_VALID_LANGUAGES } from '@talkvane/shared-types';
 import { addressOf, refusal, service, type Ctx } from '../service';
-import { nextTour, toursBetween } from '../tours';
+import { nextTour, toursBetween } from '../classes/tours';
 
 export const liveclasses = service('none');
 

@@ -1,4 +1,4 @@
-import { invitationPage } from '../invitation';
+import { invitationPage } from '../pages/invitation';
 import { addressOf, service } from '../service';
 
 /** Stands in for the provider of video meetings. */

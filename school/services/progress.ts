@@ -1,4 +1,4 @@
-import { drawCertificate } from '../certificate';
+import { drawCertificate } from '../pages/certificate';
 import { sendMedia } from '../files';
 import { hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';

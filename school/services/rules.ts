@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { htmlPage } from '../page';
+import { htmlPage } from '../pages/page';
 import type { Language } from '../messages';
 import {
   activityPoints,

@@ -1,7 +1,7 @@
 import { sendMedia } from '../files';
 import { pronunciations } from '../seed/practice/pronunciations';
 import { refusal, service, type Ctx } from '../service';
-import { refusedPage, speechPage } from '../speech-page';
+import { refusedPage, speechPage } from '../pages/speech-page';
 import { speechTokens } from '../tokens';
 
 /** The outside provider that hears students speak. It has tokens of its own. */

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
-import { choicePractice, choiceStyle } from '../choice-practice';
-import { htmlPage, pageStyle } from '../page';
+import { choicePractice, choiceStyle } from '../pages/choice-practice';
+import { htmlPage, pageStyle } from '../pages/page';
 import { testQuestions } from '../seed/test-questions';
 import { refusal, service } from '../service';
 import { testPrepTokens } from '../tokens';

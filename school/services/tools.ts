@@ -1,10 +1,10 @@
 import { messagesIn } from '../messages';
 import { sendMedia } from '../files';
-import { define, similarWords } from '../dictionary';
+import { define, similarWords } from '../language/dictionary';
 import { addressOf, refusal, service, studentOf } from '../service';
 import { testPrepTokens } from '../tokens';
-import { isLanguage, translate } from '../translation';
-import { checkWriting } from '../writing-check';
+import { isLanguage, translate } from '../language/translation';
+import { checkWriting } from '../language/writing-check';
 import { speak } from '../tutor/voice';
 
 export const tools = service('bearer', ['/v1/nls', '/v1/sounds']);

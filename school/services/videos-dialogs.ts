@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import { dialogPage } from '../dialog-page';
+import { dialogPage } from '../pages/dialog-page';
 import { sendMedia } from '../files';
 import { videoItems } from '../seed/practice/videos';
 import { addressOf, refusal, type Ctx, type Env } from '../service';

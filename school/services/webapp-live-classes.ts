@@ -1,11 +1,17 @@
 import { addDays } from 'date-fns';
 import type { Hono } from 'hono';
-import { classesAt, findClass, openSlot, slotOf, type ScheduledClass } from '../class-schedule';
-import { bookingOf, pictureAt } from '../live-bookings';
+import {
+  classesAt,
+  findClass,
+  openSlot,
+  slotOf,
+  type ScheduledClass,
+} from '../classes/class-schedule';
+import { bookingOf, pictureAt } from '../classes/live-bookings';
 import { coursesOn } from '../seed/live-classes';
 import { trackLessons } from '../seed/private-classes';
 import { addressOf, refusal, studentOf, type Ctx, type Env } from '../service';
-import { wallTime } from '../wall-time';
+import { wallTime } from '../classes/wall-time';
 import type { Student } from '../world';
 
 const isUsedUp = (c: Ctx, student: Student, { courseId, type }: ScheduledClass) => {

@@ -1,8 +1,8 @@
 import type { Hono } from 'hono';
-import { bookingOf } from '../live-bookings';
+import { bookingOf } from '../classes/live-bookings';
 import type { Notification } from '../seed/notifications';
 import { refusal, studentOf, type Ctx, type Env } from '../service';
-import { wallTime } from '../wall-time';
+import { wallTime } from '../classes/wall-time';
 
 /** Ids say nothing about whose they are. */
 const notificationOf = (c: Ctx) => {

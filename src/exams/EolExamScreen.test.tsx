@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../navigation/navigationRef';
+import { navigationRef } from '../navigation/links/navigationRef';
 import { RootRoute } from '../navigation/routes';
 import { openApp } from '../testing';
 

@@ -8,12 +8,12 @@ import { PronunciationScreen } from '../practice/activities/pronunciation/Pronun
 import { PrivateClassLessons } from '../private-classes/PrivateClassLessons';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
 import { Colors, ModalCloseButton } from '../ui';
-import { ActivityPlayerHelperScreen } from './helpers/ActivityPlayerHelperScreen';
-import { LessonHelperScreen } from './helpers/LessonHelperScreen';
+import { ActivityPlayerHelperScreen } from './staff/ActivityPlayerHelperScreen';
+import { LessonHelperScreen } from './staff/LessonHelperScreen';
 import { ISCPlayerScreen } from './ISCPlayerScreen';
 import { LessonPlayerScreen } from './LessonPlayerScreen';
-import { LessonScreen } from './LessonScreen';
-import { PreviousLessonSlidesScreen } from './PreviousLessonSlidesScreen';
+import { LessonScreen } from './slide-lesson/LessonScreen';
+import { PreviousLessonSlidesScreen } from './slide-lesson/PreviousLessonSlidesScreen';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { UnitIndexScreen } from './UnitIndexScreen';
 

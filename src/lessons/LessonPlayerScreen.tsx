@@ -13,7 +13,7 @@ import { ActivityPlayer } from './activity-player';
 import { getCourseTitleParts } from './course-lesson';
 import { breadcrumbOf, nextLessonButtonType } from './next-step';
 import type { ActivitiesParams } from './routes';
-import { useFinishReport } from './useFinishReport';
+import { useFinishReport } from './progress/useFinishReport';
 import { isLesson, useLessonActivity } from './useLessonActivity';
 import { useLessons } from './useLessons';
 

@@ -20,7 +20,7 @@ import { LoginRoute } from '../navigation/routes';
 import { useLoginContext, type SignInError } from '../session';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { Colors, ThemedContainer } from '../ui';
-import { HeaderHelpButton } from './HeaderHelpButton';
+import { HeaderHelpButton } from './help/HeaderHelpButton';
 import type { LoginFailedDialogProps } from './LoginFailedDialog';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';

@@ -12,10 +12,10 @@ const LandingPageScreen = lazyScreen(() =>
   import('./LandingPageScreen').then((module) => module.LandingPageScreen),
 );
 const LoginErrorScreen = lazyCard(() =>
-  import('./LoginErrorScreen').then((module) => module.LoginErrorScreen),
+  import('./help/LoginErrorScreen').then((module) => module.LoginErrorScreen),
 );
 const LoginHelpScreen = lazyCard(() =>
-  import('./LoginHelpScreen').then((module) => module.LoginHelpScreen),
+  import('./help/LoginHelpScreen').then((module) => module.LoginHelpScreen),
 );
 const ResetPasswordScreen = lazyCard(() =>
   import('./ResetPasswordScreen').then((module) => module.ResetPasswordScreen),

@@ -15,11 +15,11 @@ import {
 import { LoadingScreen } from '../ui';
 import { isTooOld, startUpView } from './gate';
 import { lazyScreen } from './lazyScreen';
-import { linkingConfig } from './linking';
+import { linkingConfig } from './links/linking';
 import { AuthRoute, type AuthParams } from './routes';
-import { loadSignedInApp } from './load-signed-in-app';
+import { loadSignedInApp } from './ahead/load-signed-in-app';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
-import { useScreenTracking } from './useScreenTracking';
+import { useScreenTracking } from './links/useScreenTracking';
 
 const InitialCheckStackScreen = lazyScreen(loadSignedInApp);
 

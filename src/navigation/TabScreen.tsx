@@ -13,7 +13,7 @@ import {
 } from '../ui';
 import { lazyScreen } from './lazyScreen';
 import { TabRoute, type TabParams } from './routes';
-import { loadHome } from './load-home';
+import { loadHome } from './ahead/load-home';
 
 const HomeStackScreen = lazyScreen(loadHome);
 const NotificationListStackScreen = lazyScreen(() =>

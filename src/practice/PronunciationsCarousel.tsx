@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { log } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
-import { CourseStatusType } from '../lessons/course-status';
+import { CourseStatusType } from '../lessons/slide-lesson/course-status';
 import { ActivitiesRoute } from '../lessons/routes';
 import { ImmersionCarousel, type ImmersionCarouselProps } from './carousel/ImmersionCarousel';
 import type { UpdateActivityProgress } from './carousel/useActivityPages';

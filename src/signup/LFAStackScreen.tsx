@@ -30,7 +30,7 @@ import { useUtmLog } from './useUtmLog';
 
 // The log-in fetches it too: what one place imports outright is put where the other can't find it.
 const LoginHelpScreen = lazyCard(() =>
-  import('../login/LoginHelpScreen').then((module) => module.LoginHelpScreen),
+  import('../login/help/LoginHelpScreen').then((module) => module.LoginHelpScreen),
 );
 
 const Stack = createNativeStackNavigator<LFAParams>();

@@ -3,7 +3,7 @@ import './ahead';
 import { errorReports, initAppAttestation, lockPhoneToPortrait } from '@talkvane/platform';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
-import AppScreen from '../navigation/AppScreen';
+import AppScreen from '../navigation/app/AppScreen';
 import { AppFrame } from './AppFrame';
 import { initErrorReporting } from './errorReporting';
 import { queryClient } from './queryClient';

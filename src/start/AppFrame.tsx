@@ -11,7 +11,7 @@ import {
   usePersistEnvironment,
   useRemoteConfigInit,
 } from '../config';
-import { ErrorBoundary } from '../navigation/ErrorBoundary';
+import { ErrorBoundary } from '../navigation/app/ErrorBoundary';
 import { LoadingScreen, theme } from '../ui';
 
 const Settings = ({ children }: { children: ReactNode }) => {

@@ -8,8 +8,8 @@ import {
   initTranslationWithXHREndpoint,
   PREFERRED_LANG,
 } from '../config/localization';
-import { loadHome } from '../navigation/load-home';
-import { loadSignedInApp } from '../navigation/load-signed-in-app';
+import { loadHome } from '../navigation/ahead/load-home';
+import { loadSignedInApp } from '../navigation/ahead/load-signed-in-app';
 import axios from 'axios';
 import { addAuthorizationTokenWhenNeeded } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery } from '../session/beta-flag-query';

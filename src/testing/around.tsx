@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 import { createStore } from 'jotai';
 import type { ReactNode } from 'react';
-import { AppProviders } from '../navigation/AppProviders';
+import { AppProviders } from '../navigation/app/AppProviders';
 import { AppFrame } from '../start/AppFrame';
 
 /** A fresh state for one test. Whatever fails does so at once, and no timer outlives the test. */

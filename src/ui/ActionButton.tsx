@@ -2,7 +2,7 @@ import { ButtonSpinner, wrappingLabel } from '@talkvane/components';
 import { corner, secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from 'react-native-paper';
-import { theme } from './theme';
+import { theme } from './look/theme';
 
 type Props = {
   title: string;

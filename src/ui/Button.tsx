@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { useColors } from './palette';
+import { useColors } from './look/palette';
 import { PureButton, type PureButtonProps } from './PureButton';
-import { Typography } from './styles';
-import { ThemedText } from './ThemedText';
+import { Typography } from './look/styles';
+import { ThemedText } from './look/ThemedText';
 
 type ButtonProps = PureButtonProps & { size?: number; textStyle?: StyleProp<TextStyle> };
 

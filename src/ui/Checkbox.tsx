@@ -2,8 +2,8 @@ import { rgba, space, useMotion, useToolkitTheme } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
-import { useColors, type ColorName } from './palette';
-import { ThemedText } from './ThemedText';
+import { useColors, type ColorName } from './look/palette';
+import { ThemedText } from './look/ThemedText';
 
 const STEP_MS = 100;
 

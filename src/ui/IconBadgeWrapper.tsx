@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from './palette';
-import { ThemedText } from './ThemedText';
+import { Colors } from './look/palette';
+import { ThemedText } from './look/ThemedText';
 
 /** An icon with a count over its corner; none when there is nothing to count. */
 export const IconBadgeWrapper = ({

@@ -10,7 +10,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Colors } from './palette';
+import { Colors } from './look/palette';
 
 type Props = {
   refreshing: boolean;

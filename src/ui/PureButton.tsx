@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableHighlight, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ButtonSpinner } from '@talkvane/components';
-import { useColors } from './palette';
+import { useColors } from './look/palette';
 
 export type PureButtonProps = {
   onPress?: () => void;

@@ -1,8 +1,8 @@
 export { ActionButton } from './ActionButton';
-export { ActionDialog } from './ActionDialog';
+export { ActionDialog } from './dialogs/ActionDialog';
 export { Button } from './Button';
 export { Checkbox } from './Checkbox';
-export * from './icons';
+export * from './look/icons';
 export {
   BodyText,
   Dialog,
@@ -15,22 +15,22 @@ export {
   QueryView,
   Sheet,
 } from '@talkvane/components';
-export { Colors, DarkColors, useColors, type ColorName, type Palette } from './palette';
+export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
 export { HeaderLogo } from './HeaderLogo';
 export { IconBadgeWrapper } from './IconBadgeWrapper';
-export { ModalButton } from './ModalButton';
-export { CardText, ModalCard } from './ModalCard';
-export { ModalCloseButton } from './ModalCloseButton';
-export { ModalLeftArrowButton } from './ModalLeftArrowButton';
-export { PopupNotification, type PopupNotificationProps } from './PopupNotification';
+export { ModalButton } from './dialogs/ModalButton';
+export { CardText, ModalCard } from './dialogs/ModalCard';
+export { ModalCloseButton } from './dialogs/ModalCloseButton';
+export { ModalLeftArrowButton } from './dialogs/ModalLeftArrowButton';
+export { PopupNotification, type PopupNotificationProps } from './dialogs/PopupNotification';
 export { PullToRefresh } from './PullToRefresh';
 export { PureButton } from './PureButton';
 export { ErrorScreen } from './screens/ErrorScreen';
 export { LoadingScreen } from './screens/LoadingScreen';
 export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';
 export { WebViewWithLoading } from './screens/WebViewWithLoading';
-export { Box, loadingScreenStyles, Typography } from './styles';
-export { ThemedContainer } from './ThemedContainer';
-export { ThemedText } from './ThemedText';
-export { theme } from './theme';
+export { Box, loadingScreenStyles, Typography } from './look/styles';
+export { ThemedContainer } from './look/ThemedContainer';
+export { ThemedText } from './look/ThemedText';
+export { theme } from './look/theme';
 export { useTextInput } from './useTextInput';

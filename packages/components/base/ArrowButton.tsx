@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
-import { useGlyphLabel } from '../controls/use-glyph-label';
+import { useGlyphLabel } from '../controls/buttons/use-glyph-label';
 import { Icon } from '../icons/Icon';
 
 type ArrowButtonProps = {

@@ -2,7 +2,7 @@ import { act, fireEvent, render as draw, screen } from '@testing-library/react-n
 import type { ReactElement } from 'react';
 import { ToolkitProvider } from '../base/ToolkitProvider';
 import { InputPicker, type InputPickerProps } from './picker/InputPicker';
-import { ReferralBanner, type ReferralBannerProps } from './ReferralBanner';
+import { ReferralBanner, type ReferralBannerProps } from './cards/ReferralBanner';
 import { StudentAssignmentForm } from './StudentAssignmentForm';
 import { TextWithLoading } from './TextWithLoading';
 

@@ -2,7 +2,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
-import { CircleIconButton } from '../controls/CircleIconButton';
+import { CircleIconButton } from '../controls/buttons/CircleIconButton';
 
 export type PlatformTourModalProps = { onButtonPress: () => void; onClosePress: () => void };
 

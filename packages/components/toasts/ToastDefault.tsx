@@ -10,7 +10,7 @@ import {
 import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
 import { VTButton } from '../base/VTButton';
 import { VTText } from '../base/VTText';
-import { useGlyphLabel } from '../controls/use-glyph-label';
+import { useGlyphLabel } from '../controls/buttons/use-glyph-label';
 import { Icon } from '../icons/Icon';
 
 export type ToastDefaultProps = {

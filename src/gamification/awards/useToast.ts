@@ -2,7 +2,7 @@ import { toast } from '@talkvane/components';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ImageSourcePropType } from 'react-native';
-import { navigationRef } from '../../navigation/navigationRef';
+import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import { useSoundWithVibration } from '../../ui/activity';
 import type { GamificationAward } from '../game';

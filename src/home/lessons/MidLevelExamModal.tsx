@@ -3,7 +3,7 @@ import { textStyles } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
-import { useMidlevelDialog } from '../../lessons/useMidlevelDialog';
+import { useMidlevelDialog } from '../../lessons/progress/useMidlevelDialog';
 import { useProfileContext } from '../../session';
 import { Box, PillButton, ThemedText, useColors } from '../../ui';
 

@@ -10,8 +10,8 @@ import {
   type PlayerViewerType,
 } from '@talkvane/lesson-player';
 import { LoadingScreen, ThemedContainer } from '../../ui';
-import { CourseStatusType } from '../course-status';
-import { useLessonPlayerApi } from '../useLessonPlayerApi';
+import { CourseStatusType } from '../slide-lesson/course-status';
+import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 import { GenericError } from './GenericError';
 import { useActivityPlayerQuery, useBookmarkQuery } from './queries';
 

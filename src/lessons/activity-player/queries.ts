@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { useLessonPlayerApi } from '../useLessonPlayerApi';
+import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 import { useActivityPlayerApi } from './useActivityPlayerApi';
 
 export const useActivityPlayerQuery = (contentId = '') => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { log } from '@talkvane/platform';
 import { usePersonBadges } from '../../gamification/useGameFetches';
-import { navigationRef } from '../../navigation/navigationRef';
+import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import type { NotificationScreenProps } from '../detail/screen-props';
 import { LiveClassSurvey } from './LiveClassSurvey';

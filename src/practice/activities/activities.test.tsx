@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
-import { navigationRef } from '../../navigation/navigationRef';
+import { navigationRef } from '../../navigation/links/navigationRef';
 import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
 import { ActivityIndicator, Alert, Image } from 'react-native';
 import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
-import { navigationRef } from '../../navigation/navigationRef';
+import { navigationRef } from '../../navigation/links/navigationRef';
 import { RootRoute, TabRoute } from '../../navigation/routes';
 import '../../start/httpClient';
 import { openApp } from '../openApp';

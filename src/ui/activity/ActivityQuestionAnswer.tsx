@@ -2,7 +2,7 @@ import { isWebPlatform, primaryFontFamily } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ThemedText } from '../ThemedText';
+import { ThemedText } from '../look/ThemedText';
 
 type Props = {
   isCorrect: boolean;

@@ -2,7 +2,7 @@ import { useToolkitTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ThemedText } from '../ThemedText';
+import { ThemedText } from '../look/ThemedText';
 
 /** Filled to a fraction. */
 export const ProgressBar = ({ progress = 0 }: { progress?: number }) => {

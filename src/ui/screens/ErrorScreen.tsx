@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
-import { Typography } from '../styles';
-import { ThemedContainer } from '../ThemedContainer';
-import { ThemedText } from '../ThemedText';
+import { Typography } from '../look/styles';
+import { ThemedContainer } from '../look/ThemedContainer';
+import { ThemedText } from '../look/ThemedText';
 
 type Props = {
   imageSource?: ImageSourcePropType;

@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native-paper';
-import { loadingScreenStyles } from '../styles';
-import { ThemedContainer } from '../ThemedContainer';
+import { loadingScreenStyles } from '../look/styles';
+import { ThemedContainer } from '../look/ThemedContainer';
 
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>

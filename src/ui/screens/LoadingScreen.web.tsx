@@ -1,7 +1,7 @@
 import { useToolkitTheme } from '@talkvane/themes';
 import { ActivityIndicator } from 'react-native';
-import { loadingScreenStyles } from '../styles';
-import { ThemedContainer } from '../ThemedContainer';
+import { loadingScreenStyles } from '../look/styles';
+import { ThemedContainer } from '../look/ThemedContainer';
 
 /** The browser turns this one by itself, while the app has its hands full. */
 export const LoadingScreen = () => (

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { ModalCloseButton } from '../ModalCloseButton';
+import { ModalCloseButton } from '../dialogs/ModalCloseButton';
 import { WebViewWithLoading } from './WebViewWithLoading';
 
 export type WebViewParams = {

@@ -1,8 +1,8 @@
 import { WebView, type WebViewProps } from '@talkvane/platform';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useColors } from '../palette';
-import { ThemedContainer } from '../ThemedContainer';
+import { useColors } from '../look/palette';
+import { ThemedContainer } from '../look/ThemedContainer';
 import { LoadingScreen } from './LoadingScreen';
 
 type Props = Omit<WebViewProps, 'source'> & {

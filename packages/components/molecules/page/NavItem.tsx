@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
-import { HoverableButton } from '../../controls/HoverableButton';
+import { HoverableButton } from '../../controls/buttons/HoverableButton';
 
 export type NavItemProps = {
   label: string;

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
-import { HoverableButton } from '../../controls/HoverableButton';
+import { HoverableButton } from '../../controls/buttons/HoverableButton';
 
 export type NavLinkProps = {
   color: string;

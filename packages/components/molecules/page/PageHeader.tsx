@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { rgba, SizeBreakpoint, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
-import { HoverableButton } from '../../controls/HoverableButton';
+import { HoverableButton } from '../../controls/buttons/HoverableButton';
 import { TalkvaneLogo } from '../../icons/talkvane-logos';
 
 type TopMenuLinkProps = {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { CenteredLoading } from '../../atoms/CenteredLoading';
-import { CertificateCard, type CertificateLabels } from '../../molecules/CertificateCard';
+import { CertificateCard, type CertificateLabels } from '../../molecules/cards/CertificateCard';
 import { CarouselBase } from './CarouselBase';
 
 export type CertificateEntry = { levelNum: number; date?: Date; completed: boolean };

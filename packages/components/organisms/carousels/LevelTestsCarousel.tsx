@@ -3,7 +3,7 @@ import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { LevelTestStatus, type LevelTestType } from '@talkvane/shared-types';
 import { arrayParseDate, type DateArray } from '@talkvane/utils';
 import { CenteredLoading } from '../../atoms/CenteredLoading';
-import { LevelTestCard, type LevelTestLabels } from '../../molecules/LevelTestCard';
+import { LevelTestCard, type LevelTestLabels } from '../../molecules/cards/LevelTestCard';
 import { CarouselBase } from './CarouselBase';
 
 export type LevelTestResult = {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { LevelCircularProgress } from '../../molecules/LevelCircularProgress';
+import { LevelCircularProgress } from '../../molecules/progress/LevelCircularProgress';
 
 export type ProgressCirclesProps = {
   liveClassProgressPercent?: number;

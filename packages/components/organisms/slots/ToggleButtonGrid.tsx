@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ToggleButton } from '../../controls/ToggleButton';
+import { ToggleButton } from '../../controls/buttons/ToggleButton';
 
 /** Two values with the same fields count as one. */
 export type GridItem<Value> = { label: string; value: Value };

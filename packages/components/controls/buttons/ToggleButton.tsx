@@ -1,0 +1,116 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { FlexStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
+import { useTypeModeColors, type TypeModeColorsInput } from '../../base/button-colors';
+import { VTText, type VTTextProps } from '../../base/VTText';
+import { Icon } from '../../icons/Icon';
+import { pressedBySpace } from '../pressed-by-space';
+
+export const useToggleButtonColors = ({
+  selected,
+  ...look
+}: TypeModeColorsInput & { selected?: boolean }) => {
+  const { colors } = useToolkitTheme();
+  const button = useTypeModeColors(look);
+  const { mode = 'contained', ghost, color, disabled } = look;
+  const isText = mode === 'text';
+
+  const borderColor = () => {
+    if (!selected && (!isText || (ghost && !disabled))) return colors.border;
+    return disabled && isText ? colors.transparent : button.borderColor;
+  };
+  const isPlain = !isText && !selected && !disabled && !ghost;
+  return {
+    borderColor: borderColor(),
+    labelColor: isPlain ? colors.dark1 : button.labelColor,
+    backgroundColor: button.backgroundColor,
+    noSelectedBackgroundColor:
+      mode === 'contained' && !ghost ? colors.white : color || colors.transparent,
+  };
+};
+
+type ItemLabelProps = VTTextProps & { labelColor?: string; sparseRight?: boolean };
+
+export const ItemLabel = ({ labelColor, sparseRight, style, ...text }: ItemLabelProps) => (
+  <VTText
+    color={labelColor}
+    style={[styles.label, sparseRight && styles.sparse, style]}
+    {...text}
+  />
+);
+
+export type ToggleButtonProps<Value = unknown> = TypeModeColorsInput & {
+  label?: string;
+  value?: Value;
+  selected?: boolean;
+  onChange?: (value: Value) => void;
+  horizontalAlignment?: FlexStyle['justifyContent'];
+  /** Puts the label in the middle and the mark at the end. */
+  sparseRight?: boolean;
+  style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** What a screen reader takes it for; a group knows whether one or several can be chosen. */
+  accessibilityRole?: 'checkbox' | 'radio';
+  testID?: string;
+};
+
+/** An option with its label and a check mark. */
+export const ToggleButton = <Value,>({
+  label,
+  value,
+  selected = false,
+  onChange,
+  mode,
+  type,
+  ghost,
+  color,
+  disabled,
+  horizontalAlignment = 'space-between',
+  sparseRight,
+  style,
+  containerStyle,
+  accessibilityRole = 'checkbox',
+  testID,
+}: ToggleButtonProps<Value>) => {
+  const colors = useToggleButtonColors({ selected, mode, type, ghost, color, disabled });
+  const press = () => onChange?.(value as Value);
+  return (
+    <TouchableOpacity
+      accessibilityRole={accessibilityRole}
+      aria-checked={selected}
+      disabled={disabled}
+      onPress={press}
+      testID={testID}
+      style={[
+        styles.row,
+        {
+          justifyContent: horizontalAlignment,
+          borderColor: colors.borderColor,
+          backgroundColor: selected ? colors.backgroundColor : colors.noSelectedBackgroundColor,
+        },
+        containerStyle,
+      ]}
+      {...pressedBySpace(disabled ? undefined : press)}
+    >
+      <ItemLabel
+        fontFamily={secondaryFontFamily}
+        fontType={selected ? 'bold' : 'light'}
+        labelColor={colors.labelColor}
+        sparseRight={sparseRight}
+        style={style}
+      >
+        {label}
+      </ItemLabel>
+      <View style={[styles.mark, sparseRight && styles.sparse]}>
+        {selected && <Icon name="check" type="solid" size={16} color={colors.labelColor} />}
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderWidth: 1, borderRadius: 4 },
+  label: { marginRight: 8 },
+  sparse: { marginLeft: 'auto' },
+  mark: { width: 18, alignSelf: 'center', alignItems: 'center' },
+});

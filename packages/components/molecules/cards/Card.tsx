@@ -1,0 +1,135 @@
+import { useRef, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { secondaryFontFamily, useHover, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+import { pressedBySpace } from '../../controls/pressed-by-space';
+import { CheckIcon } from '../../icons/pictures';
+
+type DrawIcon = (props: { fill: string }) => ReactNode;
+
+type CardIconProps = { selected?: boolean; hovered?: boolean; icon: DrawIcon };
+
+const CardIcon = ({ selected, hovered, icon }: CardIconProps) => {
+  const { color } = useStyledTheme();
+  const { colors } = useToolkitTheme();
+  const look = () => {
+    if (selected) return { backgroundColor: color.primary, borderColor: color.transparent };
+    if (hovered) return { backgroundColor: color.white, borderColor: color.primary };
+    return { backgroundColor: color.backgroundVtBlue20, borderColor: color.backgroundVtBlue20 };
+  };
+  return (
+    <View aria-hidden style={[styles.icon, look()]}>
+      {selected ? <CheckIcon /> : icon({ fill: colors.primary })}
+    </View>
+  );
+};
+
+const CardRecommendedMark = ({ children }: { children: string }) => {
+  const { color } = useStyledTheme();
+  const { colors } = useToolkitTheme();
+  return (
+    <View style={[styles.mark, { backgroundColor: color.primary, shadowColor: color.border }]}>
+      <Svg
+        width={21}
+        height={19}
+        viewBox="0 0 18 20"
+        preserveAspectRatio="none"
+        style={styles.fillet}
+      >
+        <Path d="M18 8V20H7A11 12 0 0 0 18 8z" fill={colors.primary} />
+      </Svg>
+      <VTText
+        fontSize={10}
+        textAlign="center"
+        fontFamily={secondaryFontFamily}
+        color={colors.white}
+        style={styles.markText}
+      >
+        {children}
+      </VTText>
+    </View>
+  );
+};
+
+export type CardProps = {
+  selected?: boolean;
+  /** Shown on a tab above the card's corner. */
+  recommendedText?: string;
+  icon?: DrawIcon;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** Names a card that lies behind its content. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+};
+
+/** One of several cards to choose from. */
+export const Card = ({
+  selected,
+  recommendedText,
+  icon,
+  style,
+  onPress,
+  accessibilityLabel,
+  children,
+}: CardProps) => {
+  const { color } = useStyledTheme();
+  const card = useRef<View>(null);
+  const hovered = useHover(card);
+  return (
+    <Pressable
+      ref={card}
+      accessibilityRole="radio"
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={!!selected}
+      onPress={onPress}
+      style={[
+        styles.card,
+        {
+          borderColor: selected || hovered ? color.primary : color.backgroundDarkGray,
+          backgroundColor: selected ? color.lightPrimary : color.white,
+          shadowColor: color.border,
+        },
+        !!recommendedText && styles.underMark,
+        style,
+      ]}
+      {...pressedBySpace(onPress)}
+    >
+      {icon && <CardIcon selected={selected} hovered={hovered} icon={icon} />}
+      {!!recommendedText && <CardRecommendedMark>{recommendedText}</CardRecommendedMark>}
+      {children}
+    </Pressable>
+  );
+};
+
+const shadow = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 1, shadowRadius: 8 };
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 8, ...shadow },
+  underMark: { borderTopRightRadius: 0 },
+  icon: {
+    position: 'absolute',
+    top: -24,
+    left: 16,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  mark: {
+    position: 'absolute',
+    top: -21,
+    right: -1,
+    height: 20,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    ...shadow,
+  },
+  fillet: { position: 'absolute', top: 1, left: -21 },
+  markText: { textTransform: 'uppercase', letterSpacing: 2 },
+});

@@ -1,0 +1,176 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from '@talkvane/platform';
+import { TrackEventTypes } from '@talkvane/shared-types';
+import {
+  secondaryFontFamily,
+  useStyledTheme,
+  useToolkitTheme,
+  vtChartColors,
+} from '@talkvane/themes';
+import { formatLocale } from '@talkvane/utils';
+import { NoPointerEventsView } from '../../base/NoPointerEventsView';
+import { VTText, type VTTextProps } from '../../base/VTText';
+import { Icon } from '../../icons/Icon';
+import { LevelBadgeSvg } from '../../icons/LevelBadgeSvg';
+
+const Label = (props: VTTextProps) => <VTText fontFamily={secondaryFontFamily} {...props} />;
+
+type ActionProps = {
+  label: string;
+  icon: string;
+  onPress: () => void;
+  id?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const Action = ({ label, icon, onPress, id, style }: ActionProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={0.8}
+    id={id}
+    onPress={onPress}
+    style={[styles.action, style]}
+  >
+    {/* What counts the presses looks for the id on the very element that was pressed. */}
+    <NoPointerEventsView style={styles.actionContent}>
+      <Label fontSize={12}>{label}</Label>
+      <Icon name={icon} size={10} color={vtChartColors.vtBlue} style={styles.glyph} />
+    </NoPointerEventsView>
+  </TouchableOpacity>
+);
+
+export type CertificateLabels = Record<
+  | 'certificate'
+  | 'of'
+  | 'completion'
+  | 'proficiency'
+  | 'blocked'
+  | 'buttonShare'
+  | 'buttonDownload',
+  string
+>;
+
+export type CertificateCardProps = {
+  level: number;
+  date?: Date;
+  /** Not earned yet. */
+  blocked?: boolean;
+  downloadAction?: () => void;
+  shareAction?: () => void;
+  labels: CertificateLabels;
+  blockedTextSize?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The certificate of one level, to share and to download. */
+export const CertificateCard = ({
+  level,
+  date,
+  blocked = false,
+  downloadAction,
+  shareAction,
+  labels,
+  blockedTextSize = 12,
+  style,
+}: CertificateCardProps) => {
+  const { color, font } = useStyledTheme();
+  const { colors } = useToolkitTheme();
+  const titleColor = blocked ? colors.dark1 : colors.white;
+  const line = { borderColor: color.light1 };
+
+  const footer = (): ReactNode => {
+    if (blocked) {
+      return (
+        <Label fontSize={blockedTextSize} color={colors.dark1} style={styles.blocked}>
+          {labels.blocked}
+        </Label>
+      );
+    }
+    return (
+      <>
+        {shareAction && (
+          <Action
+            id={TrackEventTypes.SOCIAL_SHARING_START_PROGRESS}
+            label={labels.buttonShare}
+            icon="share-alt"
+            onPress={shareAction}
+            style={[styles.share, line]}
+          />
+        )}
+        {downloadAction && (
+          <Action label={labels.buttonDownload} icon="download" onPress={downloadAction} />
+        )}
+      </>
+    );
+  };
+
+  return (
+    <View
+      style={[
+        styles.card,
+        { borderColor: color.backgroundVtBlue20, backgroundColor: color.white },
+        style,
+      ]}
+    >
+      <View style={styles.medal}>
+        <LevelBadgeSvg size={112} blocked={blocked} />
+        <VTText
+          fontFamily={font}
+          fontType="bold"
+          fontSize={54}
+          color={color.white}
+          style={styles.level}
+        >
+          {level}
+        </VTText>
+      </View>
+      <LinearGradient
+        colors={blocked ? [colors.light1, colors.light1] : [colors.primary, colors.primaryDark]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.banner}
+      >
+        <View style={styles.half}>
+          <Label fontSize={20} lineHeight={26} color={titleColor}>
+            {labels.certificate}
+          </Label>
+          <Label fontSize={16} lineHeight={20} fontType="thin" color={titleColor}>
+            {`${labels.of} ${level % 2 ? labels.completion : labels.proficiency}`}
+          </Label>
+        </View>
+      </LinearGradient>
+      <View style={[styles.half, styles.date]}>
+        {date && <Label fontSize={16}>{formatLocale(date, "dd MMM',' yyyy")}</Label>}
+      </View>
+      <View style={[styles.footer, line]}>{footer()}</View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { minWidth: 256, paddingTop: 24, borderWidth: 1, borderRadius: 10 },
+  medal: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  level: { position: 'absolute', marginTop: 5 },
+  banner: { height: 72, alignItems: 'flex-end', justifyContent: 'center' },
+  half: { width: '50%', alignSelf: 'flex-end' },
+  date: { height: 48, justifyContent: 'center' },
+  footer: { flexDirection: 'row', justifyContent: 'center', borderTopWidth: 1 },
+  blocked: { paddingVertical: 8 },
+  action: { flex: 1 },
+  actionContent: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+  },
+  glyph: { marginLeft: 4 },
+  share: { borderRightWidth: 1 },
+});

@@ -1,0 +1,39 @@
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+
+export const SectionPlaceholderType = { CHART: 'CHART', SEARCH: 'SEARCH' } as const;
+export type SectionPlaceholderType = keyof typeof SectionPlaceholderType;
+
+const pictures = {
+  CHART: require('../../images/section-placeholder/chart-placeholder-icon.png'),
+  SEARCH: require('../../images/section-placeholder/search-placeholder-icon.png'),
+};
+
+export type SectionPlaceholderProps = {
+  text?: string;
+  type?: SectionPlaceholderType;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands where a section has nothing to show. */
+export const SectionPlaceholder = ({ text, type, style }: SectionPlaceholderProps) => {
+  const { color } = useStyledTheme();
+  return (
+    <View style={[styles.box, { backgroundColor: color.backgroundGraySecondary }, style]}>
+      <Image
+        aria-hidden
+        source={pictures[type ?? 'CHART'] ?? pictures.CHART}
+        style={styles.picture}
+      />
+      <VTText fontFamily={secondaryFontFamily} fontSize={16} textAlign="center">
+        {text}
+      </VTText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', padding: 70, borderRadius: 4 },
+  picture: { width: 200, height: 200, marginBottom: 30 },
+});

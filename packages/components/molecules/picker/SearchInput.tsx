@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { Icon } from '../../icons/Icon';
+
+const PAUSE_MS = 300;
+
+export type SearchInputProps = {
+  /** Receives the text when typing pauses. */
+  onSearch?: (text: string) => void;
+  placeholder?: string;
+  iconColor?: ColorValue;
+  /** The field is read-only unless this is false. */
+  disabled?: boolean;
+  style?: StyleProp<TextStyle>;
+};
+
+export const SearchInput = ({
+  onSearch,
+  placeholder,
+  iconColor,
+  disabled = true,
+  style,
+}: SearchInputProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { colors } = useToolkitTheme();
+  const [text, setText] = useState('');
+  const [timesEnded, setTimesEnded] = useState(0);
+
+  const search = useRef(onSearch);
+  useEffect(() => {
+    search.current = onSearch;
+  });
+  useEffect(() => {
+    const pause = setTimeout(() => search.current?.(text), PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [text, timesEnded]);
+
+  const glyph = {
+    size: 14,
+    color: disabled ? colors.border : (iconColor ?? color.primary),
+    style: styles.glyph,
+  };
+  return (
+    <View>
+      <TextInput
+        value={text}
+        onChangeText={setText}
+        onEndEditing={() => setTimesEnded((times) => times + 1)}
+        autoCapitalize="words"
+        autoCorrect={false}
+        editable={!disabled}
+        selectTextOnFocus={!disabled}
+        placeholder={placeholder}
+        placeholderTextColor={color.dark3}
+        accessibilityLabel={placeholder}
+        style={[
+          secondaryFontFamily.regular,
+          styles.field,
+          { borderColor: color.primary, color: color.dark1 },
+          style,
+        ]}
+      />
+      <View aria-hidden style={[styles.place, styles.search]}>
+        <Icon name="search" {...glyph} />
+      </View>
+      {!!text && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('vtapp.kit.clear')}
+          hitSlop={13}
+          onPress={() => setText('')}
+          style={[styles.place, styles.clear]}
+        >
+          <Icon name="times" {...glyph} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+};
+
+export default SearchInput;
+
+const styles = StyleSheet.create({
+  field: {
+    height: 38,
+    borderWidth: 1,
+    borderRadius: 19,
+    paddingVertical: 0,
+    paddingLeft: 46,
+    paddingRight: 42,
+    fontSize: 14,
+  },
+  place: { position: 'absolute', top: 13 },
+  search: { left: 21, pointerEvents: 'none' },
+  clear: { right: 16 },
+  glyph: { width: 14, height: 16, lineHeight: 14, textAlign: 'center' },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Menu } from 'react-native-paper';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+import { PopupMenu } from '../../controls/PopupMenu';
+import { Icon } from '../../icons/Icon';
+
+/** How the closed list looks; a custom one by the style that its owner gives. */
+export const DropdownInputType = {
+  PRIMARY: 'PRIMARY',
+  SECONDARY: 'SECONDARY',
+  MINIMAL: 'MINIMAL',
+  CUSTOM: 'CUSTOM',
+} as const;
+export type DropdownInputType = keyof typeof DropdownInputType;
+
+export type DropdownItem = { key: string; value: string; label: string };
+
+export type SelectDropdownInputProps<Item extends DropdownItem> = {
+  data: readonly Item[];
+  /** The item shown as chosen, until the next choice. */
+  defaultValue?: Item;
+  onSelect: (item: Item) => void;
+  width?: DimensionValue;
+  type?: DropdownInputType;
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A button with the chosen item, which opens the list of all. */
+export const SelectDropdownInput = <Item extends DropdownItem>({
+  data,
+  defaultValue,
+  onSelect,
+  width,
+  type = DropdownInputType.PRIMARY,
+  placeholder = '',
+  style,
+}: SelectDropdownInputProps<Item>) => {
+  const { color } = useStyledTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosenKey, setChosenKey] = useState(defaultValue?.key);
+  const [given, setGiven] = useState(defaultValue);
+  if (given !== defaultValue) {
+    setGiven(defaultValue);
+    setChosenKey(defaultValue?.key);
+  }
+  // One that is no longer offered isn't shown either.
+  const chosen = data.find(({ key }) => key === chosenKey);
+
+  const looks: Record<DropdownInputType, ViewStyle> = {
+    PRIMARY: { ...box, borderColor: color.primary, backgroundColor: color.primary },
+    SECONDARY: { ...box, borderColor: color.border, backgroundColor: color.white },
+    MINIMAL: { justifyContent: 'flex-end' },
+    CUSTOM: {},
+  };
+  const ink = type === DropdownInputType.PRIMARY ? color.white : color.black;
+  const close = () => setIsOpen(false);
+
+  return (
+    <PopupMenu
+      visible={isOpen}
+      onDismiss={close}
+      anchor={
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={chosen?.label || placeholder || undefined}
+          aria-expanded={isOpen}
+          hitSlop={8}
+          onPress={() => setIsOpen(true)}
+          style={[styles.button, { width }, looks[type], style]}
+        >
+          <VTText
+            fontFamily={secondaryFontFamily}
+            numberOfLines={1}
+            color={chosen ? ink : color.dark3}
+            style={styles.text}
+          >
+            {chosen?.label ?? placeholder}
+          </VTText>
+          <View style={styles.caret}>
+            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={10} color={ink} />
+          </View>
+        </TouchableOpacity>
+      }
+    >
+      {data.map((item) => (
+        <Menu.Item
+          key={item.key}
+          title={item.label}
+          titleStyle={item === chosen && { color: color.primary }}
+          onPress={() => {
+            setChosenKey(item.key);
+            close();
+            onSelect(item);
+          }}
+        />
+      ))}
+    </PopupMenu>
+  );
+};
+
+const box: ViewStyle = {
+  paddingVertical: 8,
+  paddingHorizontal: 12,
+  borderWidth: 1,
+  borderRadius: 8,
+};
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  text: { flexShrink: 1 },
+  caret: { marginLeft: 8 },
+});

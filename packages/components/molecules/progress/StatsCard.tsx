@@ -1,0 +1,75 @@
+import { memo } from 'react';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Language } from '@talkvane/shared-types';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { Skeleton } from '../../atoms/Skeleton';
+import { VTText } from '../../base/VTText';
+import { addThousandSeparator } from './thousands';
+
+export type StatsCardProps = {
+  num?: number;
+  description?: string;
+  /** Puts figure and description side by side. */
+  isSmall?: boolean;
+  fontSize?: number;
+  color?: ColorValue;
+  language?: Language;
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A large figure and what it counts. */
+export const StatsCard = memo(function StatsCard({
+  num = 0,
+  description,
+  isSmall = false,
+  fontSize,
+  color,
+  language = Language.EN,
+  isLoading,
+  style,
+}: StatsCardProps) {
+  const theme = useStyledTheme();
+  return (
+    <View
+      style={[
+        styles.card,
+        isSmall ? styles.small : styles.tall,
+        { backgroundColor: theme.color.lightPrimary, shadowColor: theme.color.black },
+        isLoading && { padding: 0 },
+        style,
+      ]}
+    >
+      {isLoading ? (
+        <Skeleton height={isSmall ? 78 : 124} />
+      ) : (
+        <>
+          <VTText
+            fontType="bold"
+            fontFamily={secondaryFontFamily}
+            fontSize={fontSize || (isSmall ? 24 : 40)}
+            color={color ?? theme.color.primary}
+            style={isSmall && { marginRight: 4 }}
+          >
+            {addThousandSeparator(num, language)}
+          </VTText>
+          <VTText fontSize={16} fontFamily={secondaryFontFamily} color={theme.color.text}>
+            {description}
+          </VTText>
+        </>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    borderRadius: 7,
+    shadowOpacity: 0.1,
+    shadowRadius: 1,
+    shadowOffset: { width: 0, height: 1 },
+  },
+  small: { flexDirection: 'row', alignItems: 'center', padding: 16 },
+  tall: { justifyContent: 'center', padding: 20 },
+});

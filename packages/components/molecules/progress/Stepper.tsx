@@ -1,0 +1,187 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { isWebPlatform, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { VTText } from '../../base/VTText';
+import { Icon } from '../../icons/Icon';
+
+type Direction = { horizontal: boolean };
+type Place = Direction & { size: number; currentStep: number };
+
+const StepperProgressBar = ({
+  size,
+  currentStep,
+  horizontal,
+  stepsCount,
+}: Place & { stepsCount: number }) => {
+  const { color } = useStyledTheme();
+  const base = horizontal ? size * (stepsCount - 1) : size * stepsCount;
+  const progress = size * (Math.min(currentStep, stepsCount) - 1);
+  const bar = (length: number, start: number) =>
+    horizontal ? { height: 4, width: length, left: 8 } : { width: 4, height: length, top: start };
+  return (
+    <>
+      <View style={[styles.placed, bar(base, 0), { backgroundColor: color.light1 }]} />
+      {!!currentStep && (
+        <View style={[styles.placed, bar(progress, size - 8), { backgroundColor: color.accent }]} />
+      )}
+    </>
+  );
+};
+
+type StepProps = Direction & { step: number; isActive: boolean; isCompleted: boolean };
+
+const StepCircle = ({ step, isActive, isCompleted, horizontal }: StepProps) => {
+  const { color } = useStyledTheme();
+  const outer = horizontal ? 24 : 32;
+  const diameter = isCompleted ? outer * 0.75 : outer;
+  return (
+    <View
+      aria-hidden
+      style={[
+        styles.centred,
+        {
+          width: outer,
+          height: outer,
+          backgroundColor: horizontal ? color.background : color.transparent,
+        },
+      ]}
+    >
+      <View
+        style={[
+          styles.centred,
+          styles.circle,
+          {
+            width: diameter,
+            height: diameter,
+            borderColor: isActive || isCompleted ? color.accent : color.border,
+            backgroundColor: isCompleted ? color.accent : color.background,
+          },
+        ]}
+      >
+        {isCompleted ? (
+          <Icon name="check" size={horizontal ? 10 : 12} color={color.background} />
+        ) : (
+          <VTText
+            fontFamily={secondaryFontFamily}
+            fontType="bold"
+            fontSize={horizontal ? 16 : 20}
+            lineHeight={horizontal ? 18 : 24}
+            color={isActive ? color.accent : color.dark3}
+          >
+            {step}
+          </VTText>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const StepLabel = ({
+  label,
+  isActive,
+  isCompleted,
+}: Pick<StepProps, 'isActive' | 'isCompleted'> & { label: string }) => {
+  const { color } = useStyledTheme();
+  const current = isActive ? color.dark1 : color.dark3;
+  return (
+    <View style={styles.label}>
+      <VTText
+        fontFamily={secondaryFontFamily}
+        fontType={isActive || isCompleted ? 'bold' : 'regular'}
+        fontSize={isActive ? 20 : 18}
+        color={isCompleted ? color.accent : current}
+      >
+        {label}
+      </VTText>
+    </View>
+  );
+};
+
+const StepperSteps = ({ steps, size, currentStep, horizontal }: Place & { steps: string[] }) =>
+  steps.map((label, index) => {
+    const step = index + 1;
+    const state = { isActive: currentStep === step, isCompleted: currentStep > step };
+    return (
+      <View
+        key={step}
+        style={[
+          styles.placed,
+          styles.step,
+          horizontal ? { left: size * index } : { top: size * (index + 0.5) },
+        ]}
+      >
+        <StepCircle step={step} horizontal={horizontal} {...state} />
+        {!horizontal && <StepLabel label={label} {...state} />}
+      </View>
+    );
+  });
+
+export type StepperProps = {
+  steps?: string[];
+  /** Counted from 1. */
+  currentStep?: number;
+  horizontal?: boolean;
+  /** The distance from one step to the next. */
+  size?: number;
+};
+
+/** The steps of a flow, with those that are done ticked. */
+export const Stepper = ({
+  steps = [],
+  currentStep = 0,
+  horizontal = false,
+  size = 64,
+}: StepperProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  if (!steps.length) return null;
+  const place = { size, currentStep, horizontal };
+  return (
+    <View style={styles.stepper}>
+      {horizontal && (
+        <VTText
+          fontFamily={secondaryFontFamily}
+          fontType="bold"
+          fontSize={18}
+          lineHeight={24}
+          color={color.dark1}
+          style={styles.title}
+        >
+          {steps[currentStep - 1]}
+        </VTText>
+      )}
+      <View
+        style={[
+          styles.centred,
+          horizontal ? { width: size * (steps.length - 1) + 24, height: size / 2 } : styles.column,
+        ]}
+      >
+        <View
+          role="img"
+          aria-label={t('vtapp.lfa.step', { step: currentStep, maxSteps: steps.length })}
+          style={styles.bars}
+        >
+          <StepperProgressBar {...place} stepsCount={steps.length} />
+        </View>
+        <StepperSteps {...place} steps={steps} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1, marginRight: 16 },
+  column: { width: 4 },
+  bars: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  placed: { position: 'absolute' },
+  step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  circle: { borderRadius: 40, borderWidth: 1 },
+  label: {
+    position: 'absolute',
+    left: 44,
+    // A browser would fit the text into the narrow circle's box.
+    width: (isWebPlatform ? 'max-content' : 'auto') as 'auto',
+  },
+});

@@ -1,0 +1,151 @@
+import { findClass, type ScheduledClass } from './class-schedule';
+import { award } from '../game';
+import { messagesIn } from '../messages';
+import type { Notification } from '../seed/notifications';
+import { trackLessons } from '../seed/private-classes';
+import { classNotes } from '../seed/teacher-feedback';
+import { addressOf, type Ctx } from '../service';
+import { wallTime } from './wall-time';
+import type { Student, World } from '../world';
+
+/** So long it takes to find a teacher. */
+const TEACHER_MS = 15_000;
+
+const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
+
+const notifyAfter = (
+  { notifications }: World,
+  student: Student,
+  createdDate: number[],
+  key: string,
+  more: Pick<Notification, 'type' | 'notification'> & Partial<Notification>,
+) =>
+  notifications.push({
+    id: Math.max(0, ...notifications.map(({ id }) => id)) + 1,
+    personId: student.id,
+    title: messagesIn(student.preferredLang)[`school.${key}.title`],
+    createdDate,
+    deleteFlag: false,
+    ...more,
+  });
+
+const lessonOf = (classType: string, lessonId?: number) =>
+  trackLessons.find(({ id }) => classType === 'Private Class' && id === lessonId);
+
+/** The miles, the question how it was, and what the teacher writes. */
+const finishClass = (
+  world: World,
+  student: Student,
+  { id: classId, courseId, title, type, end }: ScheduledClass,
+  lessonId?: number,
+) => {
+  const { liveClasses, privateClasses, feedbackRequests } = world;
+  const isPrivate = type === 'Private Class';
+  const lesson = lessonOf(type, lessonId);
+  const className = lesson?.name ?? title;
+  const format = isPrivate ? 'Private' : 'Group';
+  const day = wallTime(end);
+  if (!isPrivate) {
+    const { attended } = liveClasses;
+    attended.set(student.id, new Set([...(attended.get(student.id) ?? []), courseId]));
+  }
+  liveClasses.sessions.push({
+    id: classId,
+    studentId: student.id,
+    levelNum: student.levelNum,
+    className,
+    format,
+    teacherName: tessa.teacherName,
+  });
+
+  const text = classNotes[classId % classNotes.length];
+  const response = { id: classId, ...tessa, text, date: day };
+  feedbackRequests.unshift({
+    id: classId,
+    studentId: student.id,
+    requestType: 'Live Class Feedback',
+    text: `${type}: ${className}`,
+    date: day,
+    feedbackStart: day,
+    levelNumber: student.levelNum,
+    response,
+  });
+  if (lesson) {
+    privateClasses.feedbacks.push({
+      uuid: `feedback-${classId}`,
+      classroomId: classId,
+      studentId: student.id,
+      lessonId: lesson.id,
+      teacherId: tessa.teacherId,
+      dateOfClass: day,
+      teacherFeedback: text,
+    });
+  }
+
+  const { awardedPoints, awardedBadges } = award(
+    world,
+    student,
+    isPrivate ? 'COMPLETE_PRIVATE_CLASS' : 'COMPLETE_GROUP_CLASS',
+  );
+  const notification = `<p>${className}</p>`;
+  notifyAfter(world, student, day, 'teacherFeedback', {
+    type: 'TeacherFeedbackNotification',
+    notification,
+    feedbackResponseId: classId,
+  });
+  notifyAfter(world, student, day, 'classSurvey', {
+    type: 'LiveClassSurveyNotification',
+    notification,
+    liveSessionId: classId,
+    points: awardedPoints,
+    badges: awardedBadges.map(({ uuid }) => uuid).join(','),
+  });
+};
+
+export const pictureAt = (c: Ctx, name: string) =>
+  `${addressOf(c, 'lessons')}/production/live-classes/${name}.jpg`;
+
+/** What the student booked, unless it is over. Whoever asks first after a class ends it. */
+export const bookingOf = (c: Ctx, student: Student) => {
+  const { id } = student;
+  const { liveClasses, notifications } = c.get('world');
+  const booking = liveClasses.bookings.get(id);
+  const booked = booking && findClass(booking.classId);
+  if (!booked) return undefined;
+  const now = c.get('school').now();
+  if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_MS) {
+    booking.reminderId = Math.max(0, ...notifications.map((one) => one.id)) + 1;
+    notifications.push({
+      id: booking.reminderId,
+      personId: id,
+      type: 'LiveClassNotification',
+      title: messagesIn(student.preferredLang)['school.classReady.title'],
+      notification: `<p>${booked.title}</p>`,
+      createdDate: wallTime(now),
+      deleteFlag: false,
+      liveClassScheduleId: booked.id,
+      courseThumbnail: pictureAt(c, booked.picture),
+      classTitle: booked.title,
+      courseDescription: booked.description,
+      nlsTitle: 'studybundle.liveClasses.joinMessage',
+    });
+  }
+  const reminder = notifications.find((one) => one.id === booking.reminderId);
+  const hasJoined = !!reminder?.deleteFlag;
+  if (now < booked.end) {
+    const status = hasJoined ? 'JOINED' : reminder ? 'READY' : 'SIGNED_UP';
+    return { booked, status, reminderId: booking.reminderId };
+  }
+  if (reminder) reminder.deleteFlag = true;
+  liveClasses.bookings.delete(id);
+  if (hasJoined) finishClass(c.get('world'), student, booked, booking.lessonId);
+  else {
+    const name = lessonOf(booked.type, booking.lessonId)?.name ?? booked.title;
+    const text = messagesIn(student.preferredLang)['school.classMissed.text'];
+    notifyAfter(c.get('world'), student, wallTime(booked.end), 'classMissed', {
+      type: 'GenericNotification',
+      notification: `<p><b>${name}</b></p><p>${text}</p>`,
+    });
+  }
+  return undefined;
+};

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { GamificationAward } from '../../gamification';
+import { useLoginContext } from '../../session';
+import type { CourseLesson } from '../course-lesson';
+import { finishedLessons } from './finished-lessons';
+import { useLessonProgress } from './useLessonProgress';
+
+/**
+ * Holds the lesson that was played to its end, and reports it once: when the screen says so, else
+ * as it closes.
+ */
+export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => {
+  const navigation = useNavigation();
+  const { user } = useLoginContext();
+  const reportLessonProgress = useLessonProgress();
+  const finished = useRef<CourseLesson>(undefined);
+
+  const markFinished = (lesson: CourseLesson) => {
+    finished.current = lesson;
+    // From here on a closed tab loses nothing.
+    if (user) finishedLessons.keep(user.id, { id: lesson.id, type: lesson.type });
+  };
+
+  const reportFinished = (lesson: CourseLesson) => {
+    finished.current = undefined;
+    return reportLessonProgress(lesson.id, true, lesson.type);
+  };
+
+  const leave = useEffectEvent(async () => {
+    if (!finished.current) return;
+    const award = await reportFinished(finished.current);
+    if (award) onLeft?.(award);
+  });
+  useEffect(() => {
+    const stopListening = navigation.addListener('beforeRemove', () => void leave());
+    return () => {
+      stopListening();
+      // The browser's way back can take a whole stack along without a word to its screens.
+      void leave();
+    };
+  }, [navigation]);
+
+  return { markFinished, reportFinished, reportLessonProgress };
+};

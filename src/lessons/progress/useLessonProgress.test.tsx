@@ -1,0 +1,93 @@
+import { storage } from '@talkvane/platform';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../../school/testing';
+import { useGamificationContext } from '../../gamification/GamificationProvider';
+import { useLoginContext } from '../../session';
+import { createAppAround } from '../../testing';
+import { finishedLessons } from './finished-lessons';
+import { useLessonProgress } from './useLessonProgress';
+import { useLessons } from '../useLessons';
+import { useMidlevelDialog } from './useMidlevelDialog';
+
+const school = connectToSchool();
+const webapp = '/lp2-kravel-webapp';
+const quiz = 2055;
+
+/** As a student before the last lesson of the first half of a level. */
+const start = async () => {
+  const { result } = renderHook(
+    () => ({
+      login: useLoginContext(),
+      game: useGamificationContext(),
+      report: useLessonProgress(),
+      lessons: useLessons().lessons,
+      midLevel: useMidlevelDialog(),
+    }),
+    { wrapper: createAppAround().wrapper },
+  );
+  await waitFor(() => expect(result.current.login.hasLoaded).toBe(true));
+  await act(() => result.current.login.loginWithUsernamePasswordAndUserAgent('joana', 'secret'));
+  await waitFor(() => {
+    expect(result.current.lessons).toHaveLength(5);
+    expect(result.current.game.gameProfile?.totalPoints).toBe(905);
+    expect(result.current.game.getActivityPointsByType('COMPLETE_LESSON')).toBe(20);
+  });
+  school.arrivals.length = 0;
+  return result;
+};
+const asked = (pattern: RegExp) =>
+  school.arrivals.map(({ method, path }) => `${method} ${path}`).filter((one) => pattern.test(one));
+
+beforeEach(async () => {
+  school.reset();
+  await storage.clear();
+  for (const level of ['error', 'debug'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+test('the end of an assessment moves the lessons, the progress and the game on', async () => {
+  const app = await start();
+  const award = await act(() => app.current.report(quiz, true, 'Unit Assessment'));
+
+  expect(award).toMatchObject({ awardedPoints: 60 });
+  expect(asked(/assessment|finalize|lessons|progresses/)).toEqual([
+    `POST ${webapp}/course/assessment/1008/${quiz}`,
+    `GET ${webapp}/course/assessment/1008/${quiz}`,
+    `POST ${webapp}/progress/finalize/lesson/1008/${quiz}`,
+    'GET /v1/lessons',
+    'GET /v1/progresses',
+  ]);
+  expect(app.current.midLevel.showLessonMidLevelDialog).toBe(true);
+  await waitFor(() => expect(app.current.game.gameProfile?.totalPoints).toBe(965));
+  expect(app.current.lessons?.[0].title).toMatch(/^Jobs and workplaces/);
+  act(app.current.midLevel.hideLessonMidLevelDialog);
+  expect(app.current.midLevel.showLessonMidLevelDialog).toBe(false);
+});
+
+test('a failed assessment neither holds the report back nor asks for a test', async () => {
+  const app = await start();
+  school.plan({ service: 'webapp', path: `${webapp}/course/assessment/*`, status: 500 });
+  await act(() => app.current.report(quiz, true, 'Unit Assessment'));
+  expect(asked(/assessment|finalize/)).toEqual([
+    `POST ${webapp}/course/assessment/1008/${quiz}`,
+    `POST ${webapp}/progress/finalize/lesson/1008/${quiz}`,
+  ]);
+});
+
+test.each([
+  ['that fails waits for another attempt', 503, [{ id: quiz, type: 'Lesson' }]],
+  ['that is refused is given up', 403, []],
+])('a report %s', async (_, status, waiting) => {
+  const app = await start();
+  school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status });
+  expect(await act(() => app.current.report(quiz, true, 'Lesson'))).toBeUndefined();
+  expect(asked(/lessons|progresses/)).toEqual([]);
+  expect(await finishedLessons.waiting(1008)).toEqual(waiting);
+});
+
+test('the beginning of an assessment is only reported', async () => {
+  const app = await start();
+  await act(() => app.current.report(quiz, false, 'Unit Assessment'));
+  expect(asked(/assessment|progress\//)).toEqual([
+    `PUT ${webapp}/progress/init/lesson/1008/${quiz}`,
+  ]);
+});

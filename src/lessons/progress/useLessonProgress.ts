@@ -1,0 +1,61 @@
+import { log } from '@talkvane/platform';
+import { useQueryClient } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import { useLoginContext, useUserProgressContext } from '../../session';
+import { LessonType } from '../course-lesson';
+import { finishedLessons, unsentLessonsKey } from './finished-lessons';
+import { useLessonProgressApi } from './useLessonProgressApi';
+import { useLessonsQuery } from '../useLessons';
+import { useMidlevelDialog } from './useMidlevelDialog';
+
+/** An answer that another attempt would get as well. */
+const isRefusal = (error: unknown) => {
+  const status = (isAxiosError(error) && error.response?.status) || 0;
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+};
+
+/**
+ * Reports that a lesson has begun or ended. What comes back is the award of a finished lesson, or
+ * nothing when the school didn't take the report; then it stays on the device for another attempt.
+ * It outlives the screen that asks for it.
+ */
+export const useLessonProgress = () => {
+  const queries = useQueryClient();
+  const { queryKey: lessonsKey } = useLessonsQuery();
+  const { user } = useLoginContext();
+  const { updateUserProgress } = useUserProgressContext();
+  const { finishAssessment, reportProgress } = useLessonProgressApi();
+  const { checkMidlevelTest } = useMidlevelDialog();
+
+  return async (lessonId: number, finished: boolean, type: LessonType) => {
+    if (!user) return;
+    if (finished) finishedLessons.keep(user.id, { id: lessonId, type });
+    if (finished && type === LessonType.UNIT_ASSESSMENT) {
+      try {
+        await finishAssessment(lessonId);
+        await checkMidlevelTest(lessonId);
+      } catch (error) {
+        log.error('A finished assessment could not be reported', error);
+      }
+    }
+    try {
+      const report = await reportProgress(lessonId, finished);
+      if (finished) {
+        finishedLessons.forget(user.id, lessonId);
+        // The unit index keeps the lessons of each unit under the student's contact id.
+        void queries.invalidateQueries({ queryKey: ['lessons', user.contactId] });
+      }
+      await queries.refetchQueries({ queryKey: lessonsKey, exact: true });
+      if (finished) await updateUserProgress();
+      return report;
+    } catch (error) {
+      log.error('The progress of a lesson could not be reported', error);
+      if (!finished) return;
+      if (isRefusal(error)) finishedLessons.forget(user.id, lessonId);
+      else {
+        finishedLessons.release(user.id, lessonId);
+        queries.setQueryData<number>(unsentLessonsKey(user.id), (count = 0) => count + 1);
+      }
+    }
+  };
+};

@@ -1,0 +1,47 @@
+import axios from 'axios';
+import { useMemo } from 'react';
+import { path } from '@talkvane/services';
+import { useConfigContext } from '../../config';
+import { useLoginContext } from '../../session';
+import { bookmarkSlide, getBookmark } from './bookmarks';
+import { LessonSlideType, type SlideLesson } from '../slides/lesson';
+
+/** An assessment ends in one writing slide, whatever the school sends. */
+export const withoutSecondWriting = (lesson: SlideLesson): SlideLesson => {
+  const { slides } = lesson;
+  const isTwice =
+    lesson.lesson === 'A' &&
+    slides?.length > 1 &&
+    slides.slice(-2).every(({ type }) => type === LessonSlideType.Writing);
+  return isTwice ? { ...lesson, slides: slides.slice(0, -1) } : lesson;
+};
+
+/** Slide lessons, and the places at which the student goes on. */
+export const useLessonPlayerApi = () => {
+  const { config } = useConfigContext();
+  const { user } = useLoginContext();
+  const personId = user?.id;
+
+  return useMemo(() => {
+    const placeOf = (courseId: number | string) => ({
+      host: config.kravelServiceUrl,
+      personId: personId ?? '',
+      courseId,
+    });
+    /** Never fails; a place that can't be had is the start. */
+    const read = (courseId: number | string) => getBookmark(placeOf(courseId));
+    return {
+      fetch: async (lessonId: string) => {
+        const url = config.lp2ContentServicesUrl + path('/lesson/slides', lessonId);
+        const { data } = await axios.get<SlideLesson | null>(url);
+        if (typeof data !== 'object' || !data) throw new Error('The lesson came without content');
+        return withoutSecondWriting(data);
+      },
+      getBookmark: read,
+      getLessonBookmark: read,
+      /** Stores the place unless a later one is stored already. */
+      bookmarkSlide: (courseId: number | string, slide: number) =>
+        bookmarkSlide(placeOf(courseId), slide),
+    };
+  }, [config, personId]);
+};

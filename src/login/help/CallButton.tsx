@@ -1,0 +1,14 @@
+import { Linking, StyleSheet } from 'react-native';
+import { ActionButton } from '../../ui';
+
+/** Hands a number of the school to the phone's dialler; asleep while there is none. */
+export const CallButton = ({ title, phone }: { title: string; phone?: string }) => (
+  <ActionButton
+    title={title}
+    disabled={!phone}
+    onPress={() => Linking.openURL(`tel:${phone}`)}
+    containerStyle={styles.button}
+  />
+);
+
+const styles = StyleSheet.create({ button: { paddingHorizontal: 0, marginBottom: 0 } });

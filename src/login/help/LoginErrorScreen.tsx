@@ -1,0 +1,26 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Box, CardText, ModalCard } from '../../ui';
+import { refusalTexts } from './account-status';
+import { CallButton } from './CallButton';
+import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
+import type { LoginParams } from '../routes';
+
+/** Tells a student why the account may not sign in, and whom to call. */
+export const LoginErrorScreen = () => {
+  const { t } = useTranslation();
+  const { error } = useRoute<RouteProp<LoginParams, 'LoginError'>>().params;
+  const [phone, setPhone] = useState<string>();
+  const keys = refusalTexts(error.reason);
+  return (
+    <ModalCard title={t(keys.title)}>
+      <View style={Box.paddingHorizontal}>
+        <CardText>{t(keys.text, { phoneNumber: phone ?? '' }).trim()}</CardText>
+        <PopularCountriesPhoneSelector onValueChange={(item) => setPhone(item?.phone)} />
+        <CallButton title={t('mobile.help.talkToTeam')} phone={phone} />
+      </View>
+    </ModalCard>
+  );
+};

@@ -1,0 +1,46 @@
+import { ToastProvider } from '@talkvane/components';
+import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
+import { lazyPart } from '@talkvane/utils';
+import { Portal } from 'react-native-paper';
+import { useConfigContext } from '../../config';
+import { LoadingScreen, type PopupNotificationProps, theme } from '../../ui';
+import { AppProviders } from './AppProviders';
+import { AuthStackScreen } from '../AuthStackScreen';
+
+const PopupNotification = lazyPart(() =>
+  import('../../ui/dialogs/PopupNotification').then((module) => module.PopupNotification),
+);
+const toasts = {
+  badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
+};
+
+// A browser has little to ready, and the first screen comes before it.
+const DeviceServices = lazyPart(async () => {
+  if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
+  return (await import('./DeviceServices')).DeviceServices;
+});
+
+// One element for good: what changes above it draws nothing below anew.
+const shell = (
+  <ThemeProvider theme={theme}>
+    <AppProviders>
+      <ToastProvider config={toasts}>
+        {/* What opens above the screens still reads the student's data. */}
+        <Portal.Host>
+          <AuthStackScreen />
+        </Portal.Host>
+      </ToastProvider>
+    </AppProviders>
+  </ThemeProvider>
+);
+
+/** The app below its settings: shows the student the way in. */
+export default function AppScreen() {
+  const { preferredLang } = useConfigContext();
+  return (
+    <>
+      <DeviceServices />
+      {preferredLang ? shell : <LoadingScreen />}
+    </>
+  );
+}

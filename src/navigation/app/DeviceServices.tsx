@@ -1,0 +1,25 @@
+import {
+  log,
+  reportError,
+  requestTrackingPermission,
+  setAudioMode,
+  startMeetings,
+} from '@talkvane/platform';
+import { useEffect, useState } from 'react';
+import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../../attribution';
+
+/** Readies the device once, beside the screens, which its changes don't concern. */
+export const DeviceServices = () => {
+  const [mayFollowLinks, setMayFollowLinks] = useState(false);
+  useBranchioLinkSubscribe(mayFollowLinks);
+  useSearchAdsTracking();
+
+  useEffect(() => {
+    requestTrackingPermission()
+      .catch(reportError)
+      .finally(() => setMayFollowLinks(true));
+    startMeetings().then(() => log.debug('ZoomUs Initialized'), reportError);
+    setAudioMode().catch(reportError);
+  }, []);
+  return null;
+};

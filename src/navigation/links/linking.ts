@@ -1,0 +1,74 @@
+import {
+  getStateFromPath,
+  type LinkingOptions,
+  type PathConfigMap,
+} from '@react-navigation/native';
+import { settings } from '@talkvane/platform';
+import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute, type AuthParams } from '../routes';
+
+/** The screens that a link can reach; all of them lie within the signed-in tree. */
+const screens: PathConfigMap<AuthParams> = {
+  [AuthRoute.INITIAL_CHECK]: {
+    screens: {
+      [InitialCheckRoute.ROOT]: {
+        initialRouteName: RootRoute.TAB,
+        screens: {
+          [RootRoute.GAME_RULES]: 'game/rules',
+          [RootRoute.TAB]: {
+            initialRouteName: TabRoute.HOME_STACK,
+            screens: {
+              [TabRoute.PROFILE_STACK]: {
+                path: 'profile',
+                initialRouteName: 'Profile',
+                screens: { PlatformTour: 'tour' },
+              },
+              [TabRoute.PROGRESS_STACK]: 'progress',
+              [TabRoute.GAMIFICATION_STACK]: 'game',
+            },
+          },
+        },
+      },
+    },
+  },
+};
+
+type Level = { path?: string; screens?: Record<string, Level | string> };
+type Route = { key?: string; name: string; state?: State };
+type State = { index?: number; routes: Route[] };
+
+/**
+ * The browser's address of a place in the app: the link that leads there or nearest to it. Other
+ * routes leave no trace, since their names and parameters are nobody's business.
+ */
+export const addressOf = (state: State) => {
+  let level: Level | string | undefined = { screens };
+  let route = state.routes[state.index ?? state.routes.length - 1];
+  const parts: string[] = [];
+  while (route && typeof level === 'object') {
+    level = level.screens?.[route.name];
+    const part = typeof level === 'string' ? level : level?.path;
+    if (part) parts.push(part);
+    if (!route.state) break;
+    route = route.state.routes[route.state.index ?? route.state.routes.length - 1];
+  }
+  return `/${parts.join('/')}`;
+};
+
+export const linkingConfig: LinkingOptions<AuthParams> = {
+  prefixes: [settings.webOrigin, 'talkvane://'],
+  config: { screens },
+  getPathFromState: addressOf,
+  // A link names a place; it doesn't get to fill in a screen's parameters.
+  getStateFromPath: (link, options) => {
+    const [path] = link.split(/[?#]/);
+    // The browser's way back to the start, after a reload has forgotten what was there.
+    if (path === '/') return { routes: [{ name: AuthRoute.INITIAL_CHECK }] };
+    return getStateFromPath(path, options);
+  },
+};
+
+/** The focused routes from the outside in; the last is the screen that the student sees. */
+export const focusedRoutes = (state: State | undefined): Route[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route, ...focusedRoutes(route.state)] : [];
+};

@@ -1,0 +1,45 @@
+import type { NavigationState } from '@react-navigation/native';
+import { analytics, errorReports, reportError } from '@talkvane/platform';
+import { useRef } from 'react';
+import { routingInstrumentation } from '../../start/errorReporting';
+import { focusedRoutes } from './linking';
+import { navigationRef as ref } from './navigationRef';
+import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute } from '../routes';
+
+const { WEB_VIEW, GAME_RULES, CHAT_BOT, EOL_EXAM, ...rootRoutes } = RootRoute;
+const { CERTIFICATES, MID_LEVEL_EXAM, TOAST_DETAIL, ...rootStacks } = rootRoutes;
+const { NOTIFICATIONS, ...tabStacks } = TabRoute;
+
+/** Seen as a place only until their code is there; the student comes to a screen inside. */
+const stacks = new Set<string>(
+  [AuthRoute, InitialCheckRoute, rootStacks, tabStacks].flatMap((table) => Object.values(table)),
+);
+
+/** The container's handlers that tell analytics and error reports where the student is. */
+export const useScreenTracking = () => {
+  const last = useRef<string>(undefined);
+  /** The key of the first place, while the student hasn't left it. */
+  const first = useRef<string>(undefined);
+
+  return {
+    ref,
+    onReady: () => {
+      routingInstrumentation.registerNavigationContainer(ref);
+      const route = ref.getCurrentRoute();
+      last.current = route?.name;
+      first.current = route?.key;
+    },
+    onStateChange: async (state: NavigationState | undefined) => {
+      const routes = focusedRoutes(state);
+      const { name, key } = routes.at(-1) ?? {};
+      // The first place may get its inner screens only now; nobody has gone anywhere.
+      const isFirst = first.current && routes.some((route) => route.key === first.current);
+      first.current = isFirst ? key : undefined;
+      if (!name || name === last.current || (stacks.has(name) && !isFirst)) return;
+      last.current = name;
+      if (isFirst) return;
+      await analytics.logScreenView(name).catch(reportError);
+      errorReports.addScreen(name);
+    },
+  };
+};

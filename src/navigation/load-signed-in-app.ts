@@ -1,5 +1,0 @@
-import { sharedLoad } from './shared-load';
-
-export const loadSignedInApp = sharedLoad(() =>
-  import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
-);

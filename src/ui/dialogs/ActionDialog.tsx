@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../Button';
+import { FontAwesomeProSolid, isGlyphName, type GlyphName } from '../look/icons';
+import { useColors } from '../look/palette';
+import { ThemedText } from '../look/ThemedText';
+
+type ActionDialogProps = {
+  icon?: GlyphName | Exclude<ReactNode, string>;
+  title?: ReactNode;
+  message?: ReactNode;
+  ctaText?: string;
+  onPress?: () => void;
+};
+
+/** Stands in for a list that has nothing to show, and offers the next step. */
+export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionDialogProps) => {
+  const colors = useColors();
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <View style={[styles.card, { borderColor: colors.separatorOnBackground }]}>
+        {!!icon && (
+          <View style={[styles.icon, { backgroundColor: colors.background }]}>
+            {isGlyphName(icon) ? (
+              <FontAwesomeProSolid name={icon} size={30} color={colors.onBackgroundAlt} />
+            ) : (
+              icon
+            )}
+          </View>
+        )}
+        {typeof title === 'string' && title ? (
+          <ThemedText type="primary" style={styles.title}>
+            {title}
+          </ThemedText>
+        ) : (
+          title
+        )}
+        {typeof message === 'string' && message ? (
+          <ThemedText style={styles.message}>{message}</ThemedText>
+        ) : (
+          message
+        )}
+        {!!ctaText && (
+          <Button
+            rounded
+            color={colors.secondary}
+            onPress={onPress}
+            containerStyle={styles.callToAction}
+          >
+            {ctaText}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 15 },
+  card: {
+    width: '100%',
+    maxWidth: 330,
+    alignItems: 'center',
+    paddingVertical: 30,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+  icon: { marginTop: -30, top: -15, paddingHorizontal: 10 },
+  title: { fontSize: 20, textAlign: 'center' },
+  message: { fontSize: 16, textAlign: 'center', marginTop: 20, marginBottom: 30 },
+  callToAction: { marginBottom: -50 },
+});

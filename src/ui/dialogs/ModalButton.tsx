@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { IconButton } from 'react-native-paper';
+import { FontAwesomeProLight, type GlyphName } from '../look/icons';
+import { useColors } from '../look/palette';
+
+type Props = {
+  iconName: GlyphName;
+  onPress?: () => void;
+  /** Of the glyph alone: the touch area stays as it is. */
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+};
+
+export const ModalButton = ({ iconName, size = 25, color, ...props }: Props) => {
+  const { onBackground } = useColors();
+  return (
+    <IconButton
+      size={25}
+      iconColor={color ?? onBackground}
+      containerColor="transparent"
+      icon={(icon) => <FontAwesomeProLight name={iconName} size={size} color={icon.color} />}
+      {...props}
+    />
+  );
+};

@@ -1,0 +1,96 @@
+import { useDialogFocus } from '@talkvane/components';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { Colors } from '../look/palette';
+import { Typography } from '../look/styles';
+import { ThemedText } from '../look/ThemedText';
+
+export const CardText = ({ children }: { children: string }) => (
+  <ThemedText style={styles.text}>{children}</ThemedText>
+);
+
+type Props = { title?: string; children: ReactNode };
+
+/** A card at the bottom of the screen; a tap above it closes it. */
+export const ModalCard = ({ title = '', children }: Props) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const card = useRef<View>(null);
+  useEffect(() => Keyboard.dismiss(), []);
+  useDialogFocus(card, { close: navigation.goBack });
+  return (
+    <ScrollView contentContainerStyle={styles.fill} keyboardShouldPersistTaps="handled">
+      <KeyboardAvoidingView
+        style={styles.column}
+        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      >
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('vtapp.shell.close')}
+          tabIndex={-1}
+          style={styles.backdrop}
+          onPress={navigation.goBack}
+        />
+        <View
+          ref={card}
+          role="dialog"
+          aria-modal
+          // Its content may be on its way, and the title with it.
+          aria-label={title || 'Talkvane'}
+          tabIndex={-1}
+          style={styles.card}
+        >
+          <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
+            {title !== '' && (
+              <ThemedText accessibilityRole="header" style={styles.title}>
+                {title}
+              </ThemedText>
+            )}
+            {children}
+          </SafeAreaView>
+        </View>
+      </KeyboardAvoidingView>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  column: { flex: 1 },
+  backdrop: { flexGrow: 1, minHeight: 60 },
+  card: {
+    width: '100%',
+    backgroundColor: Colors.background,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    // It takes the focus only to lead it inside.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingVertical: 15 },
+  text: {
+    ...Typography.paragraph,
+    ...Typography.centered,
+    lineHeight: 23,
+    paddingHorizontal: 15,
+  },
+  title: {
+    ...secondaryFontFamily.bold,
+    fontSize: 20,
+    textAlign: 'center',
+    marginBottom: 15,
+    paddingHorizontal: 15,
+  },
+});
