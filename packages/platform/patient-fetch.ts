@@ -11,10 +11,15 @@ export const fetchInTime = async (
 ) => {
   // `AbortSignal.timeout` is unknown to phones.
   const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), patienceMs);
+  const giveUp = () => patience.abort();
+  const timer = setTimeout(giveUp, patienceMs);
+  // Nor is `AbortSignal.any` known there.
+  if (init?.signal?.aborted) giveUp();
+  init?.signal?.addEventListener('abort', giveUp);
   try {
     return await fetch(address, { ...init, signal: patience.signal });
   } finally {
     clearTimeout(timer);
+    init?.signal?.removeEventListener('abort', giveUp);
   }
 };
