@@ -14,6 +14,8 @@ test.each([
   ["We didn't went there since two years.", "We didn't go there for two years."],
   ['I have much friends and I enjoy to read.', 'I have many friends and I enjoy reading.'],
   ['I have 25 years.', 'I am 25 years old.'],
+  ['She has a umbrella and an uniform.', 'She has an umbrella and a uniform.'],
+  ['Many people is late. You was right.', 'Many people are late. You were right.'],
 ])('"%s" becomes "%s"', (text, right) => {
   expect(correct(text)).toBe(right);
 });
@@ -24,6 +26,11 @@ test.each([
   'You and I are friends. What is it? They were happy, and he had had enough.',
   'Does she like it? I helped him go home.',
   'I have 10 years of experience, and I drink more water.',
+  'He has an MBA, she wants an X-ray, and a US company sent an SMS.',
+  'It was an honor to meet an unimportant man with a utility bill and a one-way ticket.',
+  'Helping people is my job. I did all I can to do it like this.',
+  'We meet at 5 p.m. and eat, drink, etc. until late... maybe. iPhones stay off.',
+  'I gave her her bag. Many work here, and she has been ill since those days.',
 ])('"%s" has no mistake', (text) => {
   expect(checkWriting(text)).toEqual([]);
 });
