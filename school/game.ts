@@ -1,3 +1,4 @@
+import { notify } from './notify';
 import {
   activityPoints,
   DEMOTION_ZONE,
@@ -8,7 +9,6 @@ import {
   type Badge,
   type ScoredActivity,
 } from './seed/game';
-import { writeTo } from './seed/notifications';
 import type { Student, World } from './world';
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
@@ -59,23 +59,18 @@ export const award = (world: World, student: Student, ...done: ScoredActivity[])
   return { awardedPoints, awardedBadges, overTheLimitActivity: false };
 };
 
-const wonBadge: Record<string, string | undefined> = {
-  es: 'Ganaste la insignia de la semana',
-  pt: 'Você ganhou a medalha da semana',
-  tr: 'Haftanın rozetini kazandın',
-};
-
 /**
  * Closes the leader boards of a week that is over. Who stands at the top wins the week's badge and
  * moves up a league; who stands at the end moves down. The next points lead onto a new board.
  */
-export const endWeek = ({ games, students, notifications }: World, now: number) => {
+export const endWeek = (world: World, now: number) => {
+  const { games, students } = world;
   const week = weekOf(now);
   const ended = games.week ?? week;
   games.week = week;
   if (ended >= week) return;
-  for (const { id, preferredLang } of students) {
-    const game = games.students.get(id);
+  for (const student of students) {
+    const game = games.students.get(student.id);
     if (game?.weekPoints === undefined) continue;
     const points = game.weekPoints;
     delete game.weekPoints;
@@ -89,13 +84,6 @@ export const endWeek = ({ games, students, notifications }: World, now: number) 
     if (!isAtTop) continue;
     const { uuid } = badgeOf(ended);
     game.badges.set(uuid, (game.badges.get(uuid) ?? 0) + 1);
-    notifications.push(
-      writeTo(id, new Date(now), {
-        id: Math.max(...notifications.map((one) => one.id)) + 1,
-        type: 'GamificationNotification',
-        title: wonBadge[preferredLang] ?? "You won this week's badge",
-        badges: uuid,
-      }),
-    );
+    notify(world, student, now, 'weekBadge', { type: 'GamificationNotification', badges: uuid });
   }
 };

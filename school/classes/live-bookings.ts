@@ -1,7 +1,7 @@
 import { findClass, type ScheduledClass } from './class-schedule';
 import { award } from '../game';
 import { messagesIn } from '../messages';
-import type { Notification } from '../seed/notifications';
+import { notify } from '../notify';
 import { trackLessons } from '../seed/private-classes';
 import { classNotes } from '../seed/teacher-feedback';
 import { addressOf, type Ctx } from '../service';
@@ -12,22 +12,6 @@ import type { Student, World } from '../world';
 const TEACHER_MS = 15_000;
 
 const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
-
-const notifyAfter = (
-  { notifications }: World,
-  student: Student,
-  createdDate: number[],
-  key: string,
-  more: Pick<Notification, 'type' | 'notification'> & Partial<Notification>,
-) =>
-  notifications.push({
-    id: Math.max(0, ...notifications.map(({ id }) => id)) + 1,
-    personId: student.id,
-    title: messagesIn(student.preferredLang)[`school.${key}.title`],
-    createdDate,
-    deleteFlag: false,
-    ...more,
-  });
 
 const lessonOf = (classType: string, lessonId?: number) =>
   trackLessons.find(({ id }) => classType === 'Private Class' && id === lessonId);
@@ -88,12 +72,12 @@ const finishClass = (
     isPrivate ? 'COMPLETE_PRIVATE_CLASS' : 'COMPLETE_GROUP_CLASS',
   );
   const notification = `<p>${className}</p>`;
-  notifyAfter(world, student, day, 'teacherFeedback', {
+  notify(world, student, end, 'teacherFeedback', {
     type: 'TeacherFeedbackNotification',
     notification,
     feedbackResponseId: classId,
   });
-  notifyAfter(world, student, day, 'classSurvey', {
+  notify(world, student, end, 'classSurvey', {
     type: 'LiveClassSurveyNotification',
     notification,
     liveSessionId: classId,
@@ -108,21 +92,16 @@ export const pictureAt = (c: Ctx, name: string) =>
 /** What the student booked, unless it is over. Whoever asks first after a class ends it. */
 export const bookingOf = (c: Ctx, student: Student) => {
   const { id } = student;
-  const { liveClasses, notifications } = c.get('world');
+  const world = c.get('world');
+  const { liveClasses, notifications } = world;
   const booking = liveClasses.bookings.get(id);
   const booked = booking && findClass(booking.classId);
   if (!booked) return undefined;
   const now = c.get('school').now();
   if (booking.reminderId === undefined && now >= booking.bookedAt + TEACHER_MS) {
-    booking.reminderId = Math.max(0, ...notifications.map((one) => one.id)) + 1;
-    notifications.push({
-      id: booking.reminderId,
-      personId: id,
+    booking.reminderId = notify(world, student, now, 'classReady', {
       type: 'LiveClassNotification',
-      title: messagesIn(student.preferredLang)['school.classReady.title'],
       notification: `<p>${booked.title}</p>`,
-      createdDate: wallTime(now),
-      deleteFlag: false,
       liveClassScheduleId: booked.id,
       courseThumbnail: pictureAt(c, booked.picture),
       classTitle: booked.title,
@@ -138,11 +117,11 @@ export const bookingOf = (c: Ctx, student: Student) => {
   }
   if (reminder) reminder.deleteFlag = true;
   liveClasses.bookings.delete(id);
-  if (hasJoined) finishClass(c.get('world'), student, booked, booking.lessonId);
+  if (hasJoined) finishClass(world, student, booked, booking.lessonId);
   else {
     const name = lessonOf(booked.type, booking.lessonId)?.name ?? booked.title;
     const text = messagesIn(student.preferredLang)['school.classMissed.text'];
-    notifyAfter(c.get('world'), student, wallTime(booked.end), 'classMissed', {
+    notify(world, student, booked.end, 'classMissed', {
       type: 'GenericNotification',
       notification: `<p><b>${name}</b></p><p>${text}</p>`,
     });

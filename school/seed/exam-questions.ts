@@ -8,7 +8,7 @@ export const examQuestions: Choice[][] = [
     ['What time is it? ___ half past nine.', "It's", 'Is', 'There are'],
     ['There ___ two bottles of milk in the fridge.', 'are', 'is', 'have'],
     ['My mother ___ to work by bus.', 'goes', 'go', 'going'],
-    ['The bank is ___ to the supermarket.', 'next', 'near', 'front'],
+    ['The bank is ___ to the supermarket.', 'next', 'beside', 'front'],
   ],
   [
     ['Where ___ you grow up?', 'did', 'do', 'were'],
@@ -52,7 +52,7 @@ export const examQuestions: Choice[][] = [
   ],
   [
     ['Not only ___ late, but he also forgot the keys.', 'was he', 'he was', 'he did be'],
-    ['The committee insisted that he ___ the truth.', 'tell', 'tells', 'would told'],
+    ['The committee insisted that he ___ the truth.', 'tell', 'telling', 'would told'],
     ['I would rather you ___ that in public.', "hadn't said", "wouldn't say", 'not to say'],
     ['Their argument simply does not hold ___.', 'water', 'air', 'ground'],
     ['___ as it may seem, the method works.', 'Strange', 'Strangely', 'Stranger'],

@@ -70,7 +70,7 @@ export const grammarTopics: GrammarTopic[] = [
     examples: ['I was cooking when you called.', 'It was raining at six.'],
     careful: ['I cooked when the phone was ringing once.', 'I was cooking when the phone rang.'],
     practice: [
-      ['While we ___, the lights went out.', 'were eating', 'ate', 'are eating'],
+      ['While we ___, the lights went out.', 'were eating', 'eat', 'are eating'],
       ['He ___ his leg while he was skiing.', 'broke', 'was breaking', 'breaks'],
     ],
   },

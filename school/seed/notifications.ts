@@ -27,20 +27,6 @@ export type Notification = {
   levelId?: number;
 };
 
-/** A new one, not read yet. */
-export const writeTo = (
-  personId: number,
-  at: Date,
-  more: Partial<Notification> & Pick<Notification, 'id' | 'title'>,
-): Notification => ({
-  personId,
-  type: 'GenericNotification',
-  notification: '',
-  createdDate: wallTime(at),
-  deleteFlag: false,
-  ...more,
-});
-
 type Given = Partial<Notification> & { isRead?: boolean };
 
 const tips = [
@@ -63,14 +49,17 @@ export const createNotifications = (now = new Date()): Notification[] => {
     title: string,
     text: string,
     { isRead = false, ...more }: Given = {},
-  ) =>
-    writeTo(personId, subHours(now, hoursAgo), {
-      id: (id += 1),
-      title,
-      notification: text && `<p>${text}</p>`,
-      ...(isRead && { readDate: wallTime(subHours(now, hoursAgo - 1)) }),
-      ...more,
-    });
+  ): Notification => ({
+    id: (id += 1),
+    personId,
+    type: 'GenericNotification',
+    title,
+    notification: text && `<p>${text}</p>`,
+    createdDate: wallTime(subHours(now, hoursAgo)),
+    deleteFlag: false,
+    ...(isRead && { readDate: wallTime(subHours(now, hoursAgo - 1)) }),
+    ...more,
+  });
   const read = { isRead: true };
 
   return [
@@ -88,7 +77,7 @@ export const createNotifications = (now = new Date()): Notification[] => {
       type: 'TeacherFeedbackNotification',
       feedbackResponseId: 7001,
     }),
-    write(1001, 50, 'Half of the level is behind you', 'See how far you have come.', {
+    write(1001, 50, 'How much do you know by now?', 'A short test will tell you.', {
       type: 'MidLevelTestNotification',
       levelId: 2,
     }),

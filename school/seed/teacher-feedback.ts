@@ -29,6 +29,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
   let id = 6000;
   const ask = (
     studentId: number,
+    levelNumber: number,
     requestType: string,
     days: number,
     text: string,
@@ -40,37 +41,37 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
     text,
     date: daysAgo(days),
     feedbackStart: daysAgo(days),
-    levelNumber: 2,
+    levelNumber,
     response: response && { ...response, ...teacher, date: daysAgo(days - 1) },
   });
   return [
-    ask(1001, 'Ask a Teacher', 1, 'When do I say "much", and when "many"?'),
-    ask(1001, 'Live Class Feedback', 5, 'Private Class: At the café', {
+    ask(1001, 2, 'Ask a Teacher', 1, 'When do I say "much", and when "many"?'),
+    ask(1001, 2, 'Live Class Feedback', 5, 'Private Class: At the café', {
       id: 7001,
       text: 'You ordered for the whole table, and in full sentences. Keep asking when a word is new!',
     }),
-    ask(1001, 'Writing Feedback', 12, 'My last holiday was in Oaxaca. We eat a lot of mole.', {
+    ask(1001, 2, 'Writing Feedback', 12, 'My last holiday was in Oaxaca. We eat a lot of mole.', {
       id: 7011,
       text: 'A lovely text. One thing: it is over, so "we ate a lot of mole".',
       rating: 5,
     }),
-    ask(1001, 'Ask a Teacher', 20, 'What does "to hang out" mean?', {
+    ask(1001, 2, 'Ask a Teacher', 20, 'What does "to hang out" mean?', {
       id: 7012,
       text: 'To spend free time with someone, without a plan: "We hung out at the park."',
     }),
-    ask(1001, 'Level Test Feedback', 40, 'Level 1', {
+    ask(1001, 1, 'Level Test Feedback', 40, 'Level 1', {
       id: 7013,
       text: 'Well done! Your listening is strong. Read a little every day for the next level.',
-      testScorePercentage: 88,
+      testScorePercentage: 83,
     }),
-    ask(1003, 'Live Class Feedback', 3, 'Travel talk', {
+    ask(1003, 3, 'Live Class Feedback', 3, 'Travel talk', {
       id: 7003,
       text: 'You found your way through the whole airport. Next time, try longer answers.',
     }),
-    ask(1007, 'Mid-Level Test Feedback', 30, 'Level 4', {
+    ask(1007, 3, 'Mid-Level Test Feedback', 200, 'Level 3', {
       id: 7007,
       text: 'Clear and correct. Watch the ends of your words when you speak fast.',
-      testScorePercentage: 93,
+      testScorePercentage: 100,
     }),
   ];
 };

@@ -1,0 +1,25 @@
+import { wallTime } from './classes/wall-time';
+import { messagesIn } from './messages';
+import type { Notification } from './seed/notifications';
+import type { Student, World } from './world';
+
+/** Writes to a student; the title is the text `school.<key>.title`. */
+export const notify = (
+  { notifications }: World,
+  { id: personId, preferredLang }: Pick<Student, 'id' | 'preferredLang'>,
+  at: number,
+  key: string,
+  more: Pick<Notification, 'type'> & Partial<Notification>,
+) => {
+  const id = Math.max(0, ...notifications.map((one) => one.id)) + 1;
+  notifications.push({
+    id,
+    personId,
+    title: messagesIn(preferredLang)[`school.${key}.title`],
+    notification: '',
+    createdDate: wallTime(at),
+    deleteFlag: false,
+    ...more,
+  });
+  return id;
+};
