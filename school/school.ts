@@ -10,7 +10,7 @@ import { createWorld, type World } from './world';
 export type Environment = 'prod' | 'stg';
 
 /** A request that arrived, as tests look at it. */
-export type Arrival = {
+type Arrival = {
   environment: Environment;
   service: string;
   method: string;

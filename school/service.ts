@@ -16,7 +16,7 @@ export type Env = {
 export type Ctx = Context<Env>;
 
 /** How the app must send the access token to a host; some must never see it. */
-export type TokenForm = 'bearer' | 'bare' | 'none';
+type TokenForm = 'bearer' | 'bare' | 'none';
 
 /**
  * One service of the school. A token that is sent is always checked, its form too; without one,

@@ -9,7 +9,7 @@ import { createStudents } from './seed/students';
 import { createFeedbackRequests } from './seed/teacher-feedback';
 
 /** A code that was sent to a phone, and how often it was guessed wrong. */
-export type PhoneCode = { code: string; sentAt: number; misses: number; isConfirmed: boolean };
+type PhoneCode = { code: string; sentAt: number; misses: number; isConfirmed: boolean };
 
 export type { Student } from './seed/students';
 

@@ -16,7 +16,7 @@ export type NextPlatformTour = {
 export type UpcomingPlatformTour = { meetingLink: string; startTime: DateArray };
 
 /** The start twice: as the school's wall time, and as the device's for the reminder. */
-export type PlatformTourReminder = {
+type PlatformTourReminder = {
   contactId: string;
   languageCode: string;
   reservationDate: string;

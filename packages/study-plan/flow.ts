@@ -4,7 +4,7 @@ import { StudyPlanEvents } from '@talkvane/shared-types';
 type StudyPlanPageName =
   'StudyPlanSelectionPage' | 'StudyPlanConfirmationPage' | 'StudyPlanLoadingPage';
 
-export type StudyPlanFlowState = { CurrentComponent: StudyPlanPageName };
+type StudyPlanFlowState = { CurrentComponent: StudyPlanPageName };
 
 const steps = {
   SELECTION_STEP_COMPLETE: {

@@ -4,7 +4,7 @@ import { log, openClip, type Clip, type ClipSource, type ClipStatus } from '@tal
 const PATIENCE_MS = 5000;
 const RETRIES = 10;
 
-export type SoundOptions = NonNullable<Parameters<typeof openClip>[2]>;
+type SoundOptions = NonNullable<Parameters<typeof openClip>[2]>;
 type Hear = (status: ClipStatus) => void;
 
 /** Opens a clip and waits for it. Nothing comes of one that takes too long or isn't wanted now. */

@@ -62,7 +62,7 @@ export const otherBadges = [
 
 export type Badge = (typeof otherBadges)[number];
 
-export type BoardMember = { id: string; name: string; picture: string; totalPoints: number };
+type BoardMember = { id: string; name: string; picture: string; totalPoints: number };
 
 /** Other students of the league, who are there to be overtaken. */
 const rivals: [name: string, points: number][] = [

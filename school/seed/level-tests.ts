@@ -1,7 +1,7 @@
 import type { LevelTestType } from '@talkvane/shared-types';
 
 /** How a student did in a test; a repeated one counts its attempts. */
-export type LevelTest = {
+type LevelTest = {
   personId: number;
   levelNum: number;
   testType: LevelTestType;

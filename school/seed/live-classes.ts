@@ -71,7 +71,7 @@ export type Booking = {
 };
 
 /** A live class that was taken. */
-export type ClassSession = {
+type ClassSession = {
   id: number;
   studentId: number;
   /** The level that it counts for. */

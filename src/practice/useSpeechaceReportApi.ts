@@ -3,7 +3,7 @@ import axios from 'axios';
 import { useConfigContext } from '../config';
 
 /** What the speech-scoring service says of a student's stay at an exercise. */
-export type SpeechaceReport = {
+type SpeechaceReport = {
   report: {
     /** Milliseconds. */
     sessionTime: number;

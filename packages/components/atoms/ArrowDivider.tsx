@@ -5,7 +5,7 @@ import { TestId } from '../base/test-ids';
 
 export const DEFAULT_DIVIDER_COLOR = '#DDEEFE';
 
-export type ArrowDividerProps = {
+type ArrowDividerProps = {
   color?: ColorValue;
   /** The colour behind the divider, which hides the line within the notch. */
   triangleBackground?: ColorValue;

@@ -5,7 +5,7 @@ import { Loading } from '../base/Loading';
 import { VTText } from '../base/VTText';
 import { Icon } from '../icons/Icon';
 
-export type AvatarProps = ViewProps & {
+type AvatarProps = ViewProps & {
   image?: ImageSourcePropType;
   name?: string;
   size?: number;

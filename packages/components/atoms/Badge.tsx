@@ -4,7 +4,7 @@ import { rgba, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 import { Icon } from '../icons/Icon';
 
-export type BadgeProps = {
+type BadgeProps = {
   text?: string;
   color: string;
   value?: string | number;

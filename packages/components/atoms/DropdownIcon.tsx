@@ -2,7 +2,7 @@ import type { ColorValue } from 'react-native';
 import { margin, useToolkitTheme } from '@talkvane/themes';
 import { Icon } from '../icons/Icon';
 
-export type DropdownIconProps = { isOpen?: boolean; color?: ColorValue; size?: number };
+type DropdownIconProps = { isOpen?: boolean; color?: ColorValue; size?: number };
 
 /** Shows whether a list is open; the row that holds it takes the presses. */
 export const DropdownIcon = ({ isOpen, color, size = 10 }: DropdownIconProps) => {

@@ -17,7 +17,7 @@ export const EmojiDivider = ({ emoji }: { emoji?: ReactNode }) => {
   );
 };
 
-export type EllipseIconProps = { color?: string; iconSize?: number; children?: ReactNode };
+type EllipseIconProps = { color?: string; iconSize?: number; children?: ReactNode };
 
 /** Content in a tinted circle, which a glyph without a colour takes over. */
 export const EllipseIcon = ({ color, iconSize = 32, children }: EllipseIconProps) => {

@@ -4,7 +4,7 @@ import { TestId } from '../base/test-ids';
 import { Icon } from '../icons/Icon';
 import { MDText } from './MDText';
 
-export type ErrorMessageBoxProps = {
+type ErrorMessageBoxProps = {
   /** Markdown. */
   text?: string;
   style?: StyleProp<ViewStyle>;

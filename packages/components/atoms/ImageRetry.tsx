@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
 
-export type ImageRetryProps = Omit<ImageProps, 'onError'> & { numRetries?: number };
+type ImageRetryProps = Omit<ImageProps, 'onError'> & { numRetries?: number };
 
 /** A picture that is asked for again when it doesn't load. Give it a `key` where pictures change. */
 export const ImageRetry = ({ numRetries = 2, ...image }: ImageRetryProps) => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
 
-export type InfoBarProps = {
+type InfoBarProps = {
   backgroundColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -5,7 +5,7 @@ import type { FontFamily } from '@talkvane/themes';
 import { TestId } from '../base/test-ids';
 import { VTText } from '../base/VTText';
 
-export type MDTextProps = {
+type MDTextProps = {
   children?: string;
   size?: number;
   fontFamily?: FontFamily;

@@ -46,7 +46,7 @@ export const Skeleton = ({
   );
 };
 
-export type SkeletonListProps = SkeletonProps & {
+type SkeletonListProps = SkeletonProps & {
   skeletons: Pick<SkeletonProps, 'width' | 'height'>[];
   orientation?: 'horizontal' | 'vertical';
   containerStyle?: StyleProp<ViewStyle>;

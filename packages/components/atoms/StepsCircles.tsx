@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { primaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 
-export type StepsCirclesProps = {
+type StepsCirclesProps = {
   steps: number;
   /** Counted from 1. */
   currentStep: number;

@@ -4,7 +4,7 @@ import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 import { Icon } from '../icons/Icon';
 
-export type TooltipBalloonProps = {
+type TooltipBalloonProps = {
   progressPercent?: number;
   isAbsolute?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -37,7 +37,7 @@ export const useAspectRatio = ({
   return { sizeStyle, onAspectRatioLayout };
 };
 
-export type VTImageProps = Omit<ImageProps, 'width'> & {
+type VTImageProps = Omit<ImageProps, 'width'> & {
   ratio?: AspectRatio;
   width?: DimensionValue;
 };

@@ -10,7 +10,7 @@ type FormButton = {
   labelStyle?: StyleProp<TextStyle>;
 };
 
-export type FormFooterProps = {
+type FormFooterProps = {
   buttonSubmit: FormButton & { loading?: boolean; disabled?: boolean };
   buttonCancel?: FormButton;
   /** Markdown. */

@@ -11,7 +11,7 @@ import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { TestId } from '../base/test-ids';
 import { VTText, type VTTextProps } from '../base/VTText';
 
-export type LinkTextProps = Omit<VTTextProps, 'style' | 'children' | 'onPress'> & {
+type LinkTextProps = Omit<VTTextProps, 'style' | 'children' | 'onPress'> & {
   label?: ReactNode;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { VTTextInput, type VTTextInputProps } from '../base/VTTextInput';
 import { LinkText } from './LinkText';
 import { VTTextInputSecure } from './VTTextInputSecure';
 
-export type TextInputWithLinkProps = VTTextInputProps & {
+type TextInputWithLinkProps = VTTextInputProps & {
   linkText?: ReactNode;
   onLinkPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Icon } from '../icons/Icon';
 import { pressedBySpace } from './pressed-by-space';
 
-export type VTCheckboxProps = {
+type VTCheckboxProps = {
   isChecked?: boolean;
   size?: number;
   onPress?: () => void;

@@ -8,7 +8,7 @@ type Labels = Record<
   string
 >;
 
-export type StudentAssignmentFormProps = {
+type StudentAssignmentFormProps = {
   labels: Labels;
   isLoading?: boolean;
   error?: string;

@@ -8,7 +8,7 @@ import { Icon } from '../icons/Icon';
 
 type MessageButton = Omit<VTButtonProps, 'children'> & { label: string };
 
-export type WarnMessageProps = {
+type WarnMessageProps = {
   styleContainer?: StyleProp<ViewStyle>;
   buttons: MessageButton[];
   /** Markdown. */
@@ -62,7 +62,7 @@ export const WarnMessage = ({
 
 export default WarnMessage;
 
-export type SuccessMessageProps = Pick<WarnMessageProps, 'body' | 'title'> & {
+type SuccessMessageProps = Pick<WarnMessageProps, 'body' | 'title'> & {
   onContinue: () => void;
   continueLabel: string;
   style?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { FormFooter } from '../controls/FormFooter';
 const MAX_LENGTH = 5000;
 const ignore = () => {};
 
-export type ContactUsFormProps = {
+type ContactUsFormProps = {
   labels: Record<
     'nameLabel' | 'emailLabel' | 'messageInputPlaceholder' | 'buttonSubmit' | 'buttonCancel',
     string

@@ -1,6 +1,6 @@
 import { ItemNumbered, type ItemNumberedProps } from '../atoms/ItemNumbered';
 
-export type NumberedInstructionsListProps = {
+type NumberedInstructionsListProps = {
   /** They differ from each other. */
   titles: readonly string[];
   descriptions?: readonly string[];

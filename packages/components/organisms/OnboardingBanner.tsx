@@ -5,7 +5,7 @@ import { RoundPanel } from '../base/RoundPanel';
 import { VTButton } from '../base/VTButton';
 import { VTText } from '../base/VTText';
 
-export type OnboardingBannerProps = { onStartPress: () => void };
+type OnboardingBannerProps = { onStartPress: () => void };
 
 /** Invites the student to the platform tour. */
 export const OnboardingBanner = ({ onStartPress }: OnboardingBannerProps) => {

@@ -4,7 +4,7 @@ import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 import { CircleIconButton } from '../controls/buttons/CircleIconButton';
 
-export type PlatformTourModalProps = { onButtonPress: () => void; onClosePress: () => void };
+type PlatformTourModalProps = { onButtonPress: () => void; onClosePress: () => void };
 
 /** What a dialog says to invite the student to the platform tour. */
 export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourModalProps) => {

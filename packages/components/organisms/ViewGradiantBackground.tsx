@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LinearGradient } from '@talkvane/platform';
 
-export type ViewGradiantBackgroundProps = Omit<ViewProps, 'opacity'> & {
+type ViewGradiantBackgroundProps = Omit<ViewProps, 'opacity'> & {
   /** At the left edge. */
   colorX0: string;
   /** At the right edge. */

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } fro
 import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 
-export type CopyrightProps = {
+type CopyrightProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textColor?: ColorValue;

@@ -20,7 +20,7 @@ const IconMessage = ({ type }: { type: MessageType }) => {
   );
 };
 
-export type LoginMessagePanelProps = {
+type LoginMessagePanelProps = {
   title?: string;
   backAction?: () => void;
   type?: MessageType;

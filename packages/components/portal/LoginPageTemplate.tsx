@@ -25,7 +25,7 @@ const LoginHeader = ({ title, logo = <TalkvaneLogo /> }: LoginHeaderProps) => (
   </View>
 );
 
-export type LoginPageTemplateProps = LoginHeaderProps & {
+type LoginPageTemplateProps = LoginHeaderProps & {
   children?: ReactNode;
   backgroundColor?: string;
   /** The text of the strip at the page's foot. */

@@ -9,7 +9,7 @@ import { VTButton } from '../base/VTButton';
 import { VTText } from '../base/VTText';
 import { VTTextInput } from '../base/VTTextInput';
 
-export type RecoveryPageProps = {
+type RecoveryPageProps = {
   backAction?: () => void;
   onError: () => void;
   onSuccess: () => void;

@@ -6,7 +6,7 @@ import { VimeoVideo } from './VimeoVideo';
 export const RATIO_16_9 = 1.77777777;
 export const RATIO_9_16 = 0.5625;
 
-export type VimeoPlayerProps = VideoEvents & {
+type VimeoPlayerProps = VideoEvents & {
   /** The host's player page for the video. */
   src?: string;
   /** Width divided by height. */

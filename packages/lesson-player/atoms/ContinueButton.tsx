@@ -7,7 +7,7 @@ import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
 import { Feedback } from './Feedback';
 
-export type ContinueButtonProps = {
+type ContinueButtonProps = {
   onPress: () => void;
   /** Colours the button; only a right answer shows its feedback. */
   isCorrect?: boolean;

@@ -24,7 +24,7 @@ export enum ChoiceBubbleStatus {
 
 const { CORRECT, DEFAULT, INCORRECT, SELECTED } = ChoiceBubbleStatus;
 
-export type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> & {
+type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> & {
   /** The label; the address of a picture with `isImage`. */
   text?: string;
   status?: ChoiceBubbleStatus;

@@ -5,7 +5,7 @@ import { useFeedbackSounds } from '../sound';
 import { CheckButton } from './CheckButton';
 import { ChoiceBubble, ChoiceBubbleStatus } from './ChoiceBubble';
 
-export type OptionChooseContainerProps = {
+type OptionChooseContainerProps = {
   /** In the order in which they are shown: texts, or addresses of sounds or pictures. */
   options: string[];
   answer?: string;

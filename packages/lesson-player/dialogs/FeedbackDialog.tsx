@@ -18,7 +18,7 @@ import { FeedbackDialogContent, type FeedbackTexts } from './FeedbackForm';
 import { FeedbackIconButton } from './FeedbackIconButton';
 import { FeedbackError, FeedbackSuccess } from './FeedbackResponse';
 
-export type FeedbackDialogProps = {
+type FeedbackDialogProps = {
   visible: boolean;
   onClose: () => void;
   /** Sends the text as it was typed. */

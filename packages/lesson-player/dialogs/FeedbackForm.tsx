@@ -17,7 +17,7 @@ export type FeedbackTexts = {
 
 const MAX_LENGTH = 450;
 
-export type FeedbackDialogContentProps = {
+type FeedbackDialogContentProps = {
   nlsKeys: FeedbackTexts;
   text: string;
   onChangeText: (text: string) => void;

@@ -15,7 +15,7 @@ import { useLessonButtonTopEdge } from './useLessonButtonTopEdge';
 
 const SLIDE_IN_MS = 350;
 
-export type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
+type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   children?: ReactNode;
   showCheckButton?: boolean;
   onCheckButtonPress?: () => void;

@@ -6,7 +6,7 @@ import {
 } from './TranslationSkeletonContainer';
 import { SWAP_MS, useSwappedText } from './useSwappedText';
 
-export type TranslatableText2Props = Omit<ThemedText2Props, 'children' | 'style'> &
+type TranslatableText2Props = Omit<ThemedText2Props, 'children' | 'style'> &
   Pick<
     TranslationSkeletonProps,
     'skeletonBackgroundColor' | 'skeletonGradientColor' | 'skeletonStyle'

@@ -9,7 +9,7 @@ import { useOnLayout } from './useOnLayout';
 
 const LABEL_MS = 2000;
 
-export type LessonProgressBarProps = {
+type LessonProgressBarProps = {
   currentIndex?: number;
   totalActivities?: number;
   completedActivities?: number;

@@ -6,7 +6,7 @@ import { useLatest } from '../state';
 import { ProgressBubble } from './ProgressBubble';
 import { useOnLayout } from './useOnLayout';
 
-export type ProgressBarFragmentProps = {
+type ProgressBarFragmentProps = {
   /** Its place in the bar; a delayed fill starts that many durations late. */
   index: number;
   /** In percent. */

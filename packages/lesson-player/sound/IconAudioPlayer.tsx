@@ -17,7 +17,7 @@ export const IconPlayerButton = ({
   <Icon name={iconName} type="solid" color={useColors()[colors]} size={mediaQueryValues()[size]} />
 );
 
-export type IconAudioPlayerProps = {
+type IconAudioPlayerProps = {
   sound: SoundControls;
   text?: string;
   color?: ColorName;

@@ -24,7 +24,7 @@ export type StepOperations = {
   congratulationsStepComplete: () => void;
 };
 
-export type LCOnboardingContextValue = LCOnboardingFlowState &
+type LCOnboardingContextValue = LCOnboardingFlowState &
   StepOperations & {
     personId?: number;
     emit: (eventType: string, data?: unknown) => void;

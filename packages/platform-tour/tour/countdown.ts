@@ -17,8 +17,8 @@ export const PTCountdownActionType = {
   SET_UNAVAILABLE: 'SET_UNAVAILABLE',
 } as const;
 
-export type PTCountdown = { countdown: number | null; countdownType: CountdownType };
-export type PTCountdownAction =
+type PTCountdown = { countdown: number | null; countdownType: CountdownType };
+type PTCountdownAction =
   | { type: 'TICK' | 'RESET' | 'SET_UNAVAILABLE' }
   | { type: 'SET'; payload: { countdown?: number; countdownType: CountdownType } };
 

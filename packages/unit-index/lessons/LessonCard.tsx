@@ -51,7 +51,7 @@ const LessonCardBlockedHover = () => {
   );
 };
 
-export type LessonCardProps = {
+type LessonCardProps = {
   state: LessonCardState;
   title: string;
   part?: string;

@@ -14,7 +14,7 @@ const predicateFor = (uuid: string, activityType: string, reason: boolean) => {
 };
 
 /** An editor's page about a badge. */
-export type BadgeText = { lang: string; data: { facts?: RichTextField; message?: RichTextField } };
+type BadgeText = { lang: string; data: { facts?: RichTextField; message?: RichTextField } };
 
 /**
  * What a badge is, or the reason why it was earned. The weekly challenge is read in English, with

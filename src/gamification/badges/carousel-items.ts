@@ -5,7 +5,7 @@ export const TILE_WIDTH = 190;
 const MARGINS = 30;
 
 export type Placeholder = { id: string; isPlaceholder: true; title?: string };
-export type CarouselItem = PersonBadge | Placeholder;
+type CarouselItem = PersonBadge | Placeholder;
 
 /** The badges, and as many places for further ones as there is room beside them. */
 export const carouselItems = (

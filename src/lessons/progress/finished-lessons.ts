@@ -5,7 +5,7 @@ import type { LessonType } from '../course-lesson';
  * Lessons that a student has finished and the school doesn't know of yet. They are kept on the
  * device, so that neither a closed tab nor a lost connection takes them away.
  */
-export type FinishedLesson = { id: number; type: LessonType };
+type FinishedLesson = { id: number; type: LessonType };
 
 /** The query that reports them later; it holds how many are left. */
 export const unsentLessonsKey = (personId?: number) => ['unsent-lessons', personId];

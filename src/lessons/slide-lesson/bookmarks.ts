@@ -3,7 +3,7 @@ import { log } from '@talkvane/platform';
 import { path } from '@talkvane/services';
 
 /** A place in a course item, kept by the school for each student. */
-export type BookmarkPlace = { host: string; personId: number | string; courseId: number | string };
+type BookmarkPlace = { host: string; personId: number | string; courseId: number | string };
 
 /** What is known of a bookmark without asking, and the last errand for it. */
 type Known = { highest?: number; errand: Promise<unknown> };

@@ -97,7 +97,7 @@ export const liveClassReducer = (
 };
 
 /** In seconds before the class begins. */
-export type SignupWindow = { signupStartWindowSeconds: number; signupEndWindowSeconds: number };
+type SignupWindow = { signupStartWindowSeconds: number; signupEndWindowSeconds: number };
 
 export const secondsUntil = (time: number, now: number) =>
   Math.max(0, Math.floor((time - now) / 1000));

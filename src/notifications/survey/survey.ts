@@ -24,7 +24,7 @@ export type SurveyQuestion = {
 export type SurveyAnswer = { profileQuestionId: number; profileQuestionOptionId: number };
 
 type MaybeQuestion = SurveyQuestion | null;
-export type LiveClassSurveyQuestions = {
+type LiveClassSurveyQuestions = {
   /** As they were loaded, so that a question which comes back has no answer. */
   questions: SurveyQuestion[] | null;
   experience: MaybeQuestion;
@@ -56,7 +56,7 @@ export const answerSecondQuestionMoreAction = (answer: number) =>
 export const answerThirdQuestionReasonsAction = (answer: number) =>
   ({ type: ActionType.ANSWER_THIRD_QUESTION_REASONS, answer }) as const;
 
-export type LiveClassSurveyQuestionsAction =
+type LiveClassSurveyQuestionsAction =
   | ReturnType<typeof makeFirstQuestionExperienceAction>
   | ReturnType<typeof answerFirstQuestionExperienceAction>
   | ReturnType<typeof answerSecondQuestionMoreAction>

@@ -34,7 +34,7 @@ type ServedSlide = {
   answers?: { answer: string; correct: string }[];
 };
 
-export type ServedEntry = { type?: string; slides: ServedSlide[] };
+type ServedEntry = { type?: string; slides: ServedSlide[] };
 
 const readArticle = (slides: ServedSlide[], articleType: string, questionType: string): Article => {
   const slide = slides.find(({ type }) => type === articleType);

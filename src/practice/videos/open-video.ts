@@ -7,7 +7,7 @@ type OpenVideo = {
 
 export type VideoState = { loading: boolean; currentActivity: OpenVideo | null };
 
-export type VideoAction =
+type VideoAction =
   | { type: 'LOAD_ACTIVITY'; payload: Pick<OpenVideo, 'id' | 'dialogId'> }
   | { type: 'OPEN_ACTIVITY'; now: number }
   | { type: 'CLOSE_ACTIVITY' };

@@ -7,7 +7,7 @@ const { LESSON_FORMAT_IN_TEXT, ...patterns } = REGEXP;
 /** What the forms of the profile accept. */
 export const PROFILE_REGEXP = patterns;
 
-export type ProfileValues = {
+type ProfileValues = {
   firstName: string;
   lastName: string;
   email: string;

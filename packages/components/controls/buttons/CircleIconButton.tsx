@@ -3,7 +3,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { CircleIcon, type CircleIconProps } from '../../atoms/CircleIcon';
 import { useGlyphLabel } from './use-glyph-label';
 
-export type CircleIconButtonProps = TouchableOpacityProps &
+type CircleIconButtonProps = TouchableOpacityProps &
   Pick<CircleIconProps, 'name' | 'size' | 'iconSize' | 'color' | 'backgroundColor' | 'borderColor'>;
 
 export const CircleIconButton = ({

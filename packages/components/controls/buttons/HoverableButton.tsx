@@ -9,7 +9,7 @@ import {
 import { useHover } from '@talkvane/themes';
 import { pressedByEnter, pressedBySpace } from '../pressed-by-space';
 
-export type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
+type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   onHoverIn?: () => void;
   onHoverOut?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

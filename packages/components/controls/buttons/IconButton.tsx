@@ -8,7 +8,7 @@ import {
 import { Icon } from '../../icons/Icon';
 import { useGlyphLabel } from './use-glyph-label';
 
-export type IconButtonProps = TouchableOpacityProps & {
+type IconButtonProps = TouchableOpacityProps & {
   name: string;
   size?: number;
   color?: ColorValue;

@@ -10,7 +10,7 @@ import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText, type VTTextProps } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 
-export type LinkButtonProps = Pick<VTTextProps, 'fontType' | 'textAlign'> & {
+type LinkButtonProps = Pick<VTTextProps, 'fontType' | 'textAlign'> & {
   text?: string;
   onPress?: () => void;
   color?: ColorValue;

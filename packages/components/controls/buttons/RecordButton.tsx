@@ -38,7 +38,7 @@ export const RecordingBar = ({ range }: { range: HeightRange }) => {
   return <Animated.View style={[styles.bar, { height, backgroundColor: color.primaryLight }]} />;
 };
 
-export type RecordButtonProps = {
+type RecordButtonProps = {
   isLoading?: boolean;
   isRecording?: boolean;
   hasRecording?: boolean;

@@ -32,7 +32,7 @@ const firstSelection = <Value,>(value: Value | Value[] | undefined, multiple: bo
   return value ? [value] : [];
 };
 
-export type ToggleButtonGroupProps<Value> = Pick<ViewProps, 'style' | 'onLayout'> & {
+type ToggleButtonGroupProps<Value> = Pick<ViewProps, 'style' | 'onLayout'> & {
   children?: ReactNode;
   multiple?: boolean;
   /** The first selection; the group keeps its own from then on. */

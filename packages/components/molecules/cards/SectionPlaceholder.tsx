@@ -10,7 +10,7 @@ const pictures = {
   SEARCH: require('../../images/section-placeholder/search-placeholder-icon.png'),
 };
 
-export type SectionPlaceholderProps = {
+type SectionPlaceholderProps = {
   text?: string;
   type?: SectionPlaceholderType;
   style?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
 import { VTText } from '../../base/VTText';
 
-export type PageSectionHeaderProps = {
+type PageSectionHeaderProps = {
   title?: string;
   subtitle?: string;
   headerRight?: ReactNode;

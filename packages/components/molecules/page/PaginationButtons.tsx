@@ -20,7 +20,7 @@ const PageButton = ({ text, onPress, direction, color }: PageButtonProps) => (
   </TouchableOpacity>
 );
 
-export type PaginationButtonsProps = { prev?: Neighbour; next?: Neighbour; color?: string };
+type PaginationButtonsProps = { prev?: Neighbour; next?: Neighbour; color?: string };
 
 export const PaginationButtons = ({ prev, next, color }: PaginationButtonsProps) => {
   const theme = useStyledTheme();

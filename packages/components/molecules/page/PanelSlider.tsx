@@ -47,7 +47,7 @@ const PanelSliderBottom = ({ size, page, onChange }: BottomProps) => {
   );
 };
 
-export type PanelSliderProps = {
+type PanelSliderProps = {
   /** How many pages there are. */
   size: number;
   children: (page: number) => ReactNode;

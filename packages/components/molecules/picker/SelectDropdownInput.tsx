@@ -24,7 +24,7 @@ export type DropdownInputType = keyof typeof DropdownInputType;
 
 export type DropdownItem = { key: string; value: string; label: string };
 
-export type SelectDropdownInputProps<Item extends DropdownItem> = {
+type SelectDropdownInputProps<Item extends DropdownItem> = {
   data: readonly Item[];
   /** The item shown as chosen, until the next choice. */
   defaultValue?: Item;

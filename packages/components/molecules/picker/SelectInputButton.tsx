@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-
 import { useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 
-export type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
+type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   title?: string;
   placeholder?: string;
   icon?: ReactNode;

@@ -14,7 +14,7 @@ import {
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 
-export type LevelCircularProgressProps = Omit<
+type LevelCircularProgressProps = Omit<
   AnimatedCircularProgressProps,
   'children' | 'fill' | 'style' | 'width'
 > & {

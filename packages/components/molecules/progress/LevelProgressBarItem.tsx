@@ -7,7 +7,7 @@ import { Icon } from '../../icons/Icon';
 
 const WIDTH = 70;
 
-export type LevelProgressBarItemProps = {
+type LevelProgressBarItemProps = {
   levelName?: string;
   progressPercent?: number;
   isActive?: boolean;

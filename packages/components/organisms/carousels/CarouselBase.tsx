@@ -14,7 +14,7 @@ import { snappingItem, snappingList } from './snapping';
 
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
-export type CarouselBaseProps<Item> = {
+type CarouselBaseProps<Item> = {
   data: readonly Item[];
   renderItem: ListRenderItem<Item>;
   /** One item with its spacing. */

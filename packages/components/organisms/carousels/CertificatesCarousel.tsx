@@ -4,9 +4,9 @@ import { CenteredLoading } from '../../atoms/CenteredLoading';
 import { CertificateCard, type CertificateLabels } from '../../molecules/cards/CertificateCard';
 import { CarouselBase } from './CarouselBase';
 
-export type CertificateEntry = { levelNum: number; date?: Date; completed: boolean };
+type CertificateEntry = { levelNum: number; date?: Date; completed: boolean };
 
-export type CertificatesCarouselProps = {
+type CertificatesCarouselProps = {
   data: readonly CertificateEntry[];
   isLoading?: boolean;
   handleDownloadCertificate: (levelNum: number) => void;

@@ -16,7 +16,7 @@ export type LevelTestResult = {
   status: LevelTestStatus;
 };
 
-export type LevelTestsCarouselProps = {
+type LevelTestsCarouselProps = {
   data: readonly LevelTestResult[];
   isLoading?: boolean;
   labels: LevelTestLabels;

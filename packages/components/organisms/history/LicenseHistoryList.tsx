@@ -13,7 +13,7 @@ import LicenseHistoryListItem, {
   type LicenseRecord,
 } from './LicenseHistoryListItem';
 
-export type LicenseHistoryListProps = {
+type LicenseHistoryListProps = {
   /** Their names differ from each other. */
   data: readonly LicenseRecord[];
   activeLicenseName?: string;

@@ -8,7 +8,7 @@ import {
 
 export type CourseItem = DropdownItem & Record<'key' | 'value', CourseType | 'ALL_TYPES'>;
 
-export type CourseSelectorProps = {
+type CourseSelectorProps = {
   /** Null stands for all types. */
   value: CourseType | null;
   onChange: (value: CourseType | null) => void;

@@ -48,7 +48,7 @@ export const PaginatedHeaderArrowButton = ({
   );
 };
 
-export type PaginatedPanelProps = {
+type PaginatedPanelProps = {
   prevButtonLabel: string;
   nextButtonLabel: string;
   /** The last page's index, in spite of the name. */

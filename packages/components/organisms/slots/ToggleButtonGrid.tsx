@@ -6,7 +6,7 @@ import { ToggleButton } from '../../controls/buttons/ToggleButton';
 /** Two values with the same fields count as one. */
 export type GridItem<Value> = { label: string; value: Value };
 
-export type ToggleButtonGridProps<Value> = {
+type ToggleButtonGridProps<Value> = {
   items?: readonly GridItem<Value>[];
   selectedItem?: Value;
   /** Receives nothing when the press takes the choice back. */

@@ -10,7 +10,7 @@ export type GridPage<Value> = {
   items: readonly GridItem<Value>[];
 };
 
-export type ToggleButtonPaginatedGridProps<Value> = {
+type ToggleButtonPaginatedGridProps<Value> = {
   prevButtonLabel: string;
   nextButtonLabel: string;
   pages: readonly GridPage<Value>[];

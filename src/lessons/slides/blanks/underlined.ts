@@ -1,7 +1,7 @@
 import { elementsOf, textOf } from '@talkvane/components';
 
 /** An underlined run of a slide's text; `id` is its place in it, which no other has. */
-export type Underlined = { id: number; text: string };
+type Underlined = { id: number; text: string };
 
 /** What a student reads and types: editors' line breaks and hard spaces are plain spaces. */
 const plain = (text: string) => text.replace(/\s+/g, ' ').trim();

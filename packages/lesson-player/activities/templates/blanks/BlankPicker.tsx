@@ -8,7 +8,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2 } from '../../../atoms';
 import { useColors } from '../../../provider';
 
-export type BlankPickerProps = {
+type BlankPickerProps = {
   index: number;
   options?: string[];
   word?: string;

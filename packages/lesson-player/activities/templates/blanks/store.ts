@@ -1,6 +1,6 @@
 import { shuffle, uniqueList } from '@talkvane/utils';
 
-export type AnswerEntry = { answer?: string; correct: boolean };
+type AnswerEntry = { answer?: string; correct: boolean };
 
 export type DibState = {
   /** Of each blank, in the order of the text. */

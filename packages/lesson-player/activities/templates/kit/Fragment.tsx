@@ -14,7 +14,7 @@ export type WordOption = {
 /** The digit that picks a word: "1" for the first, "0" for the tenth. */
 export const digitOf = (key: number) => `${(key + 1) % 10}`;
 
-export type FragmentProps = {
+type FragmentProps = {
   onPress: (option: WordOption) => void;
   /** Without it the place is empty. */
   option?: WordOption;

@@ -15,7 +15,7 @@ const GLIDE_MS = 1000;
 
 const elastic = Easing.elastic(1.1);
 
-export type KeyboardLegendProps = {
+type KeyboardLegendProps = {
   /** Each type is counted on its own. */
   templateType: TemplateType;
   text: string;
