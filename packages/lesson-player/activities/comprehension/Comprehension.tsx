@@ -3,7 +3,6 @@ import { VimeoPlayer } from '@talkvane/components';
 import {
   Card,
   CollapsableText,
-  ContinueButton,
   maxWidthBox,
   mediaQueryValues,
   Title,
@@ -18,10 +17,9 @@ import { useComprehension } from './useComprehension';
 /** Read a text and answer its questions. */
 export const ComprehensionChoose = () => {
   const { currentActivity: slide } = useActivityContext();
-  const question = useComprehension({ verdictMs: 500, fades: true });
-  const { step, view, opacity, choice, isAnswered, wayOn } = question;
+  const { step, page, opacity, choice } = useComprehension({ verdictMs: 500, fades: true });
   return (
-    <StepPage view={view} image={step?.image} footer={isAnswered && <ContinueButton {...wayOn} />}>
+    <StepPage {...page}>
       <Band>
         <Card containerStyle={styles.text}>
           <TranslatableText translation={slide.textTranslation} isHtml>
@@ -40,14 +38,9 @@ export const ComprehensionChoose = () => {
 /** Look at a picture and pick the words for it. */
 export const ComprehensionImage1 = () => {
   const { trueBeginner: isTrueBeginner } = useActivityContext().currentActivity;
-  const { step, view, choice, isAnswered, wayOn } = useComprehension({ isTrueBeginner });
+  const { step, page, choice } = useComprehension({ isTrueBeginner });
   return (
-    <StepPage
-      view={view}
-      image={step?.image}
-      imageSize="largeImage"
-      footer={isAnswered && <ContinueButton {...wayOn} />}
-    >
+    <StepPage {...page} imageSize="largeImage">
       {!step?.image && <View style={{ height: mediaQueryValues().largeImage }} />}
       <Band />
       <OptionChooseContainer {...choice} />
@@ -58,14 +51,9 @@ export const ComprehensionImage1 = () => {
 /** Read a question and pick the picture that answers it. */
 export const ComprehensionImage2 = () => {
   const { trueBeginner: isTrueBeginner } = useActivityContext().currentActivity;
-  const { step, view, choice, isAnswered, wayOn } = useComprehension({ isTrueBeginner });
+  const { step, page, choice } = useComprehension({ isTrueBeginner });
   return (
-    <StepPage
-      view={view}
-      image={step?.image}
-      imageSize="largeImage"
-      footer={isAnswered && <ContinueButton {...wayOn} />}
-    >
+    <StepPage {...page} imageSize="largeImage">
       <Band>
         <Title style={styles.question}>{step?.text}</Title>
         {!!step?.audio && (
@@ -84,10 +72,9 @@ export const ComprehensionImage2 = () => {
 /** Watch a video and answer its questions. */
 export const ComprehensionVideo = () => {
   const { trueBeginner: isTrueBeginner, url } = useActivityContext().currentActivity;
-  const question = useComprehension({ isTrueBeginner, fades: true });
-  const { step, view, opacity, choice, isAnswered, wayOn } = question;
+  const { step, page, opacity, choice } = useComprehension({ isTrueBeginner, fades: true });
   return (
-    <StepPage view={view} footer={isAnswered && <ContinueButton {...wayOn} />}>
+    <StepPage {...page} image={undefined}>
       <View style={maxWidthBox}>
         <VimeoPlayer src={url} ratio={VIDEO_RATIO_16_9} />
       </View>

@@ -1,10 +1,10 @@
 import { isWebPlatform } from '@talkvane/themes';
-import { CollapsableText, ContinueButton, ThemedText } from '../../atoms';
+import { CollapsableText, ThemedText } from '../../atoms';
 import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
 import { useColors } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, useAnswering, useShuffled, useStepScroll } from '../steps';
+import { Band, StepPage, StepWayOn, useAnswering, useShuffled, useStepScroll } from '../steps';
 import { centred } from './styles';
 
 const VERDICT_MS = 800;
@@ -22,14 +22,7 @@ const useQuestion = (isTrueBeginner?: boolean | string) => {
     page: {
       view,
       image: step?.image,
-      footer: isAnswered && (
-        <ContinueButton
-          isCorrect={isCorrect}
-          feedbackTitle={step?.feedbackTitle}
-          feedback={step?.feedback}
-          onPress={() => advance()}
-        />
-      ),
+      footer: isAnswered && <StepWayOn isCorrect={isCorrect} onPress={() => advance()} />,
     },
     choice: {
       options: useShuffled(options, currentStepIndex),

@@ -1,9 +1,17 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { Card, ContinueButton, maxWidthBox, ThemedText } from '../../atoms';
+import { Card, maxWidthBox, ThemedText } from '../../atoms';
 import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, useAnswering, useFade, useShuffled, useStepScroll } from '../steps';
+import {
+  Band,
+  StepPage,
+  StepWayOn,
+  useAnswering,
+  useFade,
+  useShuffled,
+  useStepScroll,
+} from '../steps';
 import { AnswerBox } from './AnswerBox';
 import { centred } from './styles';
 
@@ -26,10 +34,8 @@ const useFilling = (all: string[], answer: string, turnMs: number) => {
       view,
       image: step?.image,
       footer: isAnswered && (
-        <ContinueButton
+        <StepWayOn
           isCorrect={isCorrect}
-          feedbackTitle={step?.feedbackTitle}
-          feedback={step?.feedback}
           onPress={() => {
             fadeOut();
             advance(turnMs, fadeIn);

@@ -3,3 +3,4 @@ export { useAnswering } from './useAnswering';
 export { useFade } from './useFade';
 export { useShake } from './useShake';
 export { useShuffled } from './useShuffled';
+export { StepWayOn } from './StepWayOn';

@@ -3,7 +3,7 @@ import { stepChoices } from '../../choices';
 import type { ActivitySlide } from '../../content/slide';
 import { useActivityContext } from '../../state';
 import { centred } from '../definitions/styles';
-import { useAnswering, useFade, useShuffled, useStepScroll } from '../steps';
+import { StepWayOn, useAnswering, useFade, useShuffled, useStepScroll } from '../steps';
 
 /** How long a question takes to go before the next one comes. */
 const LEAVING_MS = 800;
@@ -33,7 +33,11 @@ export const useComprehension = ({
   };
   return {
     step,
-    view,
+    page: {
+      view,
+      image: step?.image,
+      footer: isAnswered && <StepWayOn isCorrect={isCorrect} onPress={goOn} />,
+    },
     /** Of the question. */
     opacity,
     choice: {
@@ -45,13 +49,6 @@ export const useComprehension = ({
       onAnswer: (isRight: boolean) => record(isRight, verdictMs),
       scrollToEnd,
       containerStyle: centred,
-    },
-    isAnswered,
-    wayOn: {
-      isCorrect,
-      feedbackTitle: step?.feedbackTitle,
-      feedback: step?.feedback,
-      onPress: goOn,
     },
   };
 };
