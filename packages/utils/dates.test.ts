@@ -33,6 +33,7 @@ test('days and months are named in the language of the student', () => {
   expect(dates.getTranslatedDay(march5, 'en')).toBe('tuesday 5th');
   expect(dates.getTranslatedDay(march5, 'es', 'capitalize')).toBe('Martes 5');
   expect(dates.getTranslatedDay(march5, 'en', 'upper', 'eee')).toBe('TUE');
+  expect(dates.getTranslatedDay(new Date(2024, 2, 4), 'tr', 'upper', 'eeee')).toBe('PAZARTESİ');
   expect(dates.getTranslatedMonth(march5, 'tr')).toBe('Mart');
   expect(dates.getFullTranslatedDate(march5, 'xx')).toBe('Mar 05 2024');
   expect(dates.getFullTranslatedDateWithWeekday([2024, 3, 5], 'en')).toBe(

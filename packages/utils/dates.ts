@@ -110,9 +110,10 @@ export const getFullTranslatedDateWithWeekday = (array: MaybeDateArray, language
 export const getTimeFromDate = (array: MaybeDateArray, pattern = 'hh:mm a') =>
   dateArrayToString(array, pattern);
 
+/** By the rules of the text's own language: the device's may have another "i". */
 const letterCases = {
-  lower: (text: string) => text.toLocaleLowerCase(),
-  upper: (text: string) => text.toLocaleUpperCase(),
+  lower: (text: string, language: string) => text.toLocaleLowerCase(language),
+  upper: (text: string, language: string) => text.toLocaleUpperCase(language),
   capitalize: (text: string) => text,
 };
 
@@ -123,8 +124,9 @@ export const getTranslatedDay = (
   letterCase: keyof typeof letterCases = 'lower',
   pattern = 'eeee do',
 ) => {
-  const text = capitalizeFirstLetter(formatLocale(date, pattern, language)).replace(/º$/, '');
-  return letterCases[letterCase]?.(text);
+  const written = language && locales[language] ? language : Language.EN;
+  const day = formatLocale(date, pattern, language).replace(/º$/, '');
+  return letterCases[letterCase]?.(capitalizeFirstLetter(day, written), written);
 };
 
 export const getTranslatedMonth = (date: Date, language?: string, short?: boolean) =>

@@ -13,7 +13,7 @@ export const LessonCardPart = ({ state, part, style }: PartProps) => {
   return (
     <View style={[styles.tag, { backgroundColor: color[lessonLooks[state].tag] }, style]}>
       <VTText fontSize={12} numberOfLines={1}>
-        {part.toLocaleUpperCase()}
+        {part.toUpperCase()}
       </VTText>
     </View>
   );

@@ -1,5 +1,6 @@
 import { ProgressBar, Skeleton, VTText } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { localeOf } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '../BackButton';
@@ -42,7 +43,7 @@ type Props = { isLoading: boolean; hasProgress: boolean; unitNumber: string; per
 
 export const LessonCardListHeader = (props: Props) => {
   const { isLoading, hasProgress, unitNumber, percentage } = props;
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { isMobile } = useDimension();
   const layout = isMobile
     ? styles.narrow
@@ -58,7 +59,7 @@ export const LessonCardListHeader = (props: Props) => {
   if (!hasProgress) {
     return (
       <View style={[styles.header, layout]}>
-        <UnitTitle>{`${t('Unit').toLocaleUpperCase()} ${unitNumber}`}</UnitTitle>
+        <UnitTitle>{`${t('Unit').toLocaleUpperCase(localeOf(i18n.language))} ${unitNumber}`}</UnitTitle>
       </View>
     );
   }
