@@ -23,7 +23,7 @@ const isFailedTrackList = ({ queryKey: [name], state }: Query) =>
 const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
   const [openedTrack, setOpenedTrack] = useState<LessonTrack>();
   const selected = useGetSelectedPrivateClassTrack({ contactId, fetchedAt });
-  const enrolment = useSetSelectPrivateClassTrack({ contactId, queryClient });
+  const enrolment = useSetSelectPrivateClassTrack({ contactId, queryClient, openedTrack });
   const categories = usePrivateClassTrackCategories({ fetchedAt });
   const tracks = usePrivateClassTracks({ contactId, fetchedAt, categories: categories.data });
   const lessons = usePrivateClassLessons({

@@ -1,5 +1,9 @@
 import { QueryKeys, useEnvironmentContext } from '@talkvane/hooks';
-import { PrivateClassTrackService, type LessonTrackCategory } from '@talkvane/services';
+import {
+  PrivateClassTrackService,
+  type LessonTrack,
+  type LessonTrackCategory,
+} from '@talkvane/services';
 import { useMutation, useQueries, useQuery, type QueryClient } from '@tanstack/react-query';
 
 type FetchedAt = { fetchedAt?: string | number };
@@ -28,9 +32,18 @@ export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }:
   });
 };
 
-type Enrolling = { contactId?: string; queryClient: QueryClient };
+type Enrolling = {
+  contactId?: string;
+  queryClient: QueryClient;
+  /** The one that can be chosen now. */
+  openedTrack?: LessonTrack;
+};
 
-export const useSetSelectPrivateClassTrack = ({ contactId, queryClient }: Enrolling) => {
+export const useSetSelectPrivateClassTrack = ({
+  contactId,
+  queryClient,
+  openedTrack,
+}: Enrolling) => {
   const { environment } = useEnvironmentContext();
   return useMutation({
     mutationFn: async ({ lessonTrackUuid }: { lessonTrackUuid: string }) => {
@@ -41,9 +54,14 @@ export const useSetSelectPrivateClassTrack = ({ contactId, queryClient }: Enroll
         lessonTrackUuid,
       );
     },
-    onSuccess: () => {
+    onSuccess: (_answer, { lessonTrackUuid }) => {
+      const queryKey = [QueryKeys.SelectedPrivateClassTrack];
+      // It is chosen, also when the school can't be asked about it just now.
+      if (openedTrack?.uuid === lessonTrackUuid) {
+        queryClient.setQueriesData({ queryKey: [...queryKey, contactId] }, openedTrack);
+      }
       // Whoever enrols needn't wait until the track is there again.
-      void queryClient.invalidateQueries({ queryKey: [QueryKeys.SelectedPrivateClassTrack] });
+      void queryClient.invalidateQueries({ queryKey });
     },
   });
 };

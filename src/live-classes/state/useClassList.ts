@@ -66,14 +66,18 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
 
   useEffect(() => {
     if (!needsNewClasses || liveClassesLoading) return;
-    const since = Math.abs(Date.now() - askedAt.current);
-    const timer = setTimeout(
-      () => {
-        askedAt.current = Date.now();
-        list.load(getNextClasses);
-      },
-      Math.max(0, PAUSE_MS - since),
-    );
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const askLater = () => {
+      const since = Math.abs(Date.now() - askedAt.current);
+      timer = setTimeout(ask, Math.max(0, PAUSE_MS - since));
+    };
+    const ask = () => {
+      askedAt.current = Date.now();
+      list.load(getNextClasses);
+      // A failure that comes at once is over before anything is drawn, so nothing else asks again.
+      askLater();
+    };
+    askLater();
     return () => clearTimeout(timer);
   }, [needsNewClasses, getNextClasses, liveClassesLoading, list]);
 

@@ -5,13 +5,43 @@ import {
   ProfileRoute,
   TabRoute,
 } from '../../navigation/routes';
-import { all, open, press, write, type Line } from './visit';
+import { all, open, press, see, turnTo, write, type Line, type Step } from './visit';
 
 const offerFreeAccess = ({ world }: School) => {
   world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
 };
 const studentNamed = ({ world }: School, name: string) =>
   world.prod.students.find(({ username }) => username === name)!;
+const NUMBER = '2025550143';
+
+const goToPhone = all(
+  press(/Start for free|TRY US FREE/),
+  press("Let's go"),
+  see(/^\+1 \(United States/),
+);
+const goToCode = all(goToPhone, write('Phone number', NUMBER));
+const writeCode: Step = async (app) => {
+  await write('Digit 1', '')(app);
+  await write('Digit 1', app.school.world.prod.phoneCodes.get(`+1${NUMBER}`)!.code)(app);
+};
+const choose = (label: string, choice: RegExp) =>
+  all(press(new RegExp(`^${label}`)), turnTo(choice), press('OK'));
+const goToAccount = all(
+  goToCode,
+  writeCode,
+  write('First name', 'Ada'),
+  write('Last name', 'Stone'),
+  choose('Your age', /25-34/),
+  press('Continue'),
+  write('Email', 'ada@mail.example'),
+  write('Choose a password', 'abcdef1'),
+  write('The password again', 'abcdef1'),
+  press(/^I agree/),
+);
+const goToLevels = all(goToAccount, press('Continue'), press(/new to English/));
+const newcomers = ({ world }: School) =>
+  world.prod.students.filter(({ email }) => email === 'ada@mail.example');
+
 const profile = open([TabRoute.PROFILE_STACK, ProfileRoute.PROFILE]);
 
 /** How students come, settle in, and leave. */
@@ -19,9 +49,31 @@ export const account: Record<string, Line> = {
   "a newcomer's phone number": {
     as: null,
     prepare: offerFreeAccess,
-    reach: all(press(/Start for free|TRY US FREE/), press("Let's go")),
-    step: write('Phone number', '2025550143'),
+    reach: goToPhone,
+    step: write('Phone number', NUMBER),
     works: 'Digit 1',
+  },
+  "the code of the newcomer's phone": {
+    as: null,
+    prepare: offerFreeAccess,
+    reach: goToCode,
+    step: writeCode,
+    works: 'First name',
+  },
+  "a newcomer's account": {
+    as: null,
+    prepare: offerFreeAccess,
+    reach: goToAccount,
+    step: press('Continue'),
+    works: /new to English/,
+    done: (school) => newcomers(school).length,
+  },
+  "a newcomer's level": {
+    as: null,
+    prepare: offerFreeAccess,
+    reach: goToLevels,
+    step: press('Continue'),
+    works: 'Open my school',
   },
   'the study plan': {
     as: 'nuno',

@@ -40,7 +40,10 @@ export const troubleRequests = () => {
   ): Promise<Result> => {
     asked.add(name);
     const { trouble } = state;
-    const bad = trouble && (!trouble.only || trouble.only === name) ? trouble.answer : undefined;
+    const isMeant =
+      !trouble?.only ||
+      (typeof trouble.only === 'string' ? trouble.only === name : trouble.only.test(name));
+    const bad = isMeant ? trouble?.answer : undefined;
     if (bad) state.hits++;
     // Whoever waits without an end keeps a student waiting.
     if (bad === NEVER) return giveUp ? giveUp() : new Promise<never>(() => {});
@@ -94,4 +97,4 @@ export const troubleRequests = () => {
   return { asked, state };
 };
 
-export type Trouble = { answer: AnswerName; only?: string };
+export type Trouble = { answer: AnswerName; only?: string | RegExp };

@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
-import { ActivityIndicator, Alert, Image } from 'react-native';
+import { ActivityIndicator, Alert, AppState, Image, ScrollView } from 'react-native';
 import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
 import { navigationRef } from '../../navigation/links/navigationRef';
@@ -30,7 +30,7 @@ jest.mock('expo-image-picker', () => ({
 }));
 
 type App = Awaited<ReturnType<typeof openApp>>;
-type Step = (app: App) => Promise<unknown>;
+export type Step = (app: App) => Promise<unknown>;
 type Words = string | RegExp;
 
 /** A screen or an action of the app, as the tables of failing answers know it. */
@@ -43,6 +43,8 @@ export type Line = {
   reach?: Step;
   /** What makes the requests; a student who sees it fail does it again. */
   step: Step;
+  /** What a part of the home asks for: it fails from the start on, and the step only asks again. */
+  atStart?: RegExp;
   /** What shows when it has worked, and not before; or what the school then knows. */
   works: Words | ((school: School) => boolean);
   /** How often the school did what must happen once, however often it was asked. */
@@ -102,6 +104,12 @@ export const press =
     ];
     fireEvent.press(await find(name, query));
   };
+/** Waits for it. */
+export const see =
+  (words: Words): Step =>
+  async () => {
+    await waitUntil(() => isShown(words), patience);
+  };
 export const write =
   (label: string, text: string): Step =>
   async () => {
@@ -113,6 +121,31 @@ export const write =
     fireEvent.changeText(await field(), text);
     fireEvent(await field(), 'submitEditing', { nativeEvent: { text } });
   };
+/** Turns the phone's own wheel, which shows no texts here, to an entry. */
+export const turnTo =
+  (label: RegExp): Step =>
+  async () => {
+    type Wheel = { items?: { title?: string; value: string }[]; onChange?: (to: string) => void };
+    const entryOf = ({ items }: Wheel) =>
+      Array.isArray(items) ? items.find(({ title }) => label.test(title ?? '')) : undefined;
+    const wheel = await find<{ props: Wheel }>(label, () =>
+      screen.UNSAFE_root.findAll(({ props }: { props: Wheel }) => !!entryOf(props)),
+    );
+    await act(async () => wheel.props.onChange?.(entryOf(wheel.props)!.value));
+  };
+/** Pulls the home down. */
+export const refresh: Step = async () => {
+  const page = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.refreshControl);
+  await act(async () => page?.props.refreshControl.props.onRefresh());
+};
+/** Leaves the app for a moment. */
+export const comeBack: Step = async () => {
+  await act(async () => {
+    for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      if (event === 'change') listener('active');
+    }
+  });
+};
 /** One after the other. */
 export const all =
   (...steps: Step[]): Step =>
@@ -165,8 +198,10 @@ export const setClock = (now: number) => {
 };
 
 /** Starts the app, and goes to where a line's step begins. */
-const start = async ({ as = 'maria', prepare, reach }: Line) => {
+const start = async ({ as = 'maria', prepare, reach, atStart }: Line, trouble?: Trouble) => {
   cleanup();
+  // What was called holds on to the apps of all earlier visits.
+  jest.clearAllMocks();
   globalThis.Date = DeviceDate;
   jest.spyOn(Alert, 'alert').mockReset();
   // Jest's own stand-in calls back in the older way.
@@ -176,11 +211,13 @@ const start = async ({ as = 'maria', prepare, reach }: Line) => {
   delete school.world.prod.device.remoteValues.lfaProductId;
   prepare?.(school);
   const { asked, state } = troubleRequests();
+  if (atStart && trouble) state.trouble = { only: atStart, ...trouble };
   const app = await openApp({ as: as ?? undefined, school });
   const isCalm = async () => {
     let calm = 0;
     await waitUntil(() => (calm = state.open ? 0 : calm + 1) > 4, 5000);
   };
+  if (atStart) return { app, school, asked, state };
   await isCalm();
   await reach?.(app);
   await isCalm();
@@ -192,35 +229,41 @@ const start = async ({ as = 'maria', prepare, reach }: Line) => {
 export const visit = async (line: Line) => {
   patience = 15_000;
   const { app, school, asked, state } = await start(line);
-  if (isDone(line, school)) throw new Error(`"${line.works}" shows before the step`);
-  await line.step(app);
+  if (!line.atStart) {
+    if (isDone(line, school)) throw new Error(`"${line.works}" shows before the step`);
+    await line.step(app);
+  }
   if (!(await waitUntil(() => isDone(line, school), patience))) {
     throw new Error(`It didn't work: ${read()}`);
   }
   await waitUntil(() => !state.open, 5000);
   if (line.done) expect(line.done(school)).toBe(1);
-  return [...asked];
+  return [...asked].filter((name) => line.atStart?.test(name) ?? true);
 };
 
 /** Takes a line's step while requests get a bad answer, and again when they get their true one. */
 export const suffer = async (line: Line, trouble: Trouble) => {
   patience = 15_000;
-  const { app, school, state } = await start(line);
-  const before = { busy: countBusy(), messages: countMessages() };
-  state.trouble = trouble;
-  await line.step(app);
+  const { app, school, state } = await start(line, trouble);
+  const before = line.atStart
+    ? { busy: 0, messages: 0 }
+    : { busy: countBusy(), messages: countMessages() };
+  state.trouble ??= trouble;
+  if (!line.atStart) await line.step(app);
 
-  const isSpared = trouble.only && line.spared?.test(trouble.only);
+  const isSpared = !!line.spared?.test(typeof trouble.only === 'string' ? trouble.only : '');
   let isTold = false;
   const isAnswered = () => {
     // Some messages leave by themselves.
     isTold ||= countMessages() > before.messages || (!!line.says && isShown(line.says));
-    return isTold || isDone(line, school);
+    return isSpared || isTold || isDone(line, school);
   };
-  if (!isSpared && !(await waitUntil(() => state.hits > 0 && isAnswered(), 20_000))) {
+  if (!(await waitUntil(() => state.hits > 0 && isAnswered(), 20_000))) {
     throw new Error(`Nothing says that it failed: ${read()}`);
   }
-  const isOver = () => !state.open && (countBusy() <= before.busy || isDone(line, school));
+  const isOver = () =>
+    !state.open &&
+    (countBusy() <= before.busy || isDone(line, school) || (!!line.atStart && isSpared));
   if (!(await waitUntil(isOver, 20_000))) throw new Error(`It loads for ever: ${read()}`);
   expect(read()).not.toMatch(SLIP);
 
