@@ -41,6 +41,18 @@ test('a finished lesson moves the course on and counts once, whatever is reporte
   expect(profile.body.totalPoints).toBe(1860);
 });
 
+test('a finished unit brings no live class and no practice that the student never did', async () => {
+  const ask = signIn(new School('secret'), 1001);
+  const reached = async () =>
+    (await ask('progress', '/v1/progresses?personId=1001&contactId=contact-1001')).body;
+  const before = await reached();
+  for (const lesson of [2023, 2024, 2025]) {
+    await ask('webapp', `${webapp}/finalize/lesson/1001/${lesson}`, 'POST');
+  }
+  const { liveClassTaken, practiceTaken } = before;
+  expect(await reached()).toMatchObject({ unitTaken: 2, liveClassTaken, practiceTaken });
+});
+
 test("nobody finishes another student's lesson", async () => {
   const ask = signIn(new School('secret'), 1001);
   expect((await ask('webapp', `${webapp}/finalize/lesson/1003/3012`, 'POST')).status).toBe(403);

@@ -1,17 +1,32 @@
 import { award, nothingMore, type Award } from './game';
-import { levels, type Level } from './seed/courses';
+import { levels, unitsBehind, type Level } from './seed/courses';
 import type { Student } from './seed/students';
 import type { World } from './world';
 
+const sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0);
+
+/**
+ * Live classes and practice of some levels. On the units that were taken before the school opened
+ * came half as many classes and twice as much practice.
+ */
+export const classesAndPractice = (
+  { liveClasses }: World,
+  { id, earlierUnits, practised }: Student,
+  of: Level[] = levels,
+) => {
+  const units = sum(of.map(({ levelNum }) => earlierUnits[levelNum] ?? 0));
+  const attended = liveClasses.sessions.filter(
+    ({ studentId, levelNum }) => studentId === id && of.some((one) => one.levelNum === levelNum),
+  );
+  return {
+    classes: Math.floor(units / 2) + attended.length,
+    practice: units * 2 + sum(of.map(({ levelNum }) => practised[levelNum] ?? 0)),
+  };
+};
+
 export const levelOf = (student: Student) => levels[student.levelNum - 1];
 
-/** How many units of a level a student has behind them: the first unfinished one is the current. */
-export const unitsTaken = (student: Student, level: Level) => {
-  const current = level.units.findIndex((unit) =>
-    unit.lessons.some((lesson) => student.lessons.get(lesson.id) !== 'COMPLETE'),
-  );
-  return current < 0 ? level.units.length : current;
-};
+export const unitsTaken = (student: Student, level: Level) => unitsBehind(student.lessons, level);
 
 /** The lessons between which the student is, and the first of them that isn't finished. */
 export const currentLessons = (student: Student) => {

@@ -171,6 +171,14 @@ export const levels = plan.map((units, level) => ({
 export type Level = (typeof levels)[number];
 export type LessonStatus = 'NOT_STARTED' | 'ACTIVE' | 'COMPLETE';
 
+/** How many units of a level are finished: the first one that isn't is the current. */
+export const unitsBehind = (lessons: Map<number, LessonStatus>, { units }: Level) => {
+  const current = units.findIndex((unit) =>
+    unit.lessons.some(({ id }) => lessons.get(id) !== 'COMPLETE'),
+  );
+  return current < 0 ? units.length : current;
+};
+
 /** What a student has on record who finished some units of a level and some lessons of the next. */
 export const studied = (levelNum: number, units: number, lessons = 0) => {
   const all = levels[levelNum - 1].units;

@@ -1,5 +1,5 @@
 import type { StudentProfile } from '@talkvane/shared-types';
-import { studied, type LessonStatus } from './courses';
+import { levels, studied, unitsBehind, type LessonStatus } from './courses';
 
 /** The profile that the app may see, and with it what only the school knows. */
 export type Student = StudentProfile & {
@@ -18,6 +18,10 @@ export type Student = StudentProfile & {
   studyPlanType?: string;
   /** Lessons that were begun or finished, by their id. */
   lessons: Map<number, LessonStatus>;
+  /** Units that were behind them when the school opened; classes and practice went with them. */
+  earlierUnits: Record<number, number>;
+  /** Practice that was finished since then, by level. */
+  practised: Record<number, number>;
   /** The levels that were passed, with the day of the certificate. */
   certificates: Record<number, string>;
   /** The file of the profile picture, or what was uploaded in its place (Base64). */
@@ -66,6 +70,10 @@ export const studentWith =
       showPlatformTourBanner: true,
       activationDate: [2024, 1, 15, 9, 0],
       lessons: new Map(),
+      earlierUnits: Object.fromEntries(
+        levels.map((level) => [level.levelNum, unitsBehind(more.lessons ?? new Map(), level)]),
+      ),
+      practised: {},
       certificates: {},
       betaFeatures: ['GAMIFICATION', 'MINI_LESSON', 'PC_REVAMP'],
       ...more,

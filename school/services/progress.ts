@@ -1,6 +1,6 @@
 import { drawCertificate } from '../pages/certificate';
 import { sendMedia } from '../files';
-import { hasPassed, levelOf, unitsTaken } from '../progress';
+import { classesAndPractice, hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 
@@ -17,15 +17,11 @@ progress.get('/v1/progresses', (c) => {
   const lessonTaken = lessons.filter(({ id }) => student.lessons.get(id) === 'COMPLETE').length;
   const unitTaken = unitsTaken(student, level);
   const unitRequired = level.units.length;
-  // Classes and practice keep step with the units: half as many classes, twice as much practice.
+  const done = classesAndPractice(c.get('world'), student, [level]);
   const liveClassRequired = unitRequired / 2;
-  const classesHere = c
-    .get('world')
-    .liveClasses.sessions.filter(
-      ({ studentId, levelNum }) => studentId === student.id && levelNum === level.levelNum,
-    ).length;
-  const liveClassTaken = Math.min(liveClassRequired, Math.floor(unitTaken / 2) + classesHere);
-  const [practiceTaken, practiceRequired] = [unitTaken * 2, unitRequired * 2];
+  const liveClassTaken = Math.min(liveClassRequired, done.classes);
+  const practiceRequired = unitRequired * 2;
+  const practiceTaken = Math.min(practiceRequired, done.practice);
   return c.json({
     levelNumber: level.levelNum,
     nextLevelNumber: level.levelNum + 1,

@@ -28,6 +28,7 @@ export const addPracticeReports = (webapp: Hono<Env>) => {
     if (practice.get(key) === 'COMPLETE') return c.json(nothingMore());
     practice.set(key, statusId === COMPLETE ? 'COMPLETE' : 'ACTIVE');
     if (statusId !== COMPLETE) return c.json({});
+    student.practised[student.levelNum] = (student.practised[student.levelNum] ?? 0) + 1;
     const item = practiceItems.find(({ id }) => id === course.id);
     return c.json(
       award(c.get('world'), student, item ? activities[item.type] : 'COMPLETE_PRACTICE'),

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { hasPassed, levelOf, unitsTaken } from '../progress';
+import { classesAndPractice, hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
 import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
@@ -89,15 +89,16 @@ webapp.get('/progress/:person', (c) => {
   });
 });
 
-/** What the student has done in all levels; classes and practice keep step with the units. */
+/** What the student has done in all levels. */
 webapp.get('/activities', (c) => {
   const student = studentOf(c, c.req.query('personId'));
   const units = levels.reduce((sum, level) => sum + unitsTaken(student, level), 0);
+  const { classes, practice } = classesAndPractice(c.get('world'), student);
   return c.json({
     hotStreakCount: Math.min(student.lessons.size, 5),
-    liveClasses: Math.floor(units / 2),
+    liveClasses: classes,
     units,
-    practiceHours: units * 2.25,
+    practiceHours: practice,
     privateClasses: c
       .get('world')
       .privateClasses.feedbacks.filter(({ studentId }) => studentId === student.id).length,
