@@ -5,23 +5,28 @@ import { useConfigContext } from '../config';
 import { useIsMiniLessonBetaTester, useLoginContext } from '../session';
 import type { CourseLesson } from './course-lesson';
 
+type Asked = {
+  courseServiceHost: string;
+  contactId: string | undefined;
+  /** Null until the school has said so. */
+  isMiniLessonUser: boolean | null;
+};
+
 /** The student's lessons as every screen shares them; asked for once it is known which to ask for. */
-export const useLessonsQuery = () => {
-  const { config } = useConfigContext();
-  const { user } = useLoginContext();
-  const { isMiniLessonUser } = useIsMiniLessonBetaTester();
+export const lessonsQuery = ({ courseServiceHost, contactId, isMiniLessonUser }: Asked) => {
   const params = {
     filteredStatuses: isMiniLessonUser ? '' : 'ACTIVE, NOT_STARTED',
-    contactId: user?.contactId,
+    contactId,
     miniLesson: isMiniLessonUser,
   };
   return queryOptions({
     queryKey: ['lessons', params],
     queryFn:
-      user && config && isMiniLessonUser !== null
+      contactId && isMiniLessonUser !== null
         ? async () => {
-            const url = `${config.courseServiceHost}/lessons`;
-            const { data } = await axios.get<CourseLesson[]>(url, { params });
+            const { data } = await axios.get<CourseLesson[]>(`${courseServiceHost}/lessons`, {
+              params,
+            });
             if (!Array.isArray(data)) throw new Error('The lessons came in an unknown form');
             return data;
           }
@@ -32,6 +37,12 @@ export const useLessonsQuery = () => {
     // What stands in the place of lessons that failed must not ask again by itself.
     retryOnMount: false,
   });
+};
+
+export const useLessonsQuery = () => {
+  const { courseServiceHost } = useConfigContext().config;
+  const contactId = useLoginContext().user?.contactId;
+  return lessonsQuery({ courseServiceHost, contactId, ...useIsMiniLessonBetaTester() });
 };
 
 export const useLessons = () => {

@@ -4,11 +4,11 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useMemo } from 'react';
 import { studentProfileAtom } from '@talkvane/atoms';
 import { analytics, errorReports, reportError } from '@talkvane/platform';
-import { PersonProfileService } from '@talkvane/services';
 import type { StudentProfile } from '@talkvane/shared-types';
 import { useSteady } from '@talkvane/utils';
 import { environmentAtom, useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
+import { profileQuery } from './profile-query';
 import { useProfileImageApi } from './useProfileImageApi';
 
 const useProfile = () => {
@@ -18,21 +18,13 @@ const useProfile = () => {
   const { fetchImage } = useProfileImageApi();
   const setStudentProfile = useSetAtom(studentProfileAtom);
 
-  // Both run when they are told to, so that a renewal of the tokens doesn't load them again.
   const {
     data,
     error,
     isFetching,
     refetch: refetchProfile,
-  } = useQuery<StudentProfile>({
-    queryKey: ['profileData', user?.id],
-    queryFn: async () => {
-      const answer = await PersonProfileService.getLiteProfileById(environment, user!.id);
-      if (!answer.id) throw new Error('Missing data id on use-profile.context');
-      return answer;
-    },
-    enabled: false,
-  });
+  } = useQuery(profileQuery(environment, user?.id));
+  // Runs when it is told to, so that a renewal of the tokens doesn't load it again.
   const {
     data: picture,
     isFetched: isPictureSettled,
@@ -45,10 +37,8 @@ const useProfile = () => {
   });
 
   useEffect(() => {
-    if (!user || !config) return;
-    refetchProfile();
-    refetchPicture();
-  }, [user, config, refetchProfile, refetchPicture]);
+    if (user && config) refetchPicture();
+  }, [user, config, refetchPicture]);
 
   useEffect(() => {
     if (error) reportError(error);

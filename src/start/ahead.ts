@@ -8,17 +8,21 @@ import {
   initTranslationWithXHREndpoint,
   PREFERRED_LANG,
 } from '../config/localization';
+import { lessonsQuery } from '../lessons/useLessons';
 import { loadHome } from '../navigation/ahead/load-home';
 import { loadSignedInApp } from '../navigation/ahead/load-signed-in-app';
 import axios from 'axios';
 import { addAuthorizationTokenWhenNeeded } from '../session/authorization';
-import { BETA_FEATURES, betaFlagQuery } from '../session/beta-flag-query';
+import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
 import { parseSignIn, SIGN_IN_KEY } from '../session/login-state';
+import { profileQuery } from '../session/profile-query';
 import { switchesQuery } from '../session/switches';
 import { queryClient } from './queryClient';
 
+const noop = () => {};
+
 // Every start waits for these. They are on their way while the rest of the code is still read.
-const answers = [queryClient.prefetchQuery(deviceCountryQuery)];
+const answers: Promise<unknown>[] = [queryClient.prefetchQuery(deviceCountryQuery)];
 const environment = environmentAtom.init;
 const language = storage.peek(PREFERRED_LANG);
 if (language !== undefined) {
@@ -29,31 +33,51 @@ if (language !== undefined) {
   );
 }
 const stored = secureStorage.peek(SIGN_IN_KEY);
-// A signed-in student is named in the request, so it has to wait.
-if (stored === null) answers.push(queryClient.prefetchQuery(switchesQuery(environment)));
 const signIn = parseSignIn(stored ?? null);
-if (signIn.user) {
-  activateAhead();
-  // Screens ask again for code that can't be had now.
-  [loadSignedInApp, loadHome].forEach((load) => load().catch(() => {}));
-  // Which lessons to ask for hangs on the flags. The student's token goes with these requests only:
-  // the session adds it to all that follow.
-  const config = hostsConfig[environment];
+const config = hostsConfig[environment];
+
+/** The student's token goes with these requests only: the session adds it to all that follow. */
+const asStudent = <T>(ask: () => Promise<T>) => {
   const { request } = axios.interceptors;
   const addToken = request.use((asked) => addAuthorizationTokenWhenNeeded(signIn, config, asked));
-  for (const feature of BETA_FEATURES)
-    queryClient.prefetchQuery(
-      betaFlagQuery(config.kravelServiceUrl, signIn.user.contactId, feature),
-    );
+  const answer = ask();
   request.eject(addToken);
+  return answer;
+};
+
+/** Which lessons to ask for hangs on one of the flags. */
+const askForFlagsAndLessons = async (contactId: string) => {
+  const flag = (feature: BetaFeature) => betaFlagQuery(config.kravelServiceUrl, contactId, feature);
+  await asStudent(() =>
+    Promise.all(BETA_FEATURES.map((feature) => queryClient.prefetchQuery(flag(feature)))),
+  );
+  const miniLesson = queryClient.getQueryData(flag('MINI_LESSON').queryKey);
+  if (!miniLesson) return;
+  const { courseServiceHost } = config;
+  const lessons = lessonsQuery({
+    courseServiceHost,
+    contactId,
+    isMiniLessonUser: miniLesson.enabled,
+  });
+  // Nobody reads them yet, so they need a reason to stay.
+  await asStudent(() => queryClient.prefetchQuery({ ...lessons, gcTime: 10_000 }));
+};
+
+if (stored !== undefined)
+  answers.push(asStudent(() => queryClient.prefetchQuery(switchesQuery(environment))));
+if (signIn.user) {
+  const { user } = signIn;
+  activateAhead();
+  answers.push(
+    asStudent(() => queryClient.prefetchQuery(profileQuery(environment, user.id))),
+    askForFlagsAndLessons(user.contactId),
+    // Screens ask again for code that can't be had now.
+    ...[loadSignedInApp, loadHome].map((load) => load().then(noop, noop)),
+  );
 }
 
-const SHORT_WAIT_MS = 100;
+const SHORT_WAIT_MS = 200;
 
-/**
- * Ends with the answers, or soon: until then it is not worth drawing that we wait for them. Of a
- * signed-in student the first drawing itself asks for more, so it doesn't wait.
- */
-export const soonAnswered = async () =>
-  signIn.user ||
+/** Ends with the answers, or soon: until then it is not worth drawing that we wait for them. */
+export const soonAnswered = () =>
   Promise.race([Promise.all(answers), new Promise((done) => setTimeout(done, SHORT_WAIT_MS))]);
