@@ -9,56 +9,13 @@ import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { usePrivateClassTrackLessons } from '../../private-classes/usePrivateClassTrackLessons';
 import { useLocaleTranslate } from '../../session';
 import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
-import { SignupCounter } from '../cards/LCRevampCounter';
-import { LCRevampButton } from '../cards/LCRevampButton';
 import { useClassActions } from '../cards/useClassActions';
-import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
+import { type LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
+import { BannerContent, isTaken } from './BannerContent';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
 import { isSignupStep, PrivateClassSignupBanner } from './signup/PrivateClassSignupBanner';
-
-type Status = LiveClassStatusType | null | undefined;
-
-const isTaken = (globalStatus: LiveClassesStatus) =>
-  globalStatus === LiveClassesStatus.JOINED ||
-  globalStatus === LiveClassesStatus.CLASS_READY ||
-  globalStatus === LiveClassesStatus.SIGNED_UP;
-
-const Countdown = ({ onSignupPress }: { onSignupPress?: () => void }) => {
-  const { t } = useTranslation();
-  return (
-    <>
-      <ThemedText type="borderAlternative" style={styles.message}>
-        {t(onSignupPress ? 'vtapp.studybundle.gc.signupMsg' : 'vtapp.studybundle.gc.nextClassMsg')}
-      </ThemedText>
-      <SignupCounter size="large" theme="dark" showLetterBackground={false} />
-      {onSignupPress && (
-        <LCRevampButton size={24} onPress={onSignupPress}>
-          {t('vtapp.studybundle.gc.signupBtn')}
-        </LCRevampButton>
-      )}
-    </>
-  );
-};
-
-const Content = ({ liveClass, status }: { liveClass: LiveClass; status: Status }) => {
-  const { t } = useTranslation();
-  const { state, startLessonSelection } = useLiveClassContext();
-  const message = (text: string) => (
-    <ThemedText type="onPrimary" style={[textStyles.section, styles.centered]}>
-      {text}
-    </ThemedText>
-  );
-  if (status === LiveClassStatusType.COMPLETE) {
-    return message(t('vtapp.studybundle.pc.outOfCredits'));
-  }
-  if (status || isTaken(state.status)) return message(t('vtapp.studybundle.gc.lockedMessage'));
-  const isOpen = state.status === LiveClassesStatus.SIGNUP_AVAILABLE;
-  return (
-    <Countdown onSignupPress={isOpen ? () => startLessonSelection(liveClass.id) : undefined} />
-  );
-};
 
 const LessonsButton = () => {
   const { tUpperCase } = useLocaleTranslate();
@@ -150,7 +107,7 @@ export const PrivateClassBanner = ({
               {t(track.levelLabelKey)}
             </ThemedText>
             <View style={styles.content}>
-              <Content liveClass={liveClass} status={status} />
+              <BannerContent liveClass={liveClass} status={status} />
             </View>
           </View>
         </PictureWithIcon>
@@ -181,8 +138,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   content: { height: 180, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  message: { ...textStyles.body, fontWeight: 'bold', textAlign: 'center' },
-  centered: { textAlign: 'center' },
   lessons: {
     flexDirection: 'row',
     alignItems: 'center',

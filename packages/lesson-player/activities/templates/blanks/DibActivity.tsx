@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
@@ -12,23 +12,13 @@ import {
   StickAudioPlayer,
 } from '../../../frame';
 import { useColors, useFont } from '../../../provider';
-import { useFeedbackSounds } from '../../../sound';
-import { useActivityContext, useDelayed } from '../../../state';
+import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import {
-  HintButton,
-  KeyboardLegend,
-  KeyboardLegendPadding,
-  useVibration,
-  type HintType,
-} from '../kit';
+import { HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
-import { hasAnswer, isFilled } from './store';
 import { replaceBlanks } from './text';
-
-const ERROR_MS = 2000;
-const HINTED_BLANKS: Record<HintType, number> = { hint: 2, answer: 4 };
+import { useBlanks } from './useBlanks';
 
 const typedKinds: (string | undefined)[] = [TemplateType.TIB, TemplateType.TIB_EXTENDED];
 
@@ -48,50 +38,6 @@ const WordList = () => {
       ))}
     </View>
   );
-};
-
-/** Keeps the blanks of a text for as long as it is shown, and judges them. */
-const useBlanks = (answers: string[], isTyped: boolean) => {
-  const { completeCurrentActivity } = useActivityContext();
-  const { store: isComplete, actions, getState } = useDibContext((state) => state.complete);
-  const { store: isReady } = useDibContext(isFilled);
-  const { store: isStarted } = useDibContext((state) => state.userAnswers.some(hasAnswer));
-  const { playSuccess, playError } = useFeedbackSounds();
-  const { vibrate } = useVibration();
-  const later = useDelayed();
-  const [isHintOffered, setHintOffered] = useState(false);
-  const [hintType, setHintType] = useState<HintType>('hint');
-
-  useLayoutEffect(() => {
-    actions.setPossibleAnswers(answers);
-    return actions.reset;
-  }, [actions, answers]);
-
-  const check = () => {
-    const { areErrorsVisible, userAnswers } = getState();
-    if (areErrorsVisible) return;
-    actions.setErrorsVisible(true);
-    if (userAnswers.every(({ correct }) => correct)) {
-      actions.markAsComplete();
-      completeCurrentActivity();
-      playSuccess();
-      return;
-    }
-    playError();
-    vibrate();
-    // Typed words stay to be read again; picked ones leave their blanks marked.
-    if (!isTyped) actions.resetIncorrectAnswers();
-    later(ERROR_MS, () => {
-      if (isTyped) actions.resetIncorrectAnswers();
-      actions.setErrorsVisible(false);
-      setHintOffered(true);
-    });
-  };
-  const giveHint = () => {
-    actions.fillAnswers(HINTED_BLANKS[hintType]);
-    setHintType('answer');
-  };
-  return { isComplete, isReady, isStarted, isHintOffered, hintType, check, giveHint };
 };
 
 const Blanks = () => {

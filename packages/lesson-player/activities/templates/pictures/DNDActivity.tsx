@@ -1,104 +1,17 @@
-import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
-import { shuffle } from '@talkvane/utils';
 import {
   LessonAccentBanner,
   LessonInstructions,
   LessonPlayerFrame,
   useDevice,
 } from '../../../frame';
-import { useFeedbackSounds } from '../../../sound';
-import { useActivityContext, useDelayed } from '../../../state';
+import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import {
-  digitOf,
-  Fragment,
-  HintButton,
-  KeyboardLegend,
-  KeyboardLegendPadding,
-  useVibration,
-  type HintType,
-  type WordOption,
-} from '../kit';
-import {
-  emptyBoard,
-  fill,
-  firstEmpty,
-  isFull,
-  place,
-  takeBack,
-  takeBackWrong,
-  toOptions,
-  type Board,
-} from '../words/board';
+import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
 import { ImageFragment } from './ImageFragment';
-
-const ERROR_MS = 2000;
-const HINTED_WORDS: Record<HintType, number> = { hint: 2, answer: 4 };
-
-/** Words between their bank and the pictures, judged as soon as every picture has one. */
-const useWordsOnPictures = (answers: string[]) => {
-  const { completeCurrentActivity } = useActivityContext();
-  const { playSuccess, playError } = useFeedbackSounds();
-  const { vibrate } = useVibration();
-  const later = useDelayed();
-  const [options] = useState(() => toOptions(shuffle(answers)));
-  const [board, setBoard] = useState(() => emptyBoard(options));
-  const [chosen, setChosen] = useState(0);
-  const [isComplete, setComplete] = useState(false);
-  const [isErrorVisible, setErrorVisible] = useState(false);
-  const [isHintOffered, setHintOffered] = useState(false);
-  const [hintType, setHintType] = useState<HintType>('hint');
-  /** A picture that has got its word hands the next one to the first without. */
-  const selected = board.placed[chosen] ? firstEmpty(board) : chosen;
-
-  const judge = (next: Board) => {
-    setBoard(next);
-    if (next === board || !next.placed.length || !isFull(next)) return;
-    const checked = takeBackWrong(next, answers);
-    if (checked === next) {
-      playSuccess();
-      completeCurrentActivity();
-      setComplete(true);
-      return;
-    }
-    playError();
-    vibrate();
-    setBoard(checked);
-    setChosen(firstEmpty(checked));
-    setErrorVisible(true);
-    later(ERROR_MS, () => {
-      setHintOffered(true);
-      setErrorVisible(false);
-    });
-  };
-  return {
-    board,
-    selected,
-    isComplete,
-    isErrorVisible,
-    isHintOffered,
-    hintType,
-    select: (picture: number) => {
-      if (isComplete) return;
-      setBoard(takeBack(board, picture));
-      setChosen(picture);
-    },
-    placeWord: (option: WordOption) => {
-      const next = place(board, option, selected);
-      if (next !== board) setChosen(firstEmpty(next));
-      judge(next);
-    },
-    giveHint: () => {
-      const next = fill(options, answers, HINTED_WORDS[hintType]);
-      setHintType('answer');
-      setChosen(firstEmpty(next));
-      judge(next);
-    },
-  };
-};
+import { useWordsOnPictures } from './useWordsOnPictures';
 
 /** Pictures, each of which is to get its word. */
 export const DNDActivity = () => {

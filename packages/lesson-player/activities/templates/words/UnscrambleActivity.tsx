@@ -1,94 +1,23 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
-import { shuffle } from '@talkvane/utils';
 import { maxWidthBox, ThemedText2, ThemedView } from '../../../atoms';
 import { LessonImage, LessonPlayerFrame, TranslatableText2, useDevice } from '../../../frame';
 import { useColors } from '../../../provider';
-import { AudioPlayerWithProvider, useFeedbackSounds } from '../../../sound';
-import { useActivityContext, useDelayed } from '../../../state';
+import { AudioPlayerWithProvider } from '../../../sound';
+import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { bracketed, readable } from '../blanks/text';
-import {
-  digitOf,
-  Fragment,
-  HintButton,
-  KeyboardLegend,
-  KeyboardLegendPadding,
-  useVibration,
-  type HintType,
-  type WordOption,
-} from '../kit';
+import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
 import { AnswerContainer } from './AnswerContainer';
-import { emptyBoard, fill, firstEmpty, isFull, place, takeBack, toOptions } from './board';
+import { isFull } from './board';
+import { useSentence } from './useSentence';
 
-const ERROR_MS = 2000;
 const MARGINS = 16;
 
 /** Three stand beside each other on the narrowest phone. */
 const wordRoom = () =>
   Math.min(110, Math.floor((Dimensions.get('window').width - MARGINS) / 3) - MARGINS);
-
-/** The words of a sentence between their pool and the slots of the answer. */
-const useSentence = (text?: string) => {
-  const { completeCurrentActivity } = useActivityContext();
-  const { playSuccess, playError } = useFeedbackSounds();
-  const { vibrate } = useVibration();
-  const later = useDelayed();
-  const [words] = useState(() => bracketed(text).map(readable));
-  const [options] = useState(() => toOptions(shuffle(words)));
-  const [board, setBoard] = useState(() => emptyBoard(options));
-  const [isSolved, setSolved] = useState(false);
-  const [isError, setError] = useState(false);
-  const [isHintOffered, setHintOffered] = useState(false);
-  const [hintType, setHintType] = useState<HintType>('hint');
-  const clearing = useRef<() => void>(undefined);
-  const sentence = words.join(' ');
-
-  return {
-    board,
-    sentence,
-    isSolved,
-    isError,
-    isHintOffered,
-    hintType,
-    pick: (option: WordOption) => setBoard(place(board, option, firstEmpty(board))),
-    remove: ({ key }: WordOption) =>
-      setBoard(
-        takeBack(
-          board,
-          board.placed.findIndex((option) => option?.key === key),
-        ),
-      ),
-    checkAnswer: () => {
-      // The words go back soon; a second verdict on them would only be heard twice.
-      if (isError) return;
-      if (board.placed.map((option) => option?.text).join(' ') === sentence) {
-        playSuccess();
-        completeCurrentActivity();
-        setSolved(true);
-        return;
-      }
-      setError(true);
-      playError();
-      vibrate();
-      clearing.current = later(ERROR_MS, () => {
-        setHintOffered(true);
-        setError(false);
-        setBoard(emptyBoard(options));
-      });
-    },
-    giveHint: () => {
-      // It takes the place of the wrong sentence, and must not be cleared in its stead.
-      clearing.current?.();
-      setError(false);
-      const count = hintType === 'hint' ? Math.round(words.length / 2) : words.length;
-      setBoard(fill(options, words, count));
-      setHintType('answer');
-    },
-  };
-};
 
 /** A sentence whose words are to be put in order. */
 export const UnscrambleActivity = () => {

@@ -1,0 +1,65 @@
+import type { Hono } from 'hono';
+import type { Choice } from '../pages/choice-practice';
+import { examForm, examFrame, examResult } from '../pages/exam-page';
+import { messagesIn } from '../messages';
+import { refusal, type Ctx, type Env } from '../service';
+import { readToken } from '../tokens';
+import type { Student } from '../world';
+
+export const textsFor = (c: Ctx) => {
+  const texts = messagesIn(c.req.query('lang') ?? 'en');
+  return (key: string, values: Record<string, string | number> = {}) =>
+    Object.entries(values).reduce(
+      (text, [name, value]) => text.replace(`\${${name}}`, `${value}`),
+      texts[`examPage.${key}`],
+    );
+};
+
+const studentIn = (c: Ctx) => {
+  const claims = readToken(c.req.query('token') ?? '', c.get('school').now());
+  const student = c.get('world').students.find(({ id }) => id === claims?.PERSON_ID);
+  if (!student) throw refusal(401, 'Sign in first');
+  return student;
+};
+
+type Exam = {
+  name: string;
+  questions: (c: Ctx, student: Student) => Choice[];
+  /** Undefined while the student has it before them. */
+  result: (c: Ctx, student: Student) => ReturnType<typeof examResult> | undefined;
+  take: (c: Ctx, student: Student, rights: boolean[]) => ReturnType<typeof examResult>;
+};
+
+/** A page with questions, which judges them itself. */
+export const addExam = (
+  exams: Hono<Env>,
+  path: string,
+  { name, questions, result, take }: Exam,
+) => {
+  exams.get(path, (c) => {
+    const t = textsFor(c);
+    const student = studentIn(c);
+    const form = () =>
+      examForm({
+        heading: t(`${name}.heading`),
+        introduction: t(`${name}.introduction`),
+        questions: questions(c, student),
+        texts: { submit: t('submit'), incomplete: t('incomplete'), failed: t('failed') },
+      });
+    return c.html(
+      examFrame({
+        language: c.req.query('lang') ?? 'en',
+        title: t(`${name}.heading`),
+        children: result(c, student) ?? form(),
+      }),
+    );
+  });
+  exams.post(path, async (c) => {
+    const student = studentIn(c);
+    const answers = await c.req.formData();
+    const rights = questions(c, student).map(
+      ([, right], index) => answers.get(`${index}`) === right,
+    );
+    return c.html(take(c, student, rights));
+  });
+};

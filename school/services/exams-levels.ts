@@ -1,0 +1,119 @@
+import type { Hono } from 'hono';
+import { LevelTestType } from '@talkvane/shared-types';
+import { examResult } from '../pages/exam-page';
+import { levels } from '../seed/courses';
+import { examQuestions } from '../seed/exam-questions';
+import { refusal, type Ctx, type Env } from '../service';
+import type { Student } from '../world';
+import { addExam, textsFor } from './exams-form';
+
+const PASS_PERCENT = 60;
+
+const percentOf = (rights: boolean[]) =>
+  Math.round((100 * rights.filter(Boolean).length) / rights.length);
+
+/** Keeps the last result of a test, and how often it was tried. */
+const record = (
+  c: Ctx,
+  student: Student,
+  testType: LevelTestType,
+  levelNum: number,
+  score: number,
+) => {
+  const { levelTests } = c.get('world');
+  const earlier = levelTests.find(
+    (one) => one.personId === student.id && one.testType === testType && one.levelNum === levelNum,
+  );
+  const isPassed = score >= PASS_PERCENT;
+  const latest = {
+    personId: student.id,
+    levelNum,
+    testType,
+    testScorePercentage: score,
+    attempt: (earlier?.attempt ?? 0) + 1,
+    status: isPassed ? ('PASSED' as const) : ('FAILED' as const),
+    lastUpdatedDate: new Date(c.get('school').now()).toISOString(),
+  };
+  if (earlier) Object.assign(earlier, latest);
+  else levelTests.push(latest);
+  return isPassed;
+};
+
+const levelIn = (c: Ctx) => {
+  const levelNum = Number(c.req.query('levelNum'));
+  if (!levels[levelNum - 1]) throw refusal(404, 'There is no such level');
+  return levelNum;
+};
+
+const endResult = (c: Ctx, levelNum: number, score: number, isPassed: boolean) => {
+  const t = textsFor(c);
+  const amount = c.req.query('referralBonusAmount');
+  const done = '/mobileSuccess?finished=true';
+  if (!isPassed) {
+    return examResult({
+      heading: t('notPassed', { score }),
+      text: t('notPassedText'),
+      ways: [{ text: t('back'), href: done }],
+    });
+  }
+  const invitation = {
+    text: amount ? t('inviteFor', { amount }) : t('invite'),
+    href: `${done}&examPassed&goToReferral`,
+  };
+  return examResult({
+    heading: t('passed', { score }),
+    text: t('end.passedText', { level: levelNum }),
+    ways: [
+      { text: t('certificate'), href: `${done}&examPassed` },
+      ...(c.req.query('isReferralEligible') === 'true' ? [invitation] : []),
+    ],
+  });
+};
+
+/** The tests in the middle and at the end of a level. */
+export const addLevelExams = (exams: Hono<Env>) => {
+  addExam(exams, '/level-exam', {
+    name: 'end',
+    questions: (c) => examQuestions[levelIn(c) - 1],
+    result: (c, student) => {
+      const levelNum = levelIn(c);
+      const passed = c
+        .get('world')
+        .levelTests.find(
+          (one) =>
+            one.personId === student.id &&
+            one.testType === LevelTestType.END_OF_LEVEL &&
+            one.levelNum === levelNum &&
+            one.status === 'PASSED',
+        );
+      return passed && endResult(c, levelNum, passed.testScorePercentage, true);
+    },
+    take: (c, student, rights) => {
+      const levelNum = levelIn(c);
+      if (levelNum !== student.levelNum) throw refusal(403, 'That is not your level');
+      const score = percentOf(rights);
+      const isPassed = record(c, student, LevelTestType.END_OF_LEVEL, levelNum, score);
+      if (isPassed) {
+        student.certificates[levelNum] = new Date(c.get('school').now()).toISOString().slice(0, 10);
+        student.levelNum = Math.min(levelNum + 1, levels.length);
+      }
+      return endResult(c, levelNum, score, isPassed);
+    },
+  });
+
+  addExam(exams, '/mid-level-exam', {
+    name: 'middle',
+    questions: (c) => examQuestions[levelIn(c) - 1].slice(0, 3),
+    result: () => undefined,
+    take: (c, student, rights) => {
+      const t = textsFor(c);
+      const score = percentOf(rights);
+      const isPassed = record(c, student, LevelTestType.MID_LEVEL, levelIn(c), score);
+      return examResult({
+        heading: t(isPassed ? 'passed' : 'notPassed', { score }),
+        text: t(isPassed ? 'middle.passedText' : 'notPassedText'),
+        ways: [{ text: t('continue'), href: '/midLevelExam' }],
+      });
+    },
+  });
+};

@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { textStyles } from '@talkvane/themes';
+import { ThemedText } from '../../ui';
+import { SignupCounter } from '../cards/LCRevampCounter';
+import { LCRevampButton } from '../cards/LCRevampButton';
+import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
+import { useLiveClassContext } from '../state/LiveClassProvider';
+
+type Status = LiveClassStatusType | null | undefined;
+
+export const isTaken = (globalStatus: LiveClassesStatus) =>
+  globalStatus === LiveClassesStatus.JOINED ||
+  globalStatus === LiveClassesStatus.CLASS_READY ||
+  globalStatus === LiveClassesStatus.SIGNED_UP;
+
+const Countdown = ({ onSignupPress }: { onSignupPress?: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ThemedText type="borderAlternative" style={styles.message}>
+        {t(onSignupPress ? 'vtapp.studybundle.gc.signupMsg' : 'vtapp.studybundle.gc.nextClassMsg')}
+      </ThemedText>
+      <SignupCounter size="large" theme="dark" showLetterBackground={false} />
+      {onSignupPress && (
+        <LCRevampButton size={24} onPress={onSignupPress}>
+          {t('vtapp.studybundle.gc.signupBtn')}
+        </LCRevampButton>
+      )}
+    </>
+  );
+};
+
+/** What stands on the picture: the time to the sign-up, its button, or why there is none. */
+export const BannerContent = ({ liveClass, status }: { liveClass: LiveClass; status: Status }) => {
+  const { t } = useTranslation();
+  const { state, startLessonSelection } = useLiveClassContext();
+  const message = (text: string) => (
+    <ThemedText type="onPrimary" style={[textStyles.section, styles.centered]}>
+      {text}
+    </ThemedText>
+  );
+  if (status === LiveClassStatusType.COMPLETE) {
+    return message(t('vtapp.studybundle.pc.outOfCredits'));
+  }
+  if (status || isTaken(state.status)) return message(t('vtapp.studybundle.gc.lockedMessage'));
+  const isOpen = state.status === LiveClassesStatus.SIGNUP_AVAILABLE;
+  return (
+    <Countdown onSignupPress={isOpen ? () => startLessonSelection(liveClass.id) : undefined} />
+  );
+};
+
+const styles = StyleSheet.create({
+  message: { ...textStyles.body, fontWeight: 'bold', textAlign: 'center' },
+  centered: { textAlign: 'center' },
+});
