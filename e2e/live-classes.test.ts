@@ -63,12 +63,19 @@ test('a private class is booked on the lesson that the student chose', async () 
   const page = await openHome('maria', { timezoneId: 'Asia/Kathmandu' });
   // The private class stands first.
   await button(page, 'Sign up').first().click();
-  await page.getByText('Tell a short story').click();
+  // The last of a long list: what comes next would be far above.
+  await page.getByText('Catch up by phone').click();
+  await button(page, 'Request class').waitFor();
+  await page.waitForFunction(() => {
+    const asked = document.evaluate('//*[text()="Request class"]', document, null, 9);
+    const top = (asked.singleNodeValue as Element | null)?.getBoundingClientRect().top ?? 0;
+    return top > 0 && top < window.innerHeight;
+  });
   await button(page, 'Request class').dblclick();
   await page.getByText("We're finding your teacher.").first().waitFor();
   assert.deepEqual(
     bookings().map(({ body }) => body),
-    [{ studentId: 1001, liveClassScheduleId: 29631842, lcLessonId: 204 }],
+    [{ studentId: 1001, liveClassScheduleId: 29631842, lcLessonId: 206 }],
   );
   await pass(page, 30_000);
   await button(page, 'Join the class').waitFor();

@@ -1,7 +1,10 @@
-import type { ReactNode } from 'react';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { textStyles } from '@talkvane/themes';
+import type { HomeParams } from '../../../home/routes';
+import { HomeSectionType } from '../../../home/section-type';
 import { ThemedText, useColors } from '../../../ui';
 import { LiveClassStatusType } from '../../data/live-class';
 import { bannerPlace, PrivateClassCardBackground, PrivateClassIcon } from '../frame';
@@ -23,6 +26,11 @@ const steps: Record<Step, (privateClassId: number) => ReactNode> = {
 export const isSignupStep = (status: LiveClassStatusType | null | undefined): status is Step =>
   !!status && status in steps;
 
+/** These two differ so much in height that what follows a press would lie out of sight. */
+const asksStudent = (status: Step) =>
+  status === LiveClassStatusType.SIGNUP_LESSON_SELECTION ||
+  status === LiveClassStatusType.SIGNUP_CONFIRM;
+
 /** Takes the student from the choice of a lesson into the class. */
 export const PrivateClassSignupBanner = ({
   status,
@@ -33,6 +41,10 @@ export const PrivateClassSignupBanner = ({
 }) => {
   const { t } = useTranslation();
   const { secondaryPacificBlueDark } = useColors();
+  const { setParams } = useNavigation<NavigationProp<HomeParams, 'Home'>>();
+  useEffect(() => {
+    if (asksStudent(status)) setParams({ goToSection: HomeSectionType.LIVECLASS });
+  }, [status, setParams]);
   return (
     <View style={bannerPlace}>
       <PrivateClassCardBackground style={styles.content}>
