@@ -20,10 +20,10 @@ export const PTOnboardingBody = ({
 }: Props) => {
   const { color } = useStyledTheme();
   const { isMediumSize } = useDimension();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const row = isMediumSize ? { width: '100%' as const, maxWidth: width } : styles.row;
   const slot = isMediumSize ? { margin: 15 } : { margin: 20 };
-  const large = [slot, styles.large, !isMediumSize && styles.share];
+  const large = [slot, { maxHeight: 600 * fontScale }, !isMediumSize && styles.share];
   return (
     <View
       style={[
@@ -59,7 +59,6 @@ export const PTOnboardingBody = ({
 const styles = StyleSheet.create({
   body: { width: '100%', flexGrow: 1, alignItems: 'center', paddingVertical: 5 },
   row: { flexDirection: 'row', width: '100%', maxWidth: 1160 },
-  large: { maxHeight: 600 },
   share: { flex: 1 },
   shrink: { flexShrink: 1 },
 });

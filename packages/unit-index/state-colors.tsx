@@ -16,5 +16,5 @@ export const useStateColor = (state?: CardState, fallback?: ColorValue): ColorVa
 type Props = Omit<VTTextProps, 'color'> & { state?: CardState; fontColor?: ColorValue };
 
 export const CardText = ({ state, fontColor, ...text }: Props) => (
-  <VTText numberOfLines={1} color={useStateColor(state, fontColor)} {...text} />
+  <VTText color={useStateColor(state, fontColor)} {...text} />
 );

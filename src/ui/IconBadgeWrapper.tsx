@@ -15,7 +15,7 @@ export const IconBadgeWrapper = ({
     {children}
     {count !== 0 && (
       <View style={styles.badge}>
-        <ThemedText type="onPrimary" style={styles.count}>
+        <ThemedText type="onPrimary" maxFontSizeMultiplier={1} style={styles.count}>
           {count}
         </ThemedText>
       </View>

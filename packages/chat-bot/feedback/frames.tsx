@@ -1,5 +1,13 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Keyboard, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { between, useEntrance } from '../frame/presence';
 import type { ChatFeedbackTarget } from './target';
@@ -102,7 +110,10 @@ export const RateNegativeContainerAnimation = ({ children }: { children: ReactNo
     <Animated.View
       style={[styles.negative, { height: between(progress, 40, 330), opacity: progress }]}
     >
-      {children}
+      {/* Large texts need more than its height. */}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.reasons}>
+        {children}
+      </ScrollView>
     </Animated.View>
   );
 };
@@ -111,4 +122,5 @@ const styles = StyleSheet.create({
   frame: { position: 'absolute', top: 0, maxWidth: '100%' },
   rate: { marginTop: 24 },
   negative: { width: '100%', overflow: 'hidden' },
+  reasons: { flexGrow: 1 },
 });

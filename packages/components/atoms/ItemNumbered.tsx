@@ -34,6 +34,7 @@ export const CircularNumber = ({
         fontType={bold ? 'bold' : 'medium'}
         fontSize={18}
         lineHeight={radius}
+        maxFontSizeMultiplier={1}
         textAlign="center"
       >
         {number}

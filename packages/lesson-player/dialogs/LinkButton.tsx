@@ -27,6 +27,11 @@ export const LinkButton = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', height: 32 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    minHeight: 32,
+  },
   text: { marginHorizontal: 4, textDecorationLine: 'underline' },
 });

@@ -28,6 +28,7 @@ export const LessonPlayerNavbar = memo(function LessonPlayerNavbar({
         {left}
         <Appbar.Content
           title={title}
+          titleMaxFontSizeMultiplier={1.2}
           titleStyle={[styles.title, primary.bold]}
           color={colors.gray}
         />

@@ -21,6 +21,8 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
     fontSize: isMediumSize ? 35 : 40,
     lineHeight: isMediumSize ? 44 : 50,
     textAlign: 'center',
+    // Large as it is, its longest word must fit a small phone.
+    maxFontSizeMultiplier: 1.3,
   } as const;
 
   return (

@@ -29,6 +29,7 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
     <VTText
       fontSize={48}
       lineHeight={58}
+      maxFontSizeMultiplier={1.2}
       fontType="bold"
       fontFamily={secondaryFontFamily}
       color={color.yellow}

@@ -19,7 +19,7 @@ const LessonCardIcon = ({ state }: { state?: LessonCardState }) => {
 const LessonCardTitle = ({ state, title }: { state: LessonCardState; title: string }) => {
   const { color } = useStyledTheme();
   return (
-    <VTText numberOfLines={1} color={color[lessonLooks[state].title]} style={styles.title}>
+    <VTText color={color[lessonLooks[state].title]} style={styles.title}>
       {title}
     </VTText>
   );
@@ -130,10 +130,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',
-    height: 40,
+    minHeight: 40,
     paddingVertical: 4,
   },
-  stacked: { height: 72, borderBottomWidth: 1 },
+  stacked: { minHeight: 72, borderBottomWidth: 1 },
   texts: { flex: 1, marginRight: 8 },
   line: { flexDirection: 'row', alignItems: 'center' },
   second: { marginTop: 4 },

@@ -48,12 +48,7 @@ type UnitsProps = { levelUnitProgress: string; state: CardState; style?: StylePr
 const LevelCardUnits = ({ levelUnitProgress, state, style }: UnitsProps) => {
   const { dark3 } = useStyledTheme().color;
   return (
-    <VTText
-      numberOfLines={1}
-      lineHeight={17}
-      color={state === 'blocked' ? dark3 : undefined}
-      style={style}
-    >
+    <VTText lineHeight={17} color={state === 'blocked' ? dark3 : undefined} style={style}>
       {levelUnitProgress}
     </VTText>
   );

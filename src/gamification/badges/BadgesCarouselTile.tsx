@@ -87,14 +87,14 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
         />
         {shownCount && (
           <View style={styles.bubble}>
-            <ThemedText style={styles.count}>{shownCount}</ThemedText>
+            <ThemedText maxFontSizeMultiplier={1} style={styles.count}>
+              {shownCount}
+            </ThemedText>
           </View>
         )}
         {!!title && (
           <View style={[styles.title, disabled && styles.faint]}>
-            <ThemedText numberOfLines={2} style={styles.titleText}>
-              {title}
-            </ThemedText>
+            <ThemedText style={styles.titleText}>{title}</ThemedText>
           </View>
         )}
       </Animated.View>
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   count: { fontSize: 16, lineHeight: 20, fontWeight: 'bold' },
-  title: { height: 40, marginTop: 10, justifyContent: 'center' },
+  title: { minHeight: 40, marginTop: 10, justifyContent: 'center' },
   titleText: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   faint: { opacity: 0.4 },
 });

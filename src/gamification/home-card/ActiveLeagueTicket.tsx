@@ -100,7 +100,13 @@ export const ActiveLeagueTicket = () => {
 };
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 10,
+  },
   league: { flexDirection: 'row', flexShrink: 1 },
   leagueName: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold' },
   seeAll: { fontSize: 14, lineHeight: 21, paddingVertical: 5 },

@@ -51,7 +51,7 @@ export const LeagueMemberItem = memo(function LeagueMemberItem({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingRight: 10 },
   text: { fontSize: 16, lineHeight: 24 },
-  position: { width: '10%', minWidth: 30, textAlign: 'center' },
+  position: { minWidth: 30, textAlign: 'center' },
   avatar: {
     width: 32,
     height: 32,

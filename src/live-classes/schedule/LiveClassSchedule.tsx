@@ -31,6 +31,7 @@ const DayLabel = ({ date }: { date?: Date }) => {
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.5}
+      maxFontSizeMultiplier={1.3}
       style={[styles.day, { backgroundColor: lightBackground }]}
     >
       {formatDate(date, 'cccc d')}

@@ -13,7 +13,7 @@ export const PasswordRules = () => {
   ];
   return (
     <View style={[styles.box, { borderColor }]}>
-      <BodyText style={[styles.title, { backgroundColor: background }]}>
+      <BodyText maxFontSizeMultiplier={1.2} style={[styles.title, { backgroundColor: background }]}>
         {t('preferences.labels.password')}
       </BodyText>
       {rules.map((rule) => (

@@ -25,9 +25,7 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
       )}
       <View style={styles.column}>
         <View style={styles.line}>
-          <ThemedText numberOfLines={1} style={styles.title}>
-            {key ? t(key) : requestType}
-          </ThemedText>
+          <ThemedText style={styles.title}>{key ? t(key) : requestType}</ThemedText>
           {response?.date && (
             <ThemedText type="onBackgroundGrayedOut" style={styles.date}>
               {format(response.date, 'MM/dd/yyyy')}
@@ -55,8 +53,8 @@ const styles = StyleSheet.create({
   },
   nobody: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { ...secondaryFontFamily.bold, flex: 1, fontSize: 16, lineHeight: 22 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  title: { ...secondaryFontFamily.bold, flexGrow: 1, flexShrink: 1, fontSize: 16, lineHeight: 22 },
   date: { fontSize: 13 },
   text: { fontSize: 14, lineHeight: 20 },
 });

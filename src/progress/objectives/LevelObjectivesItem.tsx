@@ -72,8 +72,14 @@ export const LevelObjectivesItem = ({
         >
           {() => (
             <>
-              <ThemedText style={[styles.value, { color: fillColor }]}>{currentValue}</ThemedText>
-              <ThemedText type="onSurfaceGrayedOut" style={styles.maximum}>
+              <ThemedText maxFontSizeMultiplier={1.1} style={[styles.value, { color: fillColor }]}>
+                {currentValue}
+              </ThemedText>
+              <ThemedText
+                type="onSurfaceGrayedOut"
+                maxFontSizeMultiplier={1.1}
+                style={styles.maximum}
+              >
                 {`${t('of')} ${maxValue}`}
               </ThemedText>
             </>

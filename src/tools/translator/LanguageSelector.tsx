@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     backgroundColor: MD2Colors.grey100,
   },
-  dropdown: { width: '33%' },
+  dropdown: { width: '40%' },
   label: { fontSize: 16, letterSpacing: 0 },
 });

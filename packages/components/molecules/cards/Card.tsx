@@ -41,6 +41,7 @@ const CardRecommendedMark = ({ children }: { children: string }) => {
       </Svg>
       <VTText
         fontSize={10}
+        maxFontSizeMultiplier={1.3}
         textAlign="center"
         fontFamily={secondaryFontFamily}
         color={colors.white}

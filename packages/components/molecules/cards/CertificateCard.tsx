@@ -16,6 +16,9 @@ import { LevelBadgeSvg } from '../../icons/LevelBadgeSvg';
 
 const Label = (props: VTTextProps) => <VTText fontFamily={secondaryFontFamily} {...props} />;
 
+/** As on paper: long words have half the card's width. */
+const TITLE_GROWTH = 1.3;
+
 type ActionProps = {
   label: string;
   icon: string;
@@ -119,6 +122,7 @@ export const CertificateCard = ({
           fontFamily={font}
           fontType="bold"
           fontSize={54}
+          maxFontSizeMultiplier={1}
           color={color.white}
           style={styles.level}
         >
@@ -132,10 +136,21 @@ export const CertificateCard = ({
         style={styles.banner}
       >
         <View style={styles.half}>
-          <Label fontSize={20} lineHeight={26} color={titleColor}>
+          <Label
+            fontSize={20}
+            lineHeight={26}
+            maxFontSizeMultiplier={TITLE_GROWTH}
+            color={titleColor}
+          >
             {labels.certificate}
           </Label>
-          <Label fontSize={16} lineHeight={20} fontType="thin" color={titleColor}>
+          <Label
+            fontSize={16}
+            lineHeight={20}
+            maxFontSizeMultiplier={TITLE_GROWTH}
+            fontType="thin"
+            color={titleColor}
+          >
             {`${labels.of} ${level % 2 ? labels.completion : labels.proficiency}`}
           </Label>
         </View>
@@ -159,9 +174,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   level: { position: 'absolute', marginTop: 5 },
-  banner: { height: 72, alignItems: 'flex-end', justifyContent: 'center' },
+  banner: { minHeight: 72, alignItems: 'flex-end', justifyContent: 'center' },
   half: { width: '50%', alignSelf: 'flex-end' },
-  date: { height: 48, justifyContent: 'center' },
+  date: { minHeight: 48, justifyContent: 'center' },
   footer: { flexDirection: 'row', justifyContent: 'center', borderTopWidth: 1 },
   blocked: { paddingVertical: 8 },
   action: { flex: 1 },

@@ -9,6 +9,9 @@ type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   icon?: ReactNode;
 };
 
+/** As much as the texts of the toolkit's other fields. */
+const LARGEST = 1.5;
+
 /** What stands in a field that is chosen and not typed. */
 export const SelectInputButton = ({
   title,
@@ -27,7 +30,7 @@ export const SelectInputButton = ({
     >
       <VTText
         fontSize={16}
-        numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST}
         color={title ? colors.text : colors.placeholder}
         style={styles.text}
       >

@@ -40,7 +40,7 @@ const ProgressBarPopup = ({ percentage, barWidth, hasPointer = false }: PopupPro
     <Animated.View
       style={[styles.popup, { backgroundColor: colors.primary, transform: [{ translateX }] }]}
     >
-      <VTText fontSize={11} color={colors.white}>
+      <VTText fontSize={11} maxFontSizeMultiplier={1.2} color={colors.white}>
         {Math.round((percentage || 0) * 100)}%
       </VTText>
       <View

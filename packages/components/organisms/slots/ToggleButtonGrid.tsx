@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: '100%',
   },
-  cell: { height: 40, marginVertical: 4, justifyContent: 'center' },
+  cell: { minHeight: 40, marginVertical: 4, justifyContent: 'center' },
   button: { paddingVertical: 8, paddingHorizontal: 8 },
 });
