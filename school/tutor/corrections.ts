@@ -46,7 +46,7 @@ const past: Record<string, string> = {
 
 /** Verbs that leave the next one as it is: "does she go", "I let him go". */
 const notAfter =
-  "(?<!\\b(?:do|does|did|can|could|will|would|should|must|may|might|let|make|made|help|don't|doesn't|didn't|saw|and|to)\\s)";
+  "(?<!\\b(?:do|does|did|can|could|will|would|should|must|may|might|can't|couldn't|won't|wouldn't|shouldn't|let|make|made|help|helped|don't|doesn't|didn't|see|saw|hear|heard|watch|watched|and|to)\\s)";
 const family = 'mother|father|sister|brother|son|daughter|wife|husband|friend|boss|teacher|dog|cat';
 
 const rules: Rule[] = [
@@ -69,7 +69,9 @@ const rules: Rule[] = [
     why: '"Agree" is a verb, so it needs no "am".',
   },
   {
-    wrong: /\bI have (hungry|thirsty|cold|hot|afraid|sleepy)\b/i,
+    // Cold hands and hot chocolate are things that one can have.
+    wrong:
+      /\bI have (hungry|thirsty|cold|hot|afraid|sleepy)\b(?= *(?:[.,!?]|$|(?:and|but|because|now|today)\b))/i,
     right: (_, how) => `I am ${how}`,
     why: 'We are hungry, cold or tired; we don’t "have" it.',
   },
@@ -110,7 +112,7 @@ const rules: Rule[] = [
       /\bdidn(?:'|’)?t (went|saw|ate|had|bought|came|made|took|did|liked|wanted|played|worked)\b/i,
     right: (_, verb) => {
       const base = Object.keys(past).find((one) => past[one] === verb.toLowerCase());
-      return `didn't ${base ?? verb.replace(/d$/, '')}`;
+      return `didn't ${base ?? verb.replace(/(?<=lik)ed$/, 'e').replace(/ed$/, '')}`;
     },
     why: 'After "didn’t" the verb stays in its base form.',
   },
@@ -120,7 +122,9 @@ const rules: Rule[] = [
     why: `The ending -er already says "more".`,
   },
   {
-    wrong: /\b(people|children|men|women) (is|was|has|likes|wants|goes|thinks|lives|works)\b/i,
+    // "Helping people is my job" speaks of the help.
+    wrong:
+      /(?<!\b(?:\w+ing|about|by|for|from|of|to|with) )\b(people|children|men|women) (is|was|has|likes|wants|goes|thinks|lives|works)\b/i,
     right: (_, who, verb) => {
       const plural: Record<string, string> = { is: 'are', was: 'were', has: 'have', goes: 'go' };
       return `${who} ${plural[verb.toLowerCase()] ?? verb.replace(/s$/, '')}`;
@@ -134,7 +138,7 @@ const rules: Rule[] = [
   },
   {
     wrong:
-      /\b(I|you|we|they) (like|love|hate|enjoy) (go|eat|play|read|watch|cook|travel|listen|dance|swim|run|study|sing)\b/i,
+      /\b(I|you|we|they) (like|love|hate|enjoy) (go|eat|play|read|watch|cook|travel|listen|dance(?! music)|swim|run|study|sing)\b/i,
     right: (_, who, verb, what) => {
       const double = /^(run|swim)$/.test(what) ? what.slice(-1) : '';
       return `${who} ${verb} ${what.replace(/e$/, '')}${double}ing`;
@@ -143,11 +147,15 @@ const rules: Rule[] = [
   },
   {
     wrong:
-      /\b(want|need|have|hope|decided|would like) (go|eat|play|learn|study|speak|buy|travel|see|be|improve|practice|visit|know)\b/i,
+      /\b(want|need|have|hope|decided|would like) (go|eat|play|learn|study|speak|buy|travel|see|be|improve|visit|know)\b/i,
     right: (_, first, second) => `${first} to ${second}`,
     why: 'The two verbs need "to" between them.',
   },
-  { wrong: /\bdepends? of\b/i, right: 'depends on', why: 'It always "depends on" something.' },
+  {
+    wrong: /\b(depends?) of\b/i,
+    right: (_, verb) => `${verb} on`,
+    why: 'It always "depends on" something.',
+  },
   { wrong: /\bmarried with\b/i, right: 'married to', why: 'We are married "to" somebody.' },
   { wrong: /\bexplain me\b/i, right: 'explain to me', why: 'We explain something "to" somebody.' },
   { wrong: /\bsaid me\b/i, right: 'told me', why: 'We "tell" somebody, and "say" something.' },
@@ -231,16 +239,25 @@ const tidy = (text: string) =>
     .replace(/^\p{Ll}/u, capital)
     .replace(/[^.!?…]$/, '$&.');
 
-/** The text as it should be, and why; nothing when there is nothing to mend. */
-export const correct = (text: string) => {
-  let better = tidy(text);
-  const reasons: string[] = [];
+const correctSentence = (sentence: string, reasons: string[]) => {
+  let better = sentence;
   for (const { wrong, right, why, within } of rules) {
     if (within && !within.test(better)) continue;
     const mended = better.replace(wrong, right as string);
     if (mended === better) continue;
     better = mended;
-    if (!reasons.includes(why)) reasons.push(why);
+    reasons.push(why);
   }
+  return better;
+};
+
+/** The text as it should be, and why; nothing when there is nothing to mend. */
+export const correct = (text: string) => {
+  const reasons: string[] = [];
+  // What was yesterday in one sentence says nothing about the next.
+  const better = tidy(text)
+    .split(/(?<=[.!?…]) /)
+    .map((sentence) => correctSentence(sentence, reasons))
+    .join(' ');
   return reasons.length ? { better: tidy(better), why: reasons[0] } : undefined;
 };

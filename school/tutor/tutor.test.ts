@@ -9,6 +9,9 @@ test.each([
   ['She don’t like coffee', "She doesn't like coffee."],
   ['I live here since 5 years', 'I have lived here for 5 years.'],
   ['i want learn english', 'I want to learn English.'],
+  ['I didn’t wanted it', "I didn't want it."],
+  ['They depend of the weather', 'They depend on the weather.'],
+  ['I am hungry. I have cold', 'I am hungry. I am cold.'],
 ])('"%s" is mended', (text, better) => expect(reply(text, talk)).toContain(`We say: "${better}"`));
 
 test.each([
@@ -19,6 +22,10 @@ test.each([
   'I have 10 years of experience',
   'My birthday is on May 5',
   'I put a seed into the ground',
+  'I work in a bank. I started two years ago.',
+  'I have hot chocolate every morning',
+  'Helping people is my job',
+  'I need practice',
 ])('"%s" is right as it is, and the tutor asks on', (text) => {
   expect(reply(text, talk)).not.toContain('We say');
   expect(reply(text, talk)).toMatch(/\?|Tell me/);
