@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { PASSWORD, PHONE } from '../e2e/harness';
+import { PASSWORD, PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';

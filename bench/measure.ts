@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { gzipSync } from 'node:zlib';
-import { DESKTOP, launchBrowser, PASSWORD, PHONE } from '../e2e/harness';
+import { DESKTOP, launchBrowser, PASSWORD, PHONE } from '../e2e/browser';
 import { listen } from '../school/listen';
 import { School } from '../school/school';
 import { compareChats } from './chats';

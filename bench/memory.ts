@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { PASSWORD, PHONE } from '../e2e/harness';
+import { PASSWORD, PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import { compare, newPage } from './page';
 

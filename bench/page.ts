@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import type { PHONE } from '../e2e/harness';
+import type { PHONE } from '../e2e/browser';
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
 export const perLoad = async <T>(times: number, measure: () => Promise<T>) => {

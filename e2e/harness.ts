@@ -1,32 +1,13 @@
 import axe from 'axe-core';
 import assert from 'node:assert/strict';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { after, afterEach, before, beforeEach } from 'node:test';
-import { execFileSync } from 'node:child_process';
-import { listen } from '../school/listen';
+import type { BrowserContextOptions, Page } from 'playwright-core';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
+import { PASSWORD, PHONE } from './browser';
+import { takeDesk, type Desk } from './desks';
 
-export const PASSWORD = 'secret';
-export const PHONE = { width: 390, height: 844 };
-export const DESKTOP = { width: 1280, height: 800 };
-
-const chromiumPath = () =>
-  process.env.CHROMIUM_PATH || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
-
-/** The built app knows the school by its usual port; this browser goes to the given one's instead. */
-export const launchBrowser = (port: number) =>
-  chromium.launch({
-    executablePath: chromiumPath(),
-    args: [
-      `--host-resolver-rules=MAP *.localhost:4700 127.0.0.1:${port}, MAP localhost:4700 127.0.0.1:${port}`,
-      '--disable-background-networking',
-      '--disable-quic',
-      '--autoplay-policy=no-user-gesture-required',
-      '--use-fake-ui-for-media-stream',
-      '--use-fake-device-for-media-stream',
-    ],
-  });
+export { DESKTOP, PASSWORD, PHONE } from './browser';
 
 /** What the device keeps of a student who signed in earlier. */
 export const signInOf = (school: School, username: string) => {
@@ -42,48 +23,46 @@ export const signInOf = (school: School, username: string) => {
 };
 
 /**
- * A school of its own and a browser for the scenarios of one file, so that files run side by side.
+ * A school of its own, with a browser, for the scenarios of one file, so that files run side by side.
  */
 export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
   const school = new School(PASSWORD);
-  let browser: Browser;
-  let close: () => void;
+  let desk: Desk;
 
   before(async () => {
-    const server = await listen(school, 0, process.env.DIST);
-    close = server.close;
-    browser = await launchBrowser(server.port);
+    desk = await takeDesk(school);
   });
   beforeEach(() => {
     school.reset();
     // Without free access the app opens at the log-in.
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
   });
-  // What stays open goes on drawing, and slows down the next scenario. Those that run at once close
-  // their own.
-  if (!areAtOnce) {
-    afterEach(async () => {
-      await Promise.all(browser.contexts().map((context) => context.close()));
-    });
-  }
-  after(async () => {
-    await browser?.close();
-    close?.();
-  });
+  // What stays open goes on drawing and asking, and disturbs the next scenario. Those that run at
+  // once close their own.
+  if (!areAtOnce) afterEach(() => desk.tidy());
+  after(() => desk?.leave());
 
+  const newPage = async (options: BrowserContextOptions) => {
+    const page = await desk.newPage({ viewport: PHONE, locale: 'en-US', ...options });
+    page.setDefaultTimeout(15_000);
+    return page;
+  };
   /** Opens the app as a new visitor. */
   const open = async (path = '/', options: BrowserContextOptions = {}, host = 'localhost') => {
-    const context = await browser.newContext({ viewport: PHONE, locale: 'en-US', ...options });
-    const page = await context.newPage();
-    page.setDefaultTimeout(15_000);
+    const page = await newPage(options);
     await page.goto(`http://${host}:4700${path}`);
     return page;
   };
   /** Opens the app as a student who signed in earlier, which saves the way through the log-in. */
-  const openAs = (username: string, options: BrowserContextOptions = {}) => {
-    const user = { name: 'user', value: JSON.stringify(signInOf(school, username)) };
-    const origins = [{ origin: 'http://localhost:4700', localStorage: [user] }];
-    return open('/', { ...options, storageState: { cookies: [], origins } });
+  const openAs = async (username: string, options: BrowserContextOptions = {}) => {
+    const page = await newPage(options);
+    const keepUser = await page.addInitScript(
+      (user) => location.hostname === 'localhost' && localStorage.setItem('user', user),
+      JSON.stringify(signInOf(school, username)),
+    );
+    await page.goto('http://localhost:4700/');
+    await keepUser.dispose();
+    return page;
   };
   /** Opens a page of the widget gallery by its file name. */
   const openGallery = (name: string, options?: BrowserContextOptions) =>

@@ -178,27 +178,23 @@ export const checkScreens = (screens: Record<string, Screen>) =>
           if (!sizes.length) continue;
           test(name, async () => {
             const page = await open('/favicon.ico', { locale: language, viewport: SMALL_PHONE });
-            try {
-              await openAt(screen, language, school, page);
-              const faults: string[] = [];
-              for (const size of sizes) {
-                await page.setViewportSize(size);
-                await settle(page);
-                const found = await checkLook(page);
-                faults.push(
-                  ...found
-                    .filter((fault) => !screen.mayBeCut?.test(fault))
-                    .map((fault) => `${size.width}x${size.height} ${fault}`),
-                );
-                if (process.env.LOOKS) {
-                  await keepPicture(page, `${name}-${language}-${size.width}`, size);
-                }
+            await openAt(screen, language, school, page);
+            const faults: string[] = [];
+            for (const size of sizes) {
+              await page.setViewportSize(size);
+              await settle(page);
+              const found = await checkLook(page);
+              faults.push(
+                ...found
+                  .filter((fault) => !screen.mayBeCut?.test(fault))
+                  .map((fault) => `${size.width}x${size.height} ${fault}`),
+              );
+              if (process.env.LOOKS) {
+                await keepPicture(page, `${name}-${language}-${size.width}`, size);
               }
-              assert.deepEqual(faults, []);
-              if (language === 'tr') await checkAccess(page);
-            } finally {
-              await page.context().close();
             }
+            assert.deepEqual(faults, []);
+            if (language === 'tr') await checkAccess(page);
           });
         }
       });

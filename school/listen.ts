@@ -9,7 +9,7 @@ import type { School } from './school';
  * Opens the school on this machine only. `localhost` itself serves the built app,
  * `gallery.localhost` the widget gallery; every other name is a service. Port 0 takes a free one.
  */
-export const listen = (school: School, port: number, dist = 'dist') =>
+export const listen = (school: Pick<School, 'fetch'>, port: number, dist = 'dist') =>
   new Promise<{ port: number; close: () => void }>((resolve, reject) => {
     const front = new Hono();
     /** Not everything is built each time. */

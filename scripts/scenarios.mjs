@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
-import { resolve } from 'node:path';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
 
@@ -8,29 +9,40 @@ const notes = 'node_modules/.cache/scenario-times.json';
 
 /** How long each file took the last time. */
 const known = existsSync(notes) ? JSON.parse(readFileSync(notes, 'utf8')) : {};
-const weight = (file) => known[file] ?? statSync(file).size;
+const weight = (file) => known[file] ?? statSync(`e2e/${file}`).size;
 
-// What takes longest begins first, so that nothing is left to wait for alone.
+// Names given on the command line choose among them. What takes longest begins first, so that nothing is left to wait for alone.
+const asked = process.argv.slice(2);
 const files = readdirSync('e2e')
-  .filter((name) => name.endsWith('.test.ts'))
-  .map((name) => resolve('e2e', name))
+  .filter(
+    (name) =>
+      name.endsWith('.test.ts') && (!asked.length || asked.some((part) => name.includes(part))),
+  )
   .sort((a, b) => weight(b) - weight(a));
 
+const queue = createServer((_, response) => response.end(files.shift() ?? ''));
+await once(queue.listen(0, '127.0.0.1'), 'listening');
+process.env.SCENARIO_QUEUE = `http://127.0.0.1:${queue.address().port}`;
+
 const times = {};
-const note = ({ file, nesting, details }) => {
-  if (file && nesting === 0) times[file] = (times[file] ?? 0) + details.duration_ms;
+const note = ({ name, nesting, details }) => {
+  if (nesting === 0) times[name] = details.duration_ms;
 };
 
-// Each file has a browser of several processes, which wait for one another now and then.
+// Each worker has a browser of several processes, which wait for one another now and then.
 const concurrency = Math.max(2, Math.floor(availableParallelism() * 0.75));
 
-run({ files, concurrency })
+run({
+  files: Array(Math.min(concurrency, files.length)).fill('scripts/scenario-worker.ts'),
+  concurrency,
+})
   .on('test:pass', note)
   .on('test:fail', (result) => {
     note(result);
     process.exitCode = 1;
   })
   .on('end', () => {
+    queue.close();
     mkdirSync('node_modules/.cache', { recursive: true });
     writeFileSync(notes, JSON.stringify({ ...known, ...times }));
   })

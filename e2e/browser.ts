@@ -1,0 +1,23 @@
+import { execFileSync } from 'node:child_process';
+import { chromium } from 'playwright-core';
+
+export const PASSWORD = 'secret';
+export const PHONE = { width: 390, height: 844 };
+export const DESKTOP = { width: 1280, height: 800 };
+
+const chromiumPath = () =>
+  process.env.CHROMIUM_PATH || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
+
+/** The built app knows the school by its usual port; this browser goes to the given one's instead. */
+export const launchBrowser = (port: number) =>
+  chromium.launch({
+    executablePath: chromiumPath(),
+    args: [
+      `--host-resolver-rules=MAP *.localhost:4700 127.0.0.1:${port}, MAP localhost:4700 127.0.0.1:${port}`,
+      '--disable-background-networking',
+      '--disable-quic',
+      '--autoplay-policy=no-user-gesture-required',
+      '--use-fake-ui-for-media-stream',
+      '--use-fake-device-for-media-stream',
+    ],
+  });

@@ -1,0 +1,88 @@
+import { after } from 'node:test';
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
+import { listen } from '../school/listen';
+import type { School } from '../school/school';
+import { launchBrowser } from './browser';
+
+/**
+ * What Playwright's own runner uses to empty a context for the next test: storage, permissions,
+ * routes, scripts and clock. The page's process stays, with the app's code compiled; a new one would
+ * take most of a scenario's time.
+ */
+type ReusingBrowser = Browser & {
+  _newContextForReuse: (options: BrowserContextOptions) => Promise<BrowserContext>;
+  _disconnectFromReusedContext: (reason: string) => Promise<void>;
+};
+
+const openDesk = async () => {
+  let school: School | undefined;
+  const gone = new Response(null, { status: 503 });
+  const server = await listen(
+    { fetch: async (request) => school?.fetch(request) ?? gone.clone() },
+    0,
+    process.env.DIST,
+  );
+  const browser = (await launchBrowser(server.port)) as ReusingBrowser;
+  let kept: { context: BrowserContext; options: BrowserContextOptions } | undefined;
+  let isKeptTaken = false;
+
+  const empty = async (options: BrowserContextOptions) => {
+    await browser._disconnectFromReusedContext('The scenario is over');
+    const context = await browser._newContextForReuse(options);
+    kept = { context, options };
+    return context;
+  };
+
+  return {
+    /** A page of a new visitor. */
+    newPage: async (options: BrowserContextOptions): Promise<Page> => {
+      if (isKeptTaken) return (await browser.newContext(options)).newPage();
+      isKeptTaken = true;
+      const context = await empty(options);
+      return context.pages()[0] ?? context.newPage();
+    },
+    /** Ends what the last visitors left open. */
+    tidy: async () => {
+      const others = browser.contexts().filter((context) => context !== kept?.context);
+      await Promise.all(others.map((context) => context.close()));
+      if (kept && isKeptTaken) {
+        // Playwright leaves this as it is. The scenario may have closed the context itself.
+        await kept.context.setOffline(false).catch(() => {});
+        await empty(kept.options);
+      }
+      isKeptTaken = false;
+    },
+    sitDown: (next: School | undefined) => {
+      school = next;
+    },
+    close: async () => {
+      await browser.close();
+      server.close();
+    },
+  };
+};
+
+type OpenDesk = Awaited<ReturnType<typeof openDesk>>;
+const all: OpenDesk[] = [];
+const free: OpenDesk[] = [];
+
+/** A browser at a school, taken over from the file before where one has ended. */
+export const takeDesk = async (school: School) => {
+  let desk = free.pop();
+  if (!desk) {
+    desk = await openDesk();
+    all.push(desk);
+  }
+  const { newPage, tidy, sitDown } = desk;
+  sitDown(school);
+  const leave = async () => {
+    await tidy();
+    sitDown(undefined);
+    free.push(desk);
+  };
+  return { newPage, tidy, leave };
+};
+export type Desk = Awaited<ReturnType<typeof takeDesk>>;
+
+export const closeDesks = () => Promise.all(all.splice(0).map(({ close }) => close()));
+after(closeDesks);
