@@ -52,3 +52,20 @@ test('a wrong password is told without the code of its dialog', async () => {
   assert.match(alert.message(), /password/);
   await alert.accept();
 });
+
+test('letters and signs that were lost on the way come with the connection', async () => {
+  const fonts = /\.(ttf|woff2)/;
+  const page = await open();
+  await page.route(fonts, (route) => route.abort());
+  await page.reload();
+  const haveFace = (status: string) =>
+    page.waitForFunction((wanted) => {
+      const used = [...document.fonts].filter((face) => face.status !== 'unloaded');
+      return used.length > 0 && used.every((face) => face.status === wanted);
+    }, status);
+  await haveFace('error');
+  await page.unroute(fonts);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await haveFace('loaded');
+});

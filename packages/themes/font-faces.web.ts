@@ -42,3 +42,15 @@ style.textContent = [
   ),
 ].join('');
 document.head.append(style);
+
+// A face that failed isn't asked for again, and signs would stay empty for the whole visit. The
+// browser remembers the failure by the address.
+window.addEventListener('online', () => {
+  if (![...document.fonts].some(({ status }) => status === 'error')) return;
+  for (const faces of document.querySelectorAll('style')) {
+    const css = faces.textContent;
+    if (css.startsWith('@font-face')) {
+      faces.textContent = css.replace(/url\("([^"?]+)[^"]*"\)/g, `url("$1?${Date.now()}")`);
+    }
+  }
+});
