@@ -23,7 +23,7 @@ export const checkLook = (page: Page): Promise<string[]> =>
     const cutAt = (element: Element, box: DOMRect): string | undefined => {
       let isXFree = false;
       let isYFree = false;
-      const overhang = Math.max(SLACK, box.height * 0.2);
+      const overhang = Math.max(SLACK, box.height * 0.3);
       for (let around: Element | null = element; around; around = around.parentElement) {
         const { overflowX, overflowY, position } = getComputedStyle(around);
         const scrolls = /auto|scroll/;

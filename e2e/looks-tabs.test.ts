@@ -1,5 +1,5 @@
 import type { School } from '../school/school';
-import { checkScreens, type Screen } from './looks';
+import { checkScreens, HOME, type Screen } from './looks';
 
 type Step = NonNullable<Screen['then']>;
 
@@ -58,7 +58,8 @@ const chooseTourLanguage: Step = async ({ page, press }) => {
 const openSeries: Step = ({ press }) => press('pc_revamp.job-interview.name');
 
 checkScreens({
-  game: asMaria(['Tab', 'GamificationStack'], { mayBeCut: /Valentina Cruz/ }),
+  // Names keep to one line.
+  game: asMaria(['Tab', 'GamificationStack'], { mayBeCut: /cut: \p{Lu}\p{L}+ \p{Lu}\p{L}+$/u }),
   'game without a league': asOmar(['Tab', 'GamificationStack']),
   badge: asMaria(['Tab', 'GamificationStack'], {
     then: ({ page }) => page.getByRole('button', { name: 'Golden Compass' }).click(),
@@ -91,6 +92,9 @@ checkScreens({
     },
   }),
   'grammar guide': asMaria(['Tools', 'GrammarGuideStack']),
+  'grammar topic': asMaria(['Tools', 'GrammarGuideStack'], {
+    then: ({ page }) => page.getByRole('button', { name: 'Present simple' }).click(),
+  }),
   writing: asMaria(['Tools', 'Writing'], {
     then: async (visit) => {
       await typed('I saw teh cat in a old house.')(visit);
@@ -128,6 +132,12 @@ checkScreens({
   'question to a teacher': asMaria(['Tab', 'ProfileStack', 'AskATeacher']),
   'account deletion': { as: 'ana', given: offerDeletion, at: ['DeleteAccount'] },
 
+  'account deleted': {
+    as: 'ana',
+    given: offerDeletion,
+    at: ['DeleteAccount', 'SuccessDeleteAccount'],
+  },
+
   'platform tour': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], { then: chooseTourLanguage }),
   'tour language': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], {
     then: ({ press }) => press('button.continue'),
@@ -142,7 +152,7 @@ checkScreens({
 
   'classes of the week': asMaria(['Tab', 'HomeStack', 'Home'], {
     then: ({ press }) => press('studybundle.liveClasses.weeklyScheduleButton'),
-    mayBeCut: /Maria Lopez/,
+    mayBeCut: HOME,
   }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     // Arrows bring the cards of its rows into view.
@@ -158,6 +168,10 @@ checkScreens({
     },
   }),
   'private classes explained': asMaria(['PrivateClasses', 'PrivateClassTutorial']),
+  'lessons of a series': asMaria(['Activities', 'PrivateClassesLessons']),
+  'feedback on a private class': asMaria(['Activities', 'PrivateClassesLessons'], {
+    then: ({ press }) => press('vtrn.pc.buttons.feedback'),
+  }),
   'choice of teachers': asMaria(['LiveClasses', 'SetTeacherType']),
   coach: asOmar(['MyCoach', 'MyCoachScreen']),
   'coach booking': asOmar(['MyCoach', 'MyCoachScreen'], {

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { messages, type Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
+import { enlargeTexts } from './enlarge-texts';
 import { checkAccess, DESKTOP, PHONE, signInOf, startSchool } from './harness';
 
 const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
@@ -14,13 +15,17 @@ const SMALL_PHONE = { width: 320, height: 568 };
  * page, which leaves a window of half the size.
  */
 const ENLARGED = { width: DESKTOP.width / 2, height: DESKTOP.height / 2 };
-const SIZES = [SMALL_PHONE, PHONE, ENLARGED, DESKTOP];
+/** Phones enlarge the texts alone. */
+const LARGE_TEXTS = { ...PHONE, areTextsLarge: true };
+/** The large texts stay, so they come last. */
+const SIZES = [SMALL_PHONE, PHONE, ENLARGED, DESKTOP, LARGE_TEXTS];
+type Size = { width: number; height: number; areTextsLarge?: boolean };
+const nameOf = ({ width, height, areTextsLarge }: Size) =>
+  `${width}x${height}${areTextsLarge ? ' with large texts' : ''}`;
 
-/** Waits until nothing loads and no text moves any more. */
-export const settle = async (page: Page) => {
-  // Some pages never stop asking for more.
-  await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
-  await page.evaluate(async () => {
+/** Waits until no text moves any more. */
+const rest = (page: Page) =>
+  page.evaluate(async () => {
     await document.fonts.ready;
     const picture = () =>
       [...document.querySelectorAll('[dir],img,button,[role=button]')]
@@ -42,6 +47,12 @@ export const settle = async (page: Page) => {
       await new Promise((done) => setTimeout(done, 50));
     }
   });
+
+/** Waits until nothing loads either. */
+export const settle = async (page: Page) => {
+  // Some pages never stop asking for more.
+  await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
+  await rest(page);
 };
 
 /** What a window has to be high for a picture of all that the screen can scroll to. */
@@ -111,11 +122,14 @@ export type Screen = {
   mayBeCut?: RegExp;
 };
 
+/** The home's names keep to one line, and what a class is about to three. */
+export const HOME = /cut: (Maria Lopez|.*\.)$/;
+
 /**
  * Turkish has the longest words, so it shows at every size; the others take turns on the smallest.
  * With ALL_LOOKS=1 each screen shows in all of them everywhere.
  */
-const sizesFor = (language: Language, index: number) => {
+const sizesFor = (language: Language, index: number): Size[] => {
   if (process.env.ALL_LOOKS || language === 'tr') return SIZES;
   return LANGUAGES[index % 3] === language ? [SMALL_PHONE] : [];
 };
@@ -159,9 +173,16 @@ const openAt = async (screen: Screen, language: Language, school: School, page: 
   await screen.then?.(visitOf(page, language));
 };
 
-const keepPicture = async (page: Page, name: string, { width }: { width: number }) => {
-  await page.setViewportSize({ width, height: await fullHeight(page) });
-  await settle(page);
+/** Shows what is open in a window of this size, however often that makes the screen draw anew. */
+const showAt = async (page: Page, { width, height, areTextsLarge }: Size) => {
+  await page.setViewportSize({ width, height });
+  await rest(page);
+  for (let turn = 0; areTextsLarge && turn < 5 && (await enlargeTexts(page)); turn++)
+    await rest(page);
+};
+
+const keepPicture = async (page: Page, name: string, size: Size) => {
+  await showAt(page, { ...size, height: await fullHeight(page) });
   await page.screenshot({ path: `${process.env.LOOKS}/${name.replace(/\W+/g, '-')}.png` });
 };
 
@@ -179,22 +200,22 @@ export const checkScreens = (screens: Record<string, Screen>) =>
           test(name, async () => {
             const page = await open('/favicon.ico', { locale: language, viewport: SMALL_PHONE });
             await openAt(screen, language, school, page);
+            await settle(page);
             const faults: string[] = [];
             for (const size of sizes) {
-              await page.setViewportSize(size);
-              await settle(page);
+              await showAt(page, size);
+              if (language === 'tr' && size === DESKTOP) await checkAccess(page);
               const found = await checkLook(page);
               faults.push(
                 ...found
                   .filter((fault) => !screen.mayBeCut?.test(fault))
-                  .map((fault) => `${size.width}x${size.height} ${fault}`),
+                  .map((fault) => `${nameOf(size)} ${fault}`),
               );
               if (process.env.LOOKS) {
-                await keepPicture(page, `${name}-${language}-${size.width}`, size);
+                await keepPicture(page, `${name}-${language}-${nameOf(size)}`, size);
               }
             }
             assert.deepEqual(faults, []);
-            if (language === 'tr') await checkAccess(page);
           });
         }
       });

@@ -29,7 +29,7 @@ const reportOf = async (page: Page, id: number) => {
 
 test('news with every question answered is reported once, as finished', async () => {
   const page = await openActivity(/Wild neighbours/);
-  await button(page, 'A fox takes the underground').click();
+  await page.getByRole('button', { name: /^A fox takes the underground/ }).click();
   await answer(page, 'He stole a sandwich');
   await answer(page, 'He lay down under a seat');
   await answer(page, 'Near the park');

@@ -91,7 +91,8 @@ export const ChatContentBotForConversation = ({
 };
 
 export const ChatContentBotForFeedback = ({ text }: { text: string }) => (
-  <ScrollView style={styles.scroll} contentContainerStyle={styles.scrolled}>
+  // Holds nothing to press, so that the keyboard could not scroll it otherwise.
+  <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.scrolled}>
     <BodyText>{text}</BodyText>
     <ChatContentFooter text={text} disabled />
   </ScrollView>

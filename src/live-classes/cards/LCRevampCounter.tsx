@@ -15,6 +15,8 @@ const sizes = {
   regular: { box: { width: 20, height: 24 }, digit: [18, 24], separator: [20, 24] },
   large: { box: { width: 30, height: 40 }, digit: [32, 40], separator: [32, 36] },
 };
+/** A digit keeps to its box. */
+const LARGEST = 1.2;
 const textSize = ([fontSize, lineHeight]: number[]) => ({ fontSize, lineHeight });
 
 /** Minutes and seconds, each digit in a box of its own. */
@@ -43,6 +45,7 @@ export const LCRevampCounter = ({
           />
         )}
         <Text
+          maxFontSizeMultiplier={LARGEST}
           style={[
             face,
             textSize(digit),
@@ -57,6 +60,7 @@ export const LCRevampCounter = ({
     <View role="timer" aria-label={`${minutes}:${seconds}`} style={styles.row}>
       {digits(minutes)}
       <Text
+        maxFontSizeMultiplier={LARGEST}
         style={[
           primaryFontFamily.bold,
           textSize(separator),

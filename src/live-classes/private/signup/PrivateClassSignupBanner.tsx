@@ -52,7 +52,7 @@ export const PrivateClassSignupBanner = ({
           {t('progress.privateClasses')}
         </ThemedText>
         <View style={[styles.divider, { backgroundColor: secondaryPacificBlueDark }]} />
-        {steps[status](privateClassId)}
+        <View style={styles.step}>{steps[status](privateClassId)}</View>
       </PrivateClassCardBackground>
       <View pointerEvents="none" style={styles.icon}>
         <PrivateClassIcon />
@@ -61,9 +61,13 @@ export const PrivateClassSignupBanner = ({
   );
 };
 
+/** Of the steps after the choice, so that nothing jumps while a teacher is found. */
+const HEIGHT = 476;
+
 const styles = StyleSheet.create({
   icon: { position: 'absolute', top: 4, left: 0, right: 0, alignItems: 'center' },
-  content: { paddingTop: 36, paddingHorizontal: 16, paddingBottom: 30, minHeight: 300 },
+  content: { paddingTop: 36, paddingHorizontal: 16, paddingBottom: 30, minHeight: HEIGHT },
+  step: { flexGrow: 1, justifyContent: 'center' },
   heading: { ...textStyles.section, textAlign: 'center' },
   divider: { height: 0.2, marginTop: 20, marginBottom: 20 },
 });

@@ -25,12 +25,7 @@ const ArticleCard = ({
 }) => {
   const { config } = useConfigContext();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={isFinished ? `${article.title}, finished` : article.title}
-      onPress={onPress}
-      style={styles.card}
-    >
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.card}>
       <View style={styles.cover}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
@@ -38,7 +33,13 @@ const ArticleCard = ({
         />
         {isFinished && (
           <View style={styles.veil}>
-            <FontAwesomePro name="check" size={35} color={Colors.success} />
+            <FontAwesomePro
+              role="img"
+              accessibilityLabel="finished"
+              name="check"
+              size={35}
+              color={Colors.success}
+            />
           </View>
         )}
       </View>
