@@ -76,7 +76,7 @@ export const topics: Record<string, Topic> = {
         'Do you speak English at work?',
       ],
       full: [
-        'What part of your work would you never give away?',
+        'What part of your work would you never give up?',
         'How would you explain your job to a child?',
         'When do you need English at work? Let’s practice exactly that.',
         'What has changed in your job in the last few years?',
@@ -145,7 +145,7 @@ export const topics: Record<string, Topic> = {
   sport: {
     words:
       /\b(sports?|football|soccer|run|running|ran|gym|swim\w*|tennis|basketball|yoga|bike|bicycle|match|team|exercise|walk\w*)\b/i,
-    reactions: ['Well done!', 'That is good for the head, too.', 'Great!'],
+    reactions: ['Well done!', 'That sounds good!', 'Great!'],
     questions: {
       easy: [
         'How often do you do it?',
@@ -192,8 +192,8 @@ export const topics: Record<string, Topic> = {
       /\b(english|learn\w*|stud(?:y|ies|ied|ying)|lessons?|exam|test|class|speak|vocabulary|grammar|pronunciation|words)\b/i,
     reactions: [
       'Every talk like this one helps.',
-      'You are on a good way.',
-      'Good that you say it.',
+      'You are doing well.',
+      'Thank you for telling me.',
     ],
     questions: {
       easy: [

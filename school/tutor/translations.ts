@@ -66,12 +66,6 @@ export const translations: [en: string, es: string, pt: string, tr: string][] = 
   ],
   ['I like that.', 'Eso me gusta.', 'Gosto disso.', 'Bunu sevdim.'],
   ['Well done!', '¡Bien hecho!', 'Muito bem!', 'Aferin!'],
-  [
-    'That is good for the head, too.',
-    'También es bueno para la cabeza.',
-    'Também faz bem para a cabeça.',
-    'Kafaya da iyi gelir.',
-  ],
   ['Great!', '¡Genial!', 'Ótimo!', 'Harika!'],
   ['Oh, how sweet!', '¡Ay, qué tierno!', 'Ah, que fofo!', 'Ah, ne tatlı!'],
   [
@@ -92,18 +86,7 @@ export const translations: [en: string, es: string, pt: string, tr: string][] = 
     'Cada conversa como esta ajuda.',
     'Böyle her sohbet yardımcı olur.',
   ],
-  [
-    'You are on a good way.',
-    'Vas por buen camino.',
-    'Você está no caminho certo.',
-    'İyi yoldasın.',
-  ],
-  [
-    'Good that you say it.',
-    'Qué bueno que lo dices.',
-    'Que bom que você disse.',
-    'Söylemen iyi oldu.',
-  ],
+  ['You are doing well.', 'Lo haces muy bien.', 'Você está indo bem.', 'İyi gidiyorsun.'],
 
   [
     'What do you eat for breakfast?',
@@ -218,7 +201,7 @@ export const translations: [en: string, es: string, pt: string, tr: string][] = 
     'İşte İngilizce konuşuyor musun?',
   ],
   [
-    'What part of your work would you never give away?',
+    'What part of your work would you never give up?',
     '¿Qué parte de tu trabajo nunca dejarías?',
     'Que parte do seu trabalho você nunca deixaria?',
     'İşinin hangi kısmını asla bırakmazdın?',
