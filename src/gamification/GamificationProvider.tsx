@@ -20,6 +20,9 @@ import {
   usePersonActivityPoints,
 } from './useGameFetches';
 
+/** So long the school has to close the boards. */
+const AFTER_WEEK_MS = 2000;
+
 const useGamification = () => {
   const { user } = useLoginContext();
   const { config } = useConfigContext();
@@ -77,6 +80,15 @@ const useGamification = () => {
     updateGameProfile,
     updateLeaderBoards,
   ]);
+
+  const challenge = activityBadges.data?.[0];
+  useEffect(() => {
+    const weekLeftMs = challenge?.remainingTimeMilliseconds;
+    if (!weekLeftMs || weekLeftMs < 0) return;
+    // Whoever is still here then sees where the new week begins.
+    const timer = setTimeout(updateGamificationData, weekLeftMs + AFTER_WEEK_MS);
+    return () => clearTimeout(timer);
+  }, [challenge, updateGamificationData]);
 
   const getActivityPointsByType = useCallback(
     (type: GamificationActivityType) => pointsOf(activityPoints.data, type),

@@ -47,6 +47,17 @@ test('this week’s badge tells what it is for, and which rank takes it', async 
   expect(place()).toContain(GamificationRoute.BADGE_DETAIL);
 });
 
+test('whoever watches the week end sees where the next one begins', async () => {
+  const school = connectToSchool();
+  const badge = { id: 1, uuid: 'x', remainingTimeMilliseconds: 50 };
+  const path = '/v1/activity-badges';
+  school.plan({ service: 'gamification', path, status: 200, body: [badge], times: 99 });
+  await openApp({ as: 'maria', at, school });
+  await screen.findByText('Maria Lopez');
+  school.clockOffset = 7 * 24 * 60 * 60 * 1000;
+  await screen.findByText('You moved up!', {}, { timeout: 10_000 });
+});
+
 test('the rules open from the ticket at its own section', async () => {
   const { place } = await openApp({ as: 'maria', at });
   fireEvent.press(await screen.findByRole('link', { name: 'How it works' }));
