@@ -60,9 +60,30 @@ const DEFAULTS = {
 
 const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
 
+const activate = () => remoteValues.setDefaults(DEFAULTS).then(remoteValues.fetchAndActivate);
+
+const readValues = (): Partial<Values> => {
+  const held = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');
+  return Object.fromEntries(held.map(([key, text]) => [key, parseIfJson(text)]));
+};
+
+let askedAhead: Promise<void> | undefined;
+let valuesAhead: Partial<Values> = {};
+
+/** For the root: without the values, what hangs on them is drawn in its older form at first. */
+export const activateAhead = async () => {
+  askedAhead = activate();
+  try {
+    await askedAhead;
+    valuesAhead = readValues();
+  } catch {
+    // Reported by whoever waits for them.
+  }
+};
+
 /** The published values; without any until the first fetch has ended well. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
-  const [values, setValues] = useState<Partial<Values>>({});
+  const [values, setValues] = useState(valuesAhead);
   /** Each return to the app brings them again, mostly the same. */
   const setRemoteValues = useCallback(
     (next: Partial<Values>) => setValues((held) => (areEqual(held, next) ? held : next)),
@@ -75,25 +96,13 @@ export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   return useMemo(() => ({ getRemoteValue, setRemoteValues }), [getRemoteValue, setRemoteValues]);
 });
 
-const activate = () => remoteValues.setDefaults(DEFAULTS).then(remoteValues.fetchAndActivate);
-let askedAhead: Promise<void> | undefined;
-
-/** For the root: without the values, what hangs on them is drawn in its older form at first. */
-export const activateAhead = () => {
-  askedAhead = activate();
-  askedAhead.catch(() => {});
-};
-
 /** Fetches the remote values at start and publishes them. Nothing waits for it. */
 export const useRemoteConfigInit = () => {
   const environment = useAtomValue(environmentAtom);
   const { setRemoteValues } = useRemoteConfig();
   const [isReady, setIsReady] = useState(false);
 
-  const publish = () => {
-    const held = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');
-    setRemoteValues(Object.fromEntries(held.map(([key, text]) => [key, parseIfJson(text)])));
-  };
+  const publish = () => setRemoteValues(readValues());
 
   useEffect(() => {
     (askedAhead ?? activate()).then(() => setIsReady(true)).catch(reportError);

@@ -67,8 +67,8 @@ if (stored !== undefined)
   answers.push(asStudent(() => queryClient.prefetchQuery(switchesQuery(environment))));
 if (signIn.user) {
   const { user } = signIn;
-  activateAhead();
   answers.push(
+    activateAhead(),
     asStudent(() => queryClient.prefetchQuery(profileQuery(environment, user.id))),
     askForFlagsAndLessons(user.contactId),
     // Screens ask again for code that can't be had now.
