@@ -59,13 +59,15 @@ export const checkLook = (page: Page): Promise<string[]> =>
       if (/\$\{|\bundefined\b|\bNaN\b|\[object/.test(text)) faults.add(`unfilled: ${text}`);
       // Icons are letters of fonts of their own.
       if (!/[\p{L}\p{N}]/u.test(text)) continue;
+      // What may have three lines tells how something begins.
+      const isPreview = Number(getComputedStyle(element).webkitLineClamp) >= 3;
       const range = document.createRange();
       range.selectNodeContents(node);
       for (const box of range.getClientRects()) {
         if (box.width <= 1 || box.height <= 1) continue;
         const cut = cutAt(element, box);
-        if (cut) faults.add(`${cut}: ${text}`);
-        else lines.push({ element, text, box });
+        if (!cut) lines.push({ element, text, box });
+        else if (!isPreview) faults.add(`${cut}: ${text}`);
       }
       for (const { 0: word, index } of node.data.matchAll(/[\p{L}\p{N}]{5,}/gu)) {
         range.setStart(node, index);

@@ -1,5 +1,5 @@
 import type { School } from '../school/school';
-import { checkScreens, HOME, type Screen } from './looks';
+import { checkScreens, type Screen } from './looks';
 
 type Step = NonNullable<Screen['then']>;
 
@@ -152,7 +152,7 @@ checkScreens({
 
   'classes of the week': asMaria(['Tab', 'HomeStack', 'Home'], {
     then: ({ press }) => press('studybundle.liveClasses.weeklyScheduleButton'),
-    mayBeCut: HOME,
+    mayBeCut: /cut: Maria Lopez/,
   }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     // Arrows bring the cards of its rows into view.

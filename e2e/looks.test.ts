@@ -1,5 +1,5 @@
 import { PASSWORD } from './harness';
-import { checkScreens, HOME, type Screen } from './looks';
+import { checkScreens, type Screen } from './looks';
 
 const logIn =
   (name: string, password = PASSWORD): Screen['then'] =>
@@ -87,7 +87,7 @@ checkScreens({
     },
   },
   // Names on the league's ticket keep to one line.
-  home: { as: 'maria', mayBeCut: HOME },
+  home: { as: 'maria', mayBeCut: /cut: Maria Lopez/ },
   'home on trial': { as: 'ana' },
   'home of a company': { as: 'omar' },
   'home without the game': { as: 'linh' },
@@ -134,6 +134,6 @@ checkScreens({
   expression: practice(/Under the weather/),
   pronunciation: practice(/Think and this/),
   // The home stays visible below the player.
-  video: { ...practice(/My street/), mayBeCut: HOME },
+  video: { ...practice(/My street/), mayBeCut: /cut: Maria Lopez/ },
   'fields of work': { as: 'maria', at: ['Tab', 'HomeStack', 'IndustrySelector'] },
 });

@@ -122,9 +122,6 @@ export type Screen = {
   mayBeCut?: RegExp;
 };
 
-/** The home's names keep to one line, and what a class is about to three. */
-export const HOME = /cut: (Maria Lopez|.*\.)$/;
-
 /**
  * Turkish has the longest words, so it shows at every size; the others take turns on the smallest.
  * With ALL_LOOKS=1 each screen shows in all of them everywhere.
