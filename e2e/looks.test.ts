@@ -130,7 +130,11 @@ checkScreens({
     },
   },
   news: practice(/Wild neighbours/),
-  'news article': practice(/Wild neighbours/, /^A fox takes the underground/),
+  'news article': {
+    ...practice(/Wild neighbours/, /^A fox takes the underground/),
+    // The bar has room for the title's beginning; the page below has it whole.
+    mayBeCut: /cut: A fox takes/,
+  },
   expression: practice(/Under the weather/),
   pronunciation: practice(/Think and this/),
   // The home stays visible below the player.

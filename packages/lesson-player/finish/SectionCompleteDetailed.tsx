@@ -42,6 +42,8 @@ export const SectionCompleteDetailed = () => {
             type="onPrimary"
             fontWeightStyle="bold"
             fontSize={isWebPlatform ? 32 : 24}
+            // One long word.
+            maxFontSizeMultiplier={1.2}
             style={styles.title}
           >
             {t('sectionComplete.title')}

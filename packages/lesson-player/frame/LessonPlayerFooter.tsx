@@ -37,4 +37,4 @@ export const LessonPlayerFooter = memo(function LessonPlayerFooter({ style, ...p
   );
 });
 
-const styles = StyleSheet.create({ footer: { justifyContent: 'space-around' } });
+const styles = StyleSheet.create({ footer: { flexWrap: 'wrap', justifyContent: 'space-around' } });

@@ -60,9 +60,24 @@ export const LongReferralMessage = ({
 
 const styles = StyleSheet.create({
   block: { paddingTop: 20, paddingHorizontal: 20 },
-  panel: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 8 },
+  panel: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: 8,
+  },
   loading: { flex: 1, alignItems: 'flex-start', marginLeft: 24 },
-  text: { ...secondaryFontFamily.bold, flex: 1, fontSize, lineHeight: fontSize * 1.35 },
+  // A large button goes below it.
+  text: {
+    ...secondaryFontFamily.bold,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 140,
+    fontSize,
+    lineHeight: fontSize * 1.35,
+  },
   close: {
     position: 'absolute',
     top: 3,

@@ -1,5 +1,11 @@
 import { secondaryFontFamily, space } from '@talkvane/themes';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import { useLocaleTranslate } from '../../session';
 import { ThemedText } from '../../ui';
 import type { ActivityCounters } from './useActivityApi';
@@ -14,13 +20,21 @@ const pictures: Record<keyof ActivityCounters, ImageSourcePropType> = {
 
 type ItemProps = { icon: ImageSourcePropType; amount?: number; label: string };
 
-const ActivityItem = ({ icon, amount = 0, label }: ItemProps) => (
-  <View accessible accessibilityLabel={`${label}: ${+amount.toFixed(2)}`} style={styles.item}>
-    <Image source={icon} style={styles.picture} />
-    <ThemedText style={styles.amount}>{+amount.toFixed(2)}</ThemedText>
-    <ThemedText style={styles.label}>{label}</ThemedText>
-  </View>
-);
+const ActivityItem = ({ icon, amount = 0, label }: ItemProps) => {
+  // Large words need a column of half the box.
+  const width = 98 * Math.min(useWindowDimensions().fontScale, 1.5);
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${label}: ${+amount.toFixed(2)}`}
+      style={[styles.item, { width }]}
+    >
+      <Image source={icon} style={styles.picture} />
+      <ThemedText style={styles.amount}>{+amount.toFixed(2)}</ThemedText>
+      <ThemedText style={styles.label}>{label}</ThemedText>
+    </View>
+  );
+};
 
 type Props = { activities: ActivityCounters; hasLiveClassAccess: boolean };
 
@@ -65,7 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#f1f1f1',
   },
-  item: { width: 98, alignItems: 'center' },
+  item: { alignItems: 'center' },
   picture: { width: 50, height: 50 },
   amount: { ...secondaryFontFamily.bold, fontSize: 17, lineHeight: 24 },
   label: { fontSize: 16, lineHeight: 20, textAlign: 'center' },

@@ -26,6 +26,7 @@ const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: Dropd
         anchor={
           <Button
             uppercase={false}
+            maxFontSizeMultiplier={1.5}
             accessibilityLabel={`${name}: ${selected}`}
             labelStyle={[styles.label, wrappingLabel]}
             onPress={() => setIsOpen(true)}
