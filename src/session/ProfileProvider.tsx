@@ -62,9 +62,11 @@ const useProfile = () => {
     if (data.preferredLang) setLanguage(data.preferredLang);
   }, [data, setLanguage]);
 
-  const updateProfile = useCallback(async () => {
-    await refetchProfile();
-  }, [refetchProfile]);
+  /** Tells whether it came. */
+  const updateProfile = useCallback(
+    async () => (await refetchProfile()).isSuccess,
+    [refetchProfile],
+  );
 
   return useSteady({
     /** Always a record; it has no fields before the profile has arrived. */

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { AxiosError, isAxiosError } from 'axios';
 
 const messages = {
   quota: 'Messages quota exceed',
@@ -30,7 +30,7 @@ const typeOf = (failure: unknown): RequestErrorType => {
   if (status === 429) return 'quota';
   if (status >= 500) return 'server';
   if (status >= 400) return 'bad_request';
-  return failure.request ? 'connection' : 'unknown';
+  return failure.request || failure.code === AxiosError.ERR_NETWORK ? 'connection' : 'unknown';
 };
 
 export const toRequestError = (failure: unknown, metadata: Metadata) =>

@@ -4,13 +4,20 @@ import {
   LiveClassesRoute,
   PrivateClassRoute,
   ProfileRoute,
+  ProgressRoute,
   RootRoute,
   TabRoute,
 } from '../../navigation/routes';
-import { all, open, press, setClock, write, type Line } from './visit';
+import { all, open, press, setClock, whileClassesAreOpen, write, type Line } from './visit';
 
 const profile = (name: string) => open([TabRoute.PROFILE_STACK, name]);
 const maria = (school: School) => school.world.prod.students[0];
+
+const chooseTour = all(
+  press('Book a tour'),
+  press(/^(.*-feira|Sábado|Domingo) \d+$/),
+  press(/^\d\d:20$/),
+);
 
 /** What students do. */
 export const actions: Record<string, Line> = {
@@ -33,12 +40,83 @@ export const actions: Record<string, Line> = {
         .messages.filter((one) => /brother work in/.test(JSON.stringify(one))).length,
   },
   'signing up for a class': {
-    // The sign-up is closed for three minutes of every ten.
-    prepare: () => setClock(Math.floor(Date.now() / 600_000) * 600_000 + 60_000),
+    prepare: whileClassesAreOpen,
     reach: press('Sign up'),
     step: press('Confirm'),
     works: /We're finding your teacher/,
     done: ({ world }) => world.prod.liveClasses.bookings.size,
+  },
+  'signing up for a private class': {
+    prepare: whileClassesAreOpen,
+    reach: all(press('Sign up', 0), press(/^Tell a short story/)),
+    step: press('Request class'),
+    works: /We're finding your teacher/,
+    done: ({ world }) => world.prod.liveClasses.bookings.size,
+  },
+  'booking a platform tour': {
+    // The card offers to book as long as nothing is booked.
+    says: 'Book a tour',
+    prepare: () => setClock(new Date().setUTCHours(12, 5)),
+    reach: all(
+      press('Start the tour'),
+      press('Continue'),
+      press('Português'),
+      press('Continue'),
+      chooseTour,
+    ),
+    step: press('Book a tour'),
+    again: all(chooseTour, press('Book a tour')),
+    works: ({ world }) => world.prod.tourReservations.size > 0,
+  },
+  'the survey of a class': {
+    prepare: ({ world }) => {
+      for (const one of world.prod.notifications)
+        Object.assign(one, { points: undefined, badges: undefined });
+    },
+    reach: all(
+      open([TabRoute.NOTIFICATIONS]),
+      press(/How was your class\?/),
+      press("I didn't like it"),
+      press('Yes'),
+      press('It was too easy'),
+    ),
+    step: press('Send'),
+    works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/survey/answers/')),
+  },
+  "a rating of a teacher's answer": {
+    reach: open([TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK], {
+      item: {
+        requestId: 1,
+        requestDate: new Date(),
+        requestType: 'Ask a Teacher',
+        text: 'What does "to hang out" mean?',
+        studentId: 1001,
+        levelNumber: 2,
+        response: { id: 7012, text: 'To spend time', teacherId: 1900, teacherName: 'Tessa Moore' },
+      },
+    }),
+    // Its buttons stay.
+    says: 'This helped me',
+    step: press('This helped me'),
+    works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/feedback/rate/')),
+  },
+  'an opinion about the app': {
+    reach: all(
+      profile(ProfileRoute.PROFILE),
+      press('Feedback on the app'),
+      write('Tell us more', 'More songs'),
+    ),
+    step: press('SEND'),
+    works: ({ world }) => world.prod.appOpinions.length > 0,
+    done: ({ world }) => world.prod.appOpinions.length,
+  },
+  'a forgotten password': {
+    // Its form stays as it was.
+    spared: /^/,
+    as: null,
+    reach: press(/forgot your password/i),
+    step: write('Email', 'maria@students.example'),
+    works: /^Thank you!/,
   },
   'choosing a topic': {
     prepare: ({ world }) => world.prod.privateClasses.selectedTracks.delete(1001),

@@ -1,4 +1,4 @@
-import { all, comeBack, refresh, setClock, type Line } from './visit';
+import { all, comeBack, refresh, whileClassesAreOpen, type Line } from './visit';
 
 /** A part of the home, from the start of the app on. */
 const part = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): Line => ({
@@ -9,8 +9,6 @@ const part = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): 
 });
 /** It tells of no failure: it keeps its place, and fills it when the answer comes after all. */
 const quiet = { spared: /^/ };
-/** The sign-up is closed for three minutes of every ten. */
-const whileClassesAreOpen = () => setClock(Math.floor(Date.now() / 600_000) * 600_000 + 60_000);
 
 /** What the home shows, part by part. */
 export const home: Record<string, Line> = {

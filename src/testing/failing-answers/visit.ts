@@ -43,6 +43,8 @@ export type Line = {
   reach?: Step;
   /** What makes the requests; a student who sees it fail does it again. */
   step: Step;
+  /** What the student does after a failure, where it isn't the same step. */
+  again?: Step;
   /** What a part of the home asks for: it fails from the start on, and the step only asks again. */
   atStart?: RegExp;
   /** What shows when it has worked, and not before; or what the school then knows. */
@@ -80,9 +82,9 @@ const waitUntil = async (isSo: () => boolean, ms: number) => {
 };
 
 let patience = 15_000;
-const find = async <Found>(what: Words, query: () => Found[]) => {
+const find = async <Found>(what: Words, query: () => Found[], place = -1) => {
   await waitUntil(() => query().length > 0, patience);
-  const found = query().at(-1);
+  const found = query().at(place);
   if (!found) throw new Error(`There is no "${what}": ${read()}`);
   return found;
 };
@@ -93,7 +95,7 @@ export const open =
     // Some screens lead back at once when they can't be shown.
     go(names, params).catch(() => {});
 export const press =
-  (name: Words): Step =>
+  (name: Words, place = -1): Step =>
   async () => {
     const query = () => [
       ...screen.queryAllByRole('button', { name, disabled: false }),
@@ -102,7 +104,7 @@ export const press =
       ...screen.queryAllByRole('menuitem', { name }),
       ...screen.queryAllByRole('link', { name }),
     ];
-    fireEvent.press(await find(name, query));
+    fireEvent.press(await find(name, query, place));
   };
 /** Waits for it. */
 export const see =
@@ -133,6 +135,9 @@ export const turnTo =
     );
     await act(async () => wheel.props.onChange?.(entryOf(wheel.props)!.value));
   };
+export const goBack: Step = async () => {
+  await act(async () => navigationRef.goBack());
+};
 /** Pulls the home down. */
 export const refresh: Step = async () => {
   const page = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.refreshControl);
@@ -196,6 +201,10 @@ export const setClock = (now: number) => {
       key === 'now' ? () => target.now() + offset : (Reflect.get(target, key) as unknown),
   });
 };
+
+/** The sign-up is closed for three minutes of every ten. */
+export const whileClassesAreOpen = () =>
+  setClock(Math.floor(Date.now() / 600_000) * 600_000 + 60_000);
 
 /** Starts the app, and goes to where a line's step begins. */
 const start = async ({ as = 'maria', prepare, reach, atStart }: Line, trouble?: Trouble) => {
@@ -276,22 +285,24 @@ export const suffer = async (line: Line, trouble: Trouble) => {
 /** Does what a student would who sees that something failed. */
 const goOn = async (app: App, line: Line) => {
   const isWorking = () => isDone(line, app.school);
-  const { reach, step } = line;
+  const { reach, again, step } = line;
   patience = 500;
   // Some screens ask again by themselves.
   if (await waitUntil(isWorking, patience)) return;
   const retry = press(/^(try|ask) again$/i);
-  const leave = async () => act(() => navigationRef.goBack());
   const ways: Step[] = [
+    ...(again ? [again] : []),
     retry,
     all(press(/^(close|ok)$/i), step),
     step,
-    all(leave, step),
+    all(goBack, step),
     // What the student comes back to may have failed as well.
     all(retry, step),
     all(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
   ];
   for (const way of ways) {
+    // The last begins at the home, whose parts take their time.
+    if (way === ways.at(-1)) patience = 3000;
     const isTaken = await way(app).then(
       () => true,
       () => false,
