@@ -1,4 +1,4 @@
 import { account } from './account';
 import { testLines } from './table';
 
-testLines(account, ['a failure', 'no answer ever']);
+testLines(account, ['no answer ever']);

@@ -67,6 +67,8 @@ export const account: Record<string, Line> = {
     reach: goToAccount,
     step: press('Continue'),
     works: /new to English/,
+    // Until its classes are there the student sees a film, but not for ever.
+    spared: /^HEAD/,
     done: (school) => newcomers(school).length,
   },
   "a newcomer's level": {

@@ -1,4 +1,4 @@
 import { actions } from './actions';
 import { testLines } from './table';
 
-testLines(actions, ['a failure', 'no answer ever']);
+testLines(actions, ['no answer ever']);

@@ -84,17 +84,24 @@ export const actions: Record<string, Line> = {
     works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/survey/answers/')),
   },
   "a rating of a teacher's answer": {
-    reach: open([TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK], {
-      item: {
-        requestId: 1,
-        requestDate: new Date(),
-        requestType: 'Ask a Teacher',
-        text: 'What does "to hang out" mean?',
-        studentId: 1001,
-        levelNumber: 2,
-        response: { id: 7012, text: 'To spend time', teacherId: 1900, teacherName: 'Tessa Moore' },
-      },
-    }),
+    // The screen writes the rating into the record that it was given.
+    reach: (app) =>
+      open([TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK], {
+        item: {
+          requestId: 1,
+          requestDate: new Date(),
+          requestType: 'Ask a Teacher',
+          text: 'What does "to hang out" mean?',
+          studentId: 1001,
+          levelNumber: 2,
+          response: {
+            id: 7012,
+            text: 'To spend time',
+            teacherId: 1900,
+            teacherName: 'Tessa Moore',
+          },
+        },
+      })(app),
     // Its buttons stay.
     says: 'This helped me',
     step: press('This helped me'),

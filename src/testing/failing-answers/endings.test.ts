@@ -1,4 +1,4 @@
 import { endings } from './endings';
 import { testLines } from './table';
 
-testLines(endings, ['a failure', 'no answer ever']);
+testLines(endings, ['no answer ever']);

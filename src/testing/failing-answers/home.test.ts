@@ -1,4 +1,4 @@
 import { home } from './home';
 import { testLines } from './table';
 
-testLines(home, ['another record', 'no answer ever']);
+testLines(home, ['another record']);

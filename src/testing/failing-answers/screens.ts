@@ -34,6 +34,8 @@ export const screens: Record<string, Line> = {
     reach: notifications,
     step: press(/Your teacher has answered/),
     works: 'Suggested next lesson',
+    // Its title stands alone then.
+    spared: /liveclassfeedbacks/,
   },
   'the survey about a class': {
     prepare: notify('How was your class?'),
@@ -44,6 +46,8 @@ export const screens: Record<string, Line> = {
   'the progress': {
     step: progress(ProgressTabRoute.PROGRESS),
     works: 'Your level tests',
+    // Their part is simply not there, as before the first test.
+    spared: /level-tests/,
   },
   'the certificates': { step: progress(ProgressTabRoute.CERTIFICATES), works: 'Share' },
   'a certificate to share': {

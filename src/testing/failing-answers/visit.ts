@@ -299,10 +299,12 @@ const goOn = async (app: App, line: Line) => {
     // What the student comes back to may have failed as well.
     all(retry, step),
     all(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
+    // Or the app asks again by itself, at its own pace.
+    () => pause(20_000),
   ];
   for (const way of ways) {
-    // The last begins at the home, whose parts take their time.
-    if (way === ways.at(-1)) patience = 3000;
+    // This one begins at the home, whose parts take their time.
+    if (way === ways.at(-2)) patience = 3000;
     const isTaken = await way(app).then(
       () => true,
       () => false,
