@@ -78,11 +78,13 @@ export const checkAccess = async (page: Page) => {
       !document.querySelector('[aria-modal]') ||
       document.querySelector('[aria-modal][role=dialog]'),
   );
-  await page.evaluate(axe.source);
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof axe }).axe.run({
       // Some colours are the school's own and fixed.
       rules: { 'color-contrast': { enabled: false } },
+      // What passes is not described.
+      resultTypes: ['violations'],
     }),
   );
   const grave = violations.filter(({ impact }) => impact === 'critical' || impact === 'serious');
