@@ -34,7 +34,12 @@ const Header = () => {
       <View style={styles.band}>
         <Image source={stamp} style={styles.stamp} aria-hidden />
         <Image source={flag} style={styles.flag} aria-hidden />
-        <ThemedText type="onSecondary" style={styles.title} accessibilityRole="header">
+        <ThemedText
+          type="onSecondary"
+          maxFontSizeMultiplier={1.2}
+          style={styles.title}
+          accessibilityRole="header"
+        >
           {t('game.badges.notification.congratulation')}
         </ThemedText>
         <ThemedText type="onSecondary" style={styles.subtitle}>
