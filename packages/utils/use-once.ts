@@ -20,7 +20,8 @@ export const useOnce = <Args extends unknown[], Result>(
     isBusy.current = true;
     try {
       const result = latest.current(...args);
-      if (result instanceof Promise) setIsRunning(true);
+      if (!(result instanceof Promise)) return result;
+      setIsRunning(true);
       return await result;
     } finally {
       isBusy.current = false;

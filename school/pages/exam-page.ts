@@ -93,7 +93,10 @@ const script = raw(`
 const form = document.querySelector('form');
 const button = form.querySelector('.actions button');
 const say = (text) => (form.querySelector('[role=alert]').textContent = text);
-form.onchange = ({ target }) => target.closest('fieldset').classList.remove('missing');
+form.onchange = ({ target }) => {
+  target.closest('fieldset').classList.remove('missing');
+  if (!form.querySelector('.missing')) say('');
+};
 form.onsubmit = async (event) => {
   event.preventDefault();
   say('');

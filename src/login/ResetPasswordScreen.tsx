@@ -44,7 +44,8 @@ export const ResetPasswordScreen = () => {
   const { requestPasswordReset } = useResetPasswordApi();
   const [{ loading, data, error }, run] = useFetchPromise(requestPasswordReset);
   const [showsErrors, setShowsErrors] = useState(false);
-  const [email, isValid] = useTextInput(undefined, validateEmail, () => setShowsErrors(false));
+  const [email] = useTextInput('', undefined, () => setShowsErrors(false));
+  const isValid = validateEmail(email.value ?? '');
   const status = isAxiosError(error) ? error.response?.status : undefined;
 
   const [submit] = useOnce(async () => {
@@ -80,7 +81,7 @@ export const ResetPasswordScreen = () => {
           style={styles.field}
         />
         {showsErrors && !isValid && <Banner>{t('formValidation.errors.invalidEmail')}</Banner>}
-        {showsErrors && status === 404 && <Banner>{t('login.wrongUsername')}</Banner>}
+        {showsErrors && isValid && status === 404 && <Banner>{t('login.wrongUsername')}</Banner>}
         <ActionButton
           title={t('login.submit')}
           loading={loading}

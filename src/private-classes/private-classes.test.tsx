@@ -27,6 +27,20 @@ test('a student changes to another track after a question, and a failure can be 
   expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
 });
 
+test('the first topic is chosen once, however often its button is pressed', async () => {
+  const school = connectToSchool();
+  school.world.prod.privateClasses.selectedTracks.delete(1001);
+  await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
+  fireEvent.press(await screen.findByText('The job interview'));
+  const choose = await screen.findByText('Choose this topic');
+  act(() => {
+    fireEvent.press(choose);
+    fireEvent.press(choose);
+  });
+  expect(await screen.findByText('Go to my classes')).toBeOnTheScreen();
+  expect(enrolments(school)).toHaveLength(1);
+});
+
 test("on a phone a lesson leads to the teacher's words, and back where they can't be had", async () => {
   Dimensions.set({ window: { width: 390, height: 844, scale: 1, fontScale: 1 } });
   const { school, place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });

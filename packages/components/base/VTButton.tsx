@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type GestureResponderEvent } from 'react-native';
 import { Button, type ButtonProps } from 'react-native-paper';
 import { secondaryFontFamily } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
 import { wrappingLabel } from './wrapping-label';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
 import { ButtonSpinner } from './ButtonSpinner';
@@ -9,10 +10,14 @@ import { TestId } from './test-ids';
 
 const labelSizes = { small: 12, regular: 14, large: 16, huge: 20 };
 
-export type VTButtonProps = Omit<ButtonProps, 'mode' | 'buttonColor' | 'textColor'> &
-  TypeModeColorsInput & { size?: keyof typeof labelSizes; IconRight?: ReactNode };
+export type VTButtonProps = Omit<ButtonProps, 'mode' | 'buttonColor' | 'textColor' | 'onPress'> &
+  TypeModeColorsInput & {
+    size?: keyof typeof labelSizes;
+    IconRight?: ReactNode;
+    onPress?: (event: GestureResponderEvent) => unknown;
+  };
 
-/** The kit's base button. */
+/** The kit's base button. It is deaf to further presses while the promise of its action runs. */
 export const VTButton = ({
   children,
   mode = 'contained',
@@ -29,9 +34,11 @@ export const VTButton = ({
   style,
   labelStyle,
   contentStyle,
+  onPress,
   ...rest
 }: VTButtonProps) => {
   const colors = useTypeModeColors({ mode, type, ghost, color, disabled });
+  const [press] = useOnce((event: GestureResponderEvent) => onPress?.(event));
   const fontSize = labelSizes[size];
   return (
     <Button
@@ -65,6 +72,7 @@ export const VTButton = ({
         style,
       ]}
       {...rest}
+      onPress={onPress && press}
     >
       {children}
       {IconRight}

@@ -42,7 +42,7 @@ const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: Fallbac
 
 type Props = {
   /** The fallback is there for bilingual teachers only. */
-  onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => void;
+  onSave: (teacherType: TeacherType, fallback?: BilingualFallbackType) => unknown;
   /** Hears of each first choice before it is saved. */
   emit?: (eventType: string, data?: unknown) => void;
   defaultTeacherType?: TeacherType;
@@ -81,8 +81,8 @@ export const TeacherTypeSelector = ({
     if (!defaultBilingualFallback) report(BilingualEvent.BILINGUAL_FALLBACK, chosen);
   };
   const save = () => {
-    if (teacherType === TeacherType.NATIVE) onSave(teacherType);
-    else if (teacherType && fallback) onSave(teacherType, fallback);
+    if (teacherType === TeacherType.NATIVE) return onSave(teacherType);
+    return teacherType && fallback && onSave(teacherType, fallback);
   };
   return (
     <View style={styles.selector}>

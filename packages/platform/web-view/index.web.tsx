@@ -60,7 +60,13 @@ export const WebView = ({
       ref={frame}
       src={source.uri}
       title={title}
-      style={StyleSheet.flatten([{ flex: 1, borderWidth: 0 }, style]) as React.CSSProperties}
+      // The second press of a double click lands here, and a selected frame is painted over in blue.
+      style={
+        StyleSheet.flatten([
+          { flex: 1, borderWidth: 0, userSelect: 'none' },
+          style,
+        ]) as React.CSSProperties
+      }
       // The page may do everything but lead the app itself away.
       sandbox="allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
       allow="autoplay; camera; clipboard-write; fullscreen; microphone"

@@ -54,7 +54,7 @@ export const PCTrack = ({
         isLoading={isLoading}
         isSettled={isSettled}
         onBackPress={onBackPress}
-        onEnroll={() => void (enrolled ? onHomePress() : onEnrollPress())}
+        onEnroll={enrolled ? onHomePress : onEnrollPress}
       />
       <View style={[styles.below, !isMobile && styles.beside]}>
         <PCTrackLessonList

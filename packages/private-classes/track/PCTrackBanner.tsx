@@ -18,7 +18,7 @@ type Props = {
   isLoading: boolean;
   isSettled?: boolean;
   onBackPress: () => void;
-  onEnroll: () => void;
+  onEnroll: () => unknown;
 };
 
 type BackProps = { onPress: () => void; style?: StyleProp<ViewStyle> };

@@ -7,7 +7,7 @@ import { EnrollButtonState, nextButtonState } from './enroll-button-state';
 
 const SUCCESS_MS = 1000;
 
-type Props = { onPress: () => void; isLoading: boolean; enrolled: boolean; isSettled?: boolean };
+type Props = { onPress: () => unknown; isLoading: boolean; enrolled: boolean; isSettled?: boolean };
 
 export const PCTrackBannerEnrollButton = ({
   onPress,
