@@ -42,6 +42,7 @@ export const InputPicker = ({
     <>
       {/* Its label stands where a placeholder would, until there is a choice. */}
       <TextInput
+        outlineColor={color.black}
         {...field}
         label={label}
         value={shown?.title ?? ''}
