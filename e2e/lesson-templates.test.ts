@@ -16,7 +16,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const pick = async (page: Page, blank: string, word: string) => {
   await button(page, blank).click();
   await page.getByRole('menuitem', { name: word, exact: true }).click();
-  await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
 };
 const topOf = async (page: Page, name: string) => (await button(page, name).boundingBox())!.y;
 
@@ -47,7 +46,6 @@ test('gaps with wrong words are emptied, those with right ones stay', async () =
   const wrong = page.getByRole('menuitem').filter({ hasNotText: 'breakfast' }).first();
   await button(page, 'Blank 4').click();
   await wrong.click();
-  await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
   await button(page, 'Check').click();
   await button(page, 'eggs').waitFor();
   await pick(page, 'Blank 4', 'breakfast');

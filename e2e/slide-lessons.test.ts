@@ -20,7 +20,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const choose = async (page: Page, place: string, word: string) => {
   await page.getByRole('button', { name: place }).click();
   await page.getByRole('menuitem', { name: word, exact: true }).click();
-  await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
 };
 const goOn = async (page: Page, next: number) => {
   await button(page, 'Continue').click();

@@ -1,18 +1,124 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import { Menu, type MenuProps } from 'react-native-paper';
+import { isWebPlatform, space, useStyledTheme } from '@talkvane/themes';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  BackHandler,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutRectangle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Portal } from 'react-native-paper';
+import { useDialogFocus } from './use-dialog-focus';
 
-/**
- * The toolkit's menu under its anchor. It is mounted with its first opening: a closed one would
- * draw the keyboard's focus to its anchor as soon as the page appears.
- */
-export const PopupMenu = ({ visible, anchor, children, ...rest }: MenuProps) => {
-  const [wasOpened, setWasOpened] = useState(visible);
-  if (visible && !wasOpened) setWasOpened(true);
-  if (!wasOpened && !('x' in Object(anchor))) return anchor as React.ReactNode;
+type Props = {
+  visible: boolean;
+  onDismiss: () => void;
+  /** What opens the menu, which stands below it, or above where there is more room. */
+  anchor: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+const placeOf = (view: View | null) =>
+  new Promise<LayoutRectangle>((resolve) =>
+    view?.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })),
+  );
+
+type MenuProps = Omit<Props, 'visible' | 'anchor'> & { anchor: View | null };
+
+const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
+  const { color } = useStyledTheme();
+  const layer = useRef<View>(null);
+  const [room, setRoom] = useState<LayoutRectangle & { window: LayoutRectangle }>();
+  const [menu, setMenu] = useState<LayoutRectangle>();
+  useDialogFocus(layer, { entersFirst: true, close: onDismiss });
+  useEffect(() => {
+    if (isWebPlatform) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      onDismiss();
+      return true;
+    });
+    return () => listener.remove();
+  }, [onDismiss]);
+
+  // Phones count from below their status bar in one of the two windows: only the distance is sure.
+  const measure = async () => {
+    const [window, at] = await Promise.all([placeOf(layer.current), placeOf(anchor)]);
+    setRoom({ ...at, x: at.x - window.x, y: at.y - window.y, window });
+  };
+
+  const place: ViewStyle = {};
+  if (room && menu) {
+    const { window } = room;
+    const above = room.y - space.s;
+    const below = window.height - room.y - room.height - space.s;
+    place.left = Math.max(space.s, Math.min(room.x, window.width - menu.width - space.s));
+    if (menu.height <= below || below >= above) place.top = room.y + room.height;
+    else place.bottom = window.height - room.y;
+    place.maxHeight = Math.max(above, below);
+  }
   return (
-    <Menu visible={visible} anchor={anchor} anchorPosition="bottom" {...rest}>
-      <View role="menu">{children}</View>
-    </Menu>
+    <View
+      ref={layer}
+      tabIndex={-1}
+      collapsable={false}
+      accessibilityViewIsModal
+      onAccessibilityEscape={onDismiss}
+      onLayout={() => void measure()}
+      style={styles.layer}
+    >
+      <ScrollView
+        role="menu"
+        keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent }) => setMenu(nativeEvent.layout)}
+        style={[
+          styles.menu,
+          { backgroundColor: color.white, shadowColor: color.dark1 },
+          !(room && menu) && styles.unplaced,
+          contentStyle,
+          place,
+        ]}
+      >
+        {children}
+      </ScrollView>
+      <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={styles.outside} />
+    </View>
   );
 };
+
+/** Choices under what opens them. It comes and goes at once, so that the next press finds its aim. */
+export const PopupMenu = ({ visible, anchor, ...menu }: Props) => {
+  const [anchorView, setAnchorView] = useState<View | null>(null);
+  return (
+    <>
+      <View ref={setAnchorView} collapsable={false}>
+        {anchor}
+      </View>
+      {visible && (
+        <Portal>
+          <OpenMenu anchor={anchorView} {...menu} />
+        </Portal>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill },
+  outside: { ...StyleSheet.absoluteFill },
+  menu: {
+    position: 'absolute',
+    zIndex: 1,
+    flexGrow: 0,
+    paddingVertical: space.s,
+    borderRadius: 4,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.25,
+    shadowRadius: 6,
+    elevation: 4,
+  },
+  unplaced: { opacity: 0 },
+});

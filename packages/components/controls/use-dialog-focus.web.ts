@@ -1,7 +1,12 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-type Options = { isOpen?: boolean; close: () => void };
+type Options = {
+  isOpen?: boolean;
+  /** The focus goes on to the first thing to press. */
+  entersFirst?: boolean;
+  close: () => void;
+};
 
 /** What readers are told to pass over, beside the dialog and all that holds it. */
 const hiddenAround = (dialog: Element) => {
@@ -37,7 +42,10 @@ const stayInside = (dialog: HTMLElement, event: KeyboardEvent) => {
  * The keyboard follows what is in front: it enters the dialog when that opens, can't wander to the
  * screen below, closes it with Escape and returns to where it was.
  */
-export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true, close }: Options) => {
+export const useDialogFocus = (
+  ref: RefObject<View | null>,
+  { isOpen = true, entersFirst, close }: Options,
+) => {
   const latestClose = useRef(close);
   useEffect(() => {
     latestClose.current = close;
@@ -49,7 +57,10 @@ export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true, clo
     if (!isOpen || !dialog) return;
     const before = document.activeElement;
     // A field may have taken it already.
-    if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
+    if (!dialog.contains(before)) {
+      const first = entersFirst && dialog.querySelector<HTMLElement>(canTakeFocus);
+      (first || dialog).focus({ preventScroll: true });
+    }
     const hidden = hiddenAround(dialog);
     hidden.forEach((element) => element.setAttribute('inert', ''));
     opened.push(dialog);
@@ -66,5 +77,5 @@ export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true, clo
       hidden.forEach((element) => element.removeAttribute('inert'));
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
-  }, [isOpen, ref]);
+  }, [isOpen, entersFirst, ref]);
 };
