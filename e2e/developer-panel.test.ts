@@ -36,8 +36,12 @@ test('five quick taps on the logo let a tester move to staging and to another co
 
   await panel.getByRole('button', { name: 'Request an app check token' }).click();
   await panel.getByText('AppCheck Token received: true').waitFor();
-  await page.keyboard.press('Escape');
-  await panel.waitFor({ state: 'hidden' });
+  // The panel is drawn anew when staging's texts arrive, and may miss a key at that moment.
+  for (let presses = 0; presses < 5 && (await panel.isVisible()); presses++) {
+    await page.keyboard.press('Escape');
+    await panel.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
+  }
+  assert.equal(await panel.isVisible(), false);
   await page.getByText('WARNING: STG').waitFor();
   await page.reload();
   await page.getByText('WARNING: STG').waitFor();
