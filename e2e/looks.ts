@@ -122,6 +122,17 @@ export type Screen = {
   mayBeCut?: RegExp;
 };
 
+export const asMaria = (at: string[], more: Partial<Screen> = {}): Screen => ({
+  as: 'maria',
+  at,
+  ...more,
+});
+export const asOmar = (at: string[], more: Partial<Screen> = {}): Screen => ({
+  as: 'omar',
+  at,
+  ...more,
+});
+
 /**
  * Turkish has the longest words, so it shows at every size; the others take turns on the smallest.
  * With ALL_LOOKS=1 each screen shows in all of them everywhere.
