@@ -198,17 +198,23 @@ const main = async () => {
   delete school.world.prod.device.remoteValues.lfaProductId;
   const server = await listen(school, 0, process.env.DIST);
   const browser = await launchBrowser(server.port);
+  // The engine goes on compiling what runs often, which would count as memory that the app holds.
+  const interpreter = await launchBrowser(
+    server.port,
+    '--js-flags=--no-opt --no-maglev --no-sparkplug',
+  );
   try {
     await compareFirstVisits(browser);
     await compareHome(browser);
-    await compareMemory(browser, school);
-    await compareAnHour(browser, school);
+    await compareMemory(interpreter, school);
+    await compareAnHour(interpreter, school);
     await compareLessons(browser, school);
     await compareLists(browser, school);
     await compareTexts(browser, school);
     await compareChats(browser, school);
   } finally {
     await browser.close();
+    await interpreter.close();
     server.close();
   }
 };

@@ -9,7 +9,7 @@ const chromiumPath = () =>
   process.env.CHROMIUM_PATH || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
 
 /** The built app knows the school by its usual port; this browser goes to the given one's instead. */
-export const launchBrowser = (port: number) =>
+export const launchBrowser = (port: number, ...more: string[]) =>
   chromium.launch({
     executablePath: chromiumPath(),
     args: [
@@ -19,5 +19,6 @@ export const launchBrowser = (port: number) =>
       '--autoplay-policy=no-user-gesture-required',
       '--use-fake-ui-for-media-stream',
       '--use-fake-device-for-media-stream',
+      ...more,
     ],
   });
