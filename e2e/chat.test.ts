@@ -128,7 +128,8 @@ test('a recording in which nobody speaks leaves no bubble waiting, and says so',
 });
 
 test('what could not be heard or translated is asked for again by the next press', async () => {
-  const page = await openChat('deniz');
+  const page = await openAs('deniz');
+  await button(page, 'Zorlan ile sohbet et').click();
   const press = async (name: string, path: string, service: string) => {
     // The first request is repeated once by itself.
     school.plan({ service, path, status: 503, times: 2 });
