@@ -61,7 +61,8 @@ test('a group class is booked once, waits for its teacher and opens its meeting'
 
 test('a private class is booked on the lesson that the student chose', async () => {
   const page = await openHome('maria', { timezoneId: 'Asia/Kathmandu' });
-  // The private class stands first.
+  // The private class stands first, once it is there.
+  await page.getByText('Small talk').waitFor();
   await button(page, 'Sign up').first().click();
   // The last of a long list: what comes next would be far above.
   await page.getByText('Catch up by phone').click();
@@ -105,6 +106,8 @@ test('the week opens by day, is asked for once, and tells when there is nothing'
   const page = await openHome('maria', { timezoneId: 'America/Mexico_City' });
   const panel = page.getByRole('button', { name: "This week's classes" });
   school.plan({ service: 'webapp', path: week, status: 500, times: 2 });
+  // What arrives above moves the panel away from under the mouse.
+  await page.getByText('Small talk').waitFor();
   await panel.click();
   await page.getByText('There are no live classes right now.', { exact: false }).waitFor();
   await panel.click();

@@ -61,6 +61,14 @@ test('a lesson that was finished from the index is done when the student is back
   const page = await openIndex();
   await button(page, /^Level 2/).click();
   await button(page, /Ordering food/).click();
+  // The index asks before the school has heard of the lesson, and hears back after that.
+  const asked = school.arrivals.findLast(({ query }) => query.unitId);
+  const unit = new URL('http://courses.school.localhost/v1/lessons');
+  unit.search = `${new URLSearchParams(asked!.query)}`;
+  const headers = { Authorization: asked!.authorization! };
+  const body = await (await school.fetch(new Request(unit, { headers }))).json();
+  school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/progress/finalize/*', delayMs: 500 });
+  school.plan({ service: 'courses', path: '/v1/lessons', status: 200, body, delayMs: 1500 });
   await button(page, 'Continue').last().click();
   await button(page, /unit index/i).click();
   await page.getByText('75%').waitFor();

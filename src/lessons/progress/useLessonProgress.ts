@@ -42,8 +42,10 @@ export const useLessonProgress = () => {
       const report = await reportProgress(lessonId, finished);
       if (finished) {
         finishedLessons.forget(user.id, lessonId);
-        // The unit index keeps the lessons of each unit under the student's contact id.
-        void queries.invalidateQueries({ queryKey: ['lessons', user.contactId] });
+        // The unit index keeps the lessons of each unit under the student's contact id. It may be
+        // asking already, and a first answer on its way would count as new.
+        const inUnits = { queryKey: ['lessons', user.contactId] };
+        void queries.cancelQueries(inUnits).then(() => queries.invalidateQueries(inUnits));
       }
       await queries.refetchQueries({ queryKey: lessonsKey, exact: true });
       if (finished) await updateUserProgress();

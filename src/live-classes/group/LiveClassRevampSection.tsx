@@ -3,20 +3,15 @@ import { GamificationActivityType } from '../../gamification/game';
 import { SectionHeader } from '../../home/header/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
 import { PrivateClassSection } from '../private/PrivateClassSection';
-import { LiveClassSchedule } from '../schedule/LiveClassSchedule';
-import { useKravelConfigContext, useProfileContext } from '../../session';
 import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 
-export const LiveClassRevampSection = () => {
+export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   const { t } = useTranslation();
-  const { liveClassOnboardingEnabled } = useKravelConfigContext();
-  const { id, lcOnboardingTaken } = useProfileContext().profile;
   const progress = useClassProgress();
   const title = t('studybundle.liveClasses.title');
 
-  // Without a profile nobody knows whether the student is new.
-  if (liveClassOnboardingEnabled && id && !lcOnboardingTaken) {
+  if (isNew) {
     return (
       <>
         <SectionHeader title={title} />
@@ -34,7 +29,6 @@ export const LiveClassRevampSection = () => {
       />
       <PrivateClassSection />
       <LiveClassRevampCarousel />
-      <LiveClassSchedule />
     </>
   );
 };

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { SectionHeader } from '../../home/header/SectionHeader';
-import { LiveClassSchedule } from '../schedule/LiveClassSchedule';
 import { LiveClassCarousel } from './LiveClassCarousel';
 import { useClassProgress } from '../cards/useClassProgress';
 
@@ -11,7 +10,6 @@ export const LegacyLiveClassSection = () => {
     <>
       <SectionHeader title={t('studybundle.liveClasses.title')} progress={useClassProgress()} />
       <LiveClassCarousel />
-      <LiveClassSchedule />
     </>
   );
 };

@@ -4,6 +4,9 @@ import { suffer, visit, type Line } from './visit';
 /** With this in the environment each request of a line fails alone too, in every way there is. */
 const isWhole = !!process.env.ALL_ANSWERS;
 
+/** All the ways on of a line that fails: what runs on after its time would disturb the next. */
+const LONGEST_MS = 300_000;
+
 /** The school takes most things without a word, so to whoever sends something these say yes. */
 const WORDLESS: AnswerName[] = ['nothing', 'null', 'another record'];
 
@@ -20,7 +23,7 @@ export const testLines = (lines: Record<string, Line>, answers: AnswerName[]) =>
   });
 
   describe.each(Object.entries(lines))('%s', (_, line) => {
-    test.each(answers)('all requests get %s', (answer) => suffer(line, { answer }));
+    test.each(answers)('all requests get %s', (answer) => suffer(line, { answer }), LONGEST_MS);
 
     if (!isWhole) return;
     test('each request fails alone', async () => {
@@ -35,6 +38,6 @@ export const testLines = (lines: Record<string, Line>, answers: AnswerName[]) =>
         }
       }
       expect(faults).toEqual([]);
-    }, 1_800_000);
+    }, 10_800_000);
   });
 };
