@@ -70,7 +70,11 @@ const isShown = (words: Words) =>
 const isDone = ({ works }: Line, school: School) =>
   typeof works === 'function' ? works(school) : isShown(works);
 
-const pause = (ms: number) => act(() => new Promise<void>((done) => setTimeout(done, ms)));
+// What `act` gives back is no promise: whoever chained to it would go on while it still waits, and no
+// later app could be drawn.
+const pause = async (ms: number) => {
+  await act(() => new Promise<void>((done) => setTimeout(done, ms)));
+};
 
 const waitUntil = async (isSo: () => boolean, ms: number) => {
   const deadline = Date.now() + ms;
