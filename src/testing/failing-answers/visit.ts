@@ -70,8 +70,7 @@ const isShown = (words: Words) =>
 const isDone = ({ works }: Line, school: School) =>
   typeof works === 'function' ? works(school) : isShown(works);
 
-// What `act` gives back is no promise: whoever chained to it would go on while it still waits, and no
-// later app could be drawn.
+// What `act` returns is no promise: whoever chains to it goes on at once.
 const pause = async (ms: number) => {
   await act(() => new Promise<void>((done) => setTimeout(done, ms)));
 };
@@ -304,7 +303,7 @@ const goOn = async (app: App, line: Line) => {
     all(retry, step),
     all(open([RootRoute.TAB, TabRoute.HOME_STACK]), reach ?? (async () => {}), step),
     // Or the app asks again by itself, at its own pace.
-    () => pause(20_000),
+    () => waitUntil(isWorking, 20_000),
   ];
   for (const way of ways) {
     // This one begins at the home, whose parts take their time.
