@@ -30,14 +30,17 @@ test('a student changes to another track after a question, and a failure can be 
 test('the first topic is chosen once, however often its button is pressed', async () => {
   const school = connectToSchool();
   school.world.prod.privateClasses.selectedTracks.delete(1001);
-  await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
+  const { place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
   fireEvent.press(await screen.findByText('The job interview'));
   const choose = await screen.findByText('Choose this topic');
   act(() => {
     fireEvent.press(choose);
     fireEvent.press(choose);
   });
-  expect(await screen.findByText('Go to my classes')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByLabelText('Go to my classes'));
+  expect(place()).toContain(PrivateClassRoute.TRACK);
+  fireEvent.press(await screen.findByText('Go to my classes'));
+  expect(place()).not.toContain(PrivateClassRoute.TRACK);
   expect(enrolments(school)).toHaveLength(1);
 });
 

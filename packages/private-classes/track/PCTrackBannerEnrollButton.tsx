@@ -37,7 +37,8 @@ export const PCTrackBannerEnrollButton = ({
       size="large"
       accessibilityLabel={label}
       aria-busy={isBusy}
-      onPress={onPress}
+      // The second half of a double press doesn't lead away from the good news.
+      onPress={() => (!enrolled || state === EnrollButtonState.Enrolled) && onPress()}
       style={styles.button}
     >
       {isBusy && <Loading size={18} color={color.white} />}

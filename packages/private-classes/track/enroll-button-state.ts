@@ -18,8 +18,9 @@ export const nextButtonState = (
   { isLoading, enrolled, isSettled }: Enrolment,
 ): EnrollButtonState => {
   if (isLoading) return EnrollButtonState.Loading;
+  // A fast school has enrolled the student before the button could look busy.
+  if (enrolled && state !== EnrollButtonState.Enrolled) return EnrollButtonState.Success;
   if (state !== EnrollButtonState.Loading) return state;
-  if (enrolled) return EnrollButtonState.Success;
   // The enrolment failed, or another track was chosen elsewhere.
   return isSettled ? EnrollButtonState.Awaiting : state;
 };
