@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
 import constate from 'constate';
 import { useCallback, useEffect } from 'react';
@@ -31,6 +31,7 @@ export type UserProgress = Partial<{
 const useUserProgress = () => {
   const { config } = useConfigContext();
   const { user } = useLoginContext();
+  const queries = useQueryClient();
   const { data, isLoading, refetch } = useQuery({
     queryKey: ['user-progress', user?.id],
     queryFn: async () => {
@@ -45,9 +46,12 @@ const useUserProgress = () => {
     if (data) errorReports.setContext('userProgress', data);
   }, [data]);
 
+  const userId = user?.id;
   const updateUserProgress = useCallback(async () => {
+    // A first answer that is on its way may be older than what the student has just done.
+    await queries.cancelQueries({ queryKey: ['user-progress', userId] });
     await refetch();
-  }, [refetch]);
+  }, [queries, userId, refetch]);
 
   return useSteady({ userProgress: data, userProgressLoading: isLoading, updateUserProgress });
 };

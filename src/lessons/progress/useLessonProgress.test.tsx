@@ -2,7 +2,8 @@ import { storage } from '@talkvane/platform';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { useGamificationContext } from '../../gamification/GamificationProvider';
-import { useLoginContext } from '../../session';
+import { useLoginContext, useUserProgressContext } from '../../session';
+import { useUnsentLessons } from './useUnsentLessons';
 import { createAppAround } from '../../testing';
 import { finishedLessons } from './finished-lessons';
 import { useLessonProgress } from './useLessonProgress';
@@ -90,4 +91,29 @@ test('the beginning of an assessment is only reported', async () => {
   expect(asked(/assessment|progress\//)).toEqual([
     `PUT ${webapp}/progress/init/lesson/1008/${quiz}`,
   ]);
+});
+
+test('a lesson that is reported at the start is behind the student, whatever was on its way', async () => {
+  finishedLessons.keep(1008, { id: quiz, type: 'Lesson' });
+  finishedLessons.release(1008, quiz);
+  // Written before the school heard of the lesson, and late.
+  const late = { status: 200, delayMs: 900 };
+  school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, delayMs: 300 });
+  school.plan({ service: 'progress', path: '/v1/progresses', body: { unitTaken: 4 }, ...late });
+  school.plan({ service: 'courses', path: '/v1/lessons', body: [], ...late });
+  const { result } = renderHook(
+    () => ({
+      login: useLoginContext(),
+      lessons: useLessons().lessons,
+      progress: useUserProgressContext().userProgress,
+      unsent: useUnsentLessons(),
+    }),
+    { wrapper: createAppAround().wrapper },
+  );
+  await waitFor(() => expect(result.current.login.hasLoaded).toBe(true));
+  await act(() => result.current.login.loginWithUsernamePasswordAndUserAgent('joana', 'secret'));
+  await waitFor(() => expect(result.current.progress).toBeDefined());
+  await waitFor(() => expect(result.current.lessons).toBeDefined());
+  expect(result.current.progress?.unitTaken).toBe(5);
+  expect(result.current.lessons).toHaveLength(5);
 });

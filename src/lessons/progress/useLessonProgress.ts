@@ -5,7 +5,6 @@ import { useLoginContext, useUserProgressContext } from '../../session';
 import { LessonType } from '../course-lesson';
 import { finishedLessons, unsentLessonsKey } from './finished-lessons';
 import { useLessonProgressApi } from './useLessonProgressApi';
-import { useLessonsQuery } from '../useLessons';
 import { useMidlevelDialog } from './useMidlevelDialog';
 
 /** An answer that another attempt would get as well. */
@@ -21,7 +20,6 @@ const isRefusal = (error: unknown) => {
  */
 export const useLessonProgress = () => {
   const queries = useQueryClient();
-  const { queryKey: lessonsKey } = useLessonsQuery();
   const { user } = useLoginContext();
   const { updateUserProgress } = useUserProgressContext();
   const { finishAssessment, reportProgress } = useLessonProgressApi();
@@ -40,14 +38,11 @@ export const useLessonProgress = () => {
     }
     try {
       const report = await reportProgress(lessonId, finished);
-      if (finished) {
-        finishedLessons.forget(user.id, lessonId);
-        // The unit index keeps the lessons of each unit under the student's contact id. It may be
-        // asking already, and a first answer on its way would count as new.
-        const inUnits = { queryKey: ['lessons', user.contactId] };
-        void queries.cancelQueries(inUnits).then(() => queries.invalidateQueries(inUnits));
-      }
-      await queries.refetchQueries({ queryKey: lessonsKey, exact: true });
+      if (finished) finishedLessons.forget(user.id, lessonId);
+      // The home's and those of the unit index. A first answer on its way would count as new.
+      const lessons = { queryKey: ['lessons'] };
+      await queries.cancelQueries(lessons);
+      await queries.invalidateQueries(lessons);
       if (finished) await updateUserProgress();
       return report;
     } catch (error) {
