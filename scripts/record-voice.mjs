@@ -12,7 +12,8 @@ import { fileURLToPath } from 'node:url';
 const school = join(dirname(fileURLToPath(import.meta.url)), '../school');
 const sources = (folder) =>
   readdirSync(join(school, folder), { recursive: true })
-    .filter((name) => /(?<!\.test)\.ts$/.test(name))
+    // Other languages are never spoken.
+    .filter((name) => /(?<!\.test|translations|phrases)\.ts$/.test(name))
     .map((name) => readFileSync(join(school, folder, name), 'utf8'))
     .join('\n');
 const textsIn = (code) =>
