@@ -67,6 +67,8 @@ test('from the countdown to a group class to what its teacher wrote', async () =
 
   await pass(page, 16 * MINUTE);
   await page.getByText('1 / 5', { exact: true }).waitFor();
+  // The miles of the class count on the board.
+  await page.getByText('370', { exact: true }).waitFor();
   await tab(page, /^Notifications/).click();
   await button(page, /Your teacher has written to you/).click();
   assert(classNotes.includes(teachersWords()));

@@ -123,7 +123,7 @@ export const bookingOf = (c: Ctx, student: Student) => {
     const text = messagesIn(student.preferredLang)['school.classMissed.text'];
     notify(world, student, booked.end, 'classMissed', {
       type: 'GenericNotification',
-      notification: `<p><b>${name}</b></p><p>${text}</p>`,
+      notification: `<p><b>${name}</b></p>\n<p>${text}</p>`,
     });
   }
   return undefined;

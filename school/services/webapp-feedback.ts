@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { messagesIn } from '../messages';
 import { surveyFor } from '../seed/surveys';
 import { classCriteria } from '../seed/teacher-feedback';
 import { refusal, studentOf, type Ctx, type Env } from '../service';
@@ -46,7 +47,8 @@ export const addFeedback = (webapp: Hono<Env>) => {
   webapp.get('/survey/details/:person/:session', (c) => {
     const student = studentOf(c, c.req.param('person'));
     const { className, format, teacherName } = sessionOf(c, student);
-    return c.json({ className, format, teacherName });
+    const texts = messagesIn(student.preferredLang);
+    return c.json({ className, format: texts[`school.classFormat.${format}`], teacherName });
   });
 
   webapp.get('/survey/questions/:person/:name', (c) => {

@@ -145,17 +145,19 @@ const useGamification = () => {
 };
 
 /**
- * What the app knows of the student's game. Points and the flag are contexts of their own: they
- * stand on many cards, which the rest doesn't concern.
+ * What the app knows of the student's game. Points, the flag and the refresh are contexts of their
+ * own, for readers whom the rest doesn't concern.
  */
 export const [
   GamificationProvider,
   useGamificationContext,
   useActivityPoints,
   useIsGamificationEnabled,
+  useRefreshGame,
 ] = constate(
   useGamification,
   (game) => game,
   (game) => game.getActivityPointsByType,
   (game) => game.isGamificationEnabled,
+  (game) => game.updateGamificationData,
 );

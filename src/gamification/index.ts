@@ -5,5 +5,6 @@ export {
   useActivityPoints,
   useGamificationContext,
   useIsGamificationEnabled,
+  useRefreshGame,
 } from './GamificationProvider';
 export { usePointsAwardedEffect, useToast } from './awards/useToast';

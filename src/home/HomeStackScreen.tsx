@@ -4,6 +4,7 @@ import { lazyScreen } from '../navigation/lazyScreen';
 import { withProviders } from '../navigation/withProviders';
 import { IndustryContentProvider } from '../practice/industry/IndustryContentProvider';
 import { IndustrySelectorScreen } from '../practice/industry/IndustrySelectorScreen';
+import { ModalLeftArrowButton } from '../ui';
 import { HomeScreen } from './HomeScreen';
 import { HomeRoute, type HomeParams } from './routes';
 
@@ -16,7 +17,11 @@ const Stack = createNativeStackNavigator<HomeParams>();
 export const HomeStackScreen = withProviders([IndustryContentProvider], () => {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator>
+    <Stack.Navigator
+      screenOptions={({ navigation }) => ({
+        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+      })}
+    >
       <Stack.Screen name={HomeRoute.HOME} component={HomeScreen} options={{ headerShown: false }} />
       <Stack.Screen name={HomeRoute.INDUSTRY_SELECTOR} component={IndustrySelectorScreen} />
       <Stack.Screen

@@ -4,7 +4,7 @@ import { PrivateClassProvider } from '@talkvane/private-classes';
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useProfileContext } from '../session';
-import { ModalCloseButton, useColors } from '../ui';
+import { ModalCloseButton, ModalLeftArrowButton, useColors } from '../ui';
 import { PrivateClassFeedback } from './PrivateClassFeedback';
 import { PrivateClassHome } from './PrivateClassHome';
 import { PrivateClassTrack } from './PrivateClassTrack';
@@ -23,12 +23,12 @@ export const PrivateClassesStackScreen = () => {
   return (
     <PrivateClassProvider queryClient={queryClient} contactId={contactId}>
       <Stack.Navigator
-        screenOptions={{
+        screenOptions={({ navigation }) => ({
           title: t('vtapp.studybundle.pc.privateClasses'),
           contentStyle: { backgroundColor: background },
           headerTintColor: onBackground,
-          headerBackButtonDisplayMode: 'minimal',
-        }}
+          headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+        })}
       >
         <Stack.Screen
           name={PrivateClassRoute.HOME}
@@ -42,7 +42,7 @@ export const PrivateClassesStackScreen = () => {
           component={PrivateClassFeedback}
           options={({ navigation }) => ({
             title: t('progress.teacherFeedback'),
-            // Opened from elsewhere it stands alone, and has no arrow to leave by.
+            // Opened from elsewhere it stands alone.
             ...(navigation.getState().index === 0 && {
               headerLeft: () => <ModalCloseButton onPress={root.goBack} />,
             }),

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
+import { ModalLeftArrowButton } from '../ui';
 import { CertificatesScreen } from './certificates/CertificatesScreen';
 import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';
 import { ProgressTabsScreen } from './ProgressTabsScreen';
@@ -11,11 +12,15 @@ const Stack = createNativeStackNavigator<ProgressParams>();
 export const ProgressStackScreen = () => {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator>
+    <Stack.Navigator
+      screenOptions={({ navigation }) => ({
+        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+      })}
+    >
       <Stack.Screen
         name={ProgressRoute.PROGRESS_TABS}
         component={ProgressTabsScreen}
-        options={{ title: t('pageHeading.profile') }}
+        options={{ title: t('pageHeading.profile'), headerLeft: undefined }}
       />
       <Stack.Screen
         name={ProgressRoute.TEACHER_FEEDBACK}

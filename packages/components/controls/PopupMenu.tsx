@@ -1,4 +1,4 @@
-import { isWebPlatform, space, useStyledTheme } from '@talkvane/themes';
+import { isWebPlatform, shadow, space, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   BackHandler,
@@ -76,7 +76,7 @@ const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
         onLayout={({ nativeEvent }) => setMenu(nativeEvent.layout)}
         style={[
           styles.menu,
-          { backgroundColor: color.white, shadowColor: color.dark1 },
+          { backgroundColor: color.white },
           !(room && menu) && styles.unplaced,
           contentStyle,
           place,
@@ -115,10 +115,7 @@ const styles = StyleSheet.create({
     flexGrow: 0,
     paddingVertical: space.s,
     borderRadius: 4,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.25,
-    shadowRadius: 6,
-    elevation: 4,
+    ...shadow.raised,
   },
   unplaced: { opacity: 0 },
 });

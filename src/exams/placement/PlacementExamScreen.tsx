@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
-import type { NavigationWithin } from '../../navigation/routes';
 import { useProfileContext } from '../../session';
 import { BaseExam } from '../BaseExam';
-import { PlacementExamRoute, type PlacementExamParams } from '../routes';
+import { PlacementExamRoute } from '../routes';
 import { hasEnded, LearnositySuccessUrl } from '../success-urls';
 import { useExamAddress } from '../useExamAddress';
 import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
@@ -14,7 +13,7 @@ const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 
 export const PlacementExamScreen = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
+  const navigation = useNavigation();
   const { lfa = false, b2b = false } = useProfileContext().profile;
   const { logLFA } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
@@ -34,7 +33,8 @@ export const PlacementExamScreen = () => {
       return;
     }
     // No refresh yet: with its result the profile would lead past the study plan.
-    navigation.navigate(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN);
+    // The exam's page has ended: nobody should come back to it.
+    navigation.dispatch(StackActions.replace(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN));
   };
 
   return <BaseExam url={url} title={t('profile.statistics.PlacementTest')} onUrlChange={moveOn} />;

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsGamificationEnabled, useRefreshGame } from '../../gamification';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
 import { useUserProgressContext } from '../../session';
 import { LiveClassesStatus } from '../data/live-class';
@@ -8,11 +9,13 @@ const { CLASS_READY, JOINED } = LiveClassesStatus;
 
 /**
  * What a class changes outside of its card: a notification comes when a teacher waits and goes when
- * the student joins; a class that is over counts, and its teacher writes.
+ * the student joins; a class that is over counts and earns points, and its teacher writes.
  */
 export const useClassNews = (status: LiveClassesStatus) => {
   const { resetNotifications } = useNotificationContext();
   const { updateUserProgress } = useUserProgressContext();
+  const isGameOn = useIsGamificationEnabled();
+  const refreshGame = useRefreshGame();
   const queries = useQueryClient();
   const before = useRef(status);
 
@@ -21,6 +24,7 @@ export const useClassNews = (status: LiveClassesStatus) => {
     if ([CLASS_READY, JOINED].some((one) => one === from || one === status)) resetNotifications();
     if (from !== JOINED) return;
     void updateUserProgress();
+    if (isGameOn) refreshGame();
     void queries.invalidateQueries({ queryKey: ['private-class-lesson'] });
   });
   useEffect(() => {

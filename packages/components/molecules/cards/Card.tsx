@@ -29,7 +29,12 @@ const CardRecommendedMark = ({ children }: { children: string }) => {
   const { color } = useStyledTheme();
   const { colors } = useToolkitTheme();
   return (
-    <View style={[styles.mark, { backgroundColor: color.primary, shadowColor: color.border }]}>
+    <View
+      style={[
+        styles.mark,
+        { backgroundColor: color.primary, ...shadow, shadowColor: color.border },
+      ]}
+    >
       <Svg
         width={21}
         height={19}
@@ -90,6 +95,7 @@ export const Card = ({
         {
           borderColor: selected || hovered ? color.primary : color.backgroundDarkGray,
           backgroundColor: selected ? color.lightPrimary : color.white,
+          ...shadow,
           shadowColor: color.border,
         },
         !!recommendedText && styles.underMark,
@@ -104,10 +110,11 @@ export const Card = ({
   );
 };
 
+/** Browsers draw a shadow only where all of it stands in one style. */
 const shadow = { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 1, shadowRadius: 8 };
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 8, ...shadow },
+  card: { borderWidth: 1, borderRadius: 8 },
   underMark: { borderTopRightRadius: 0 },
   icon: {
     position: 'absolute',
@@ -129,7 +136,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    ...shadow,
   },
   fillet: { position: 'absolute', top: 1, left: -21 },
   markText: { textTransform: 'uppercase', letterSpacing: 2 },

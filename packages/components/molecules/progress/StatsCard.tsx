@@ -35,7 +35,7 @@ export const StatsCard = memo(function StatsCard({
       style={[
         styles.card,
         isSmall ? styles.small : styles.tall,
-        { backgroundColor: theme.color.lightPrimary, shadowColor: theme.color.black },
+        { backgroundColor: theme.color.lightPrimary, ...shadow, shadowColor: theme.color.black },
         isLoading && { padding: 0 },
         style,
       ]}
@@ -62,13 +62,13 @@ export const StatsCard = memo(function StatsCard({
   );
 });
 
+/** Browsers draw a shadow only where all of it stands in one style. */
+const shadow = { shadowOpacity: 0.1, shadowRadius: 1, shadowOffset: { width: 0, height: 1 } };
+
 const styles = StyleSheet.create({
   card: {
     flex: 1,
     borderRadius: 7,
-    shadowOpacity: 0.1,
-    shadowRadius: 1,
-    shadowOffset: { width: 0, height: 1 },
   },
   small: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   tall: { justifyContent: 'center', padding: 20 },

@@ -158,7 +158,11 @@ export const Stepper = ({
       >
         <View
           role="img"
-          aria-label={t('vtapp.lfa.step', { step: currentStep, maxSteps: steps.length })}
+          // Past the last one all are done.
+          aria-label={t('vtapp.lfa.step', {
+            step: Math.min(currentStep, steps.length),
+            maxSteps: steps.length,
+          })}
           style={styles.bars}
         >
           <StepperProgressBar {...place} stepsCount={steps.length} />
