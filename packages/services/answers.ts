@@ -1,4 +1,11 @@
 /**
+ * Some networks answer everything with the page on which one accepts their terms, and call it a
+ * success. Then the school was not reached.
+ */
+export const isWebPage = (answer: unknown) =>
+  typeof answer === 'string' && /^\s*<(!doctype html|html)\b/i.test(answer);
+
+/**
  * What a service answers, if it is a record that has these fields. A gateway in trouble may send
  * nothing, or a page, and call it a success; screens must learn of that as of any other failure.
  */

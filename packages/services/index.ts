@@ -1,4 +1,4 @@
-export { asList, asRecord } from './answers';
+export { asList, asRecord, isWebPage } from './answers';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
 export { path } from './path';

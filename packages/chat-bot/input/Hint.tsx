@@ -116,10 +116,12 @@ type Props = {
 /** The bulb in the text field, and what it opens. */
 export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
-  const { isLoading } = useChatBotHint(hintEnabled);
+  const { data, isLoading, refetch } = useChatBotHint(hintEnabled);
   const progress = useEntrance({ damping: 10, stiffness: 100 });
   const press = () => {
     if (isLoading) return;
+    // They failed to come, so there is nothing open that a press could close.
+    if (hintEnabled && !data) return void refetch();
     setHintEnabled(dispatch, !hintEnabled);
     setPopupVisibility(dispatch, !isPopupVisible);
   };

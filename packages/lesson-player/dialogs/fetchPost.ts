@@ -1,4 +1,5 @@
 import { fetchInTime } from '@talkvane/platform';
+import { isWebPage } from '@talkvane/services';
 
 const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
@@ -10,5 +11,7 @@ export const fetchPost = async (
 ) => {
   const response = await fetchInTime(address, { method: 'POST', headers, body });
   if (!response.ok) throw new Error(response.statusText);
+  if (isWebPage(await response.clone().text()))
+    throw new Error('A page came in place of an answer');
   return response;
 };

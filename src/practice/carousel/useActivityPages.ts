@@ -1,8 +1,10 @@
-import { log } from '@talkvane/platform';
+import { log, useOnAppResume } from '@talkvane/platform';
 import { replaceItemsInList, uniqueList } from '@talkvane/utils';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAtomValue } from 'jotai';
+import { useCallback, useRef, useState } from 'react';
 import { useToast } from '../../gamification/awards/useToast';
 import { animateCarouselCard } from '../../home/carousel/animateCarouselCard';
+import { homeScreenRefreshAtom } from '../../live-classes/state/cells';
 import { useFetchPromise } from '../../session';
 import type { ImmersionCourse } from '../immersion-course';
 import { useReportUserActivityProgressApi } from './useReportUserActivityProgressApi';
@@ -48,8 +50,11 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     [load, show],
   );
 
-  const begin = useEffectEvent(() => void fetchForPage(1));
-  useEffect(() => begin(), []);
+  // Without a first page students see empty cards: whoever pulls the home or comes back asks again.
+  const begin = () => {
+    if (!loading && !page.current) void fetchForPage(1);
+  };
+  useOnAppResume(begin, [useAtomValue(homeScreenRefreshAtom)], true);
 
   const fetchNextPage = () => {
     if (!loading && !isAtEnd.current) void fetchForPage(page.current + 1);

@@ -8,6 +8,7 @@ import { ActivityRegistry } from './ActivityRegistry';
 import { LevelSection } from './LevelSection';
 import { TestResultSection } from './TestResultSection';
 import { useActivityApi } from './useActivityApi';
+import { useTestResult } from './useTestResult';
 
 /** How far the student is in the level, and what it took. */
 export const ObjectivesScreen = () => {
@@ -19,6 +20,7 @@ export const ObjectivesScreen = () => {
     isFetching,
     refetch,
   } = useQuery({ queryKey: ['activities'], queryFn: fetchActivities });
+  const { refetch: refetchTests } = useTestResult();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
@@ -28,6 +30,11 @@ export const ObjectivesScreen = () => {
   };
   const refreshOnce = useEffectEvent(refresh);
   useEffect(() => refreshOnce(), []);
+
+  const pull = () => {
+    refresh();
+    void refetchTests();
+  };
 
   const isBusy = userProgressLoading || isFetching;
   if (!userProgress || !activities) {
@@ -42,7 +49,7 @@ export const ObjectivesScreen = () => {
     <ScrollView
       ref={page}
       style={{ backgroundColor: Colors.background }}
-      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={refresh} isButtonBelow />}
+      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={pull} isButtonBelow />}
     >
       <LevelSection
         levelProgressPercent={userProgress.levelProgressPercent}

@@ -17,7 +17,7 @@ export type LevelTestResult = {
 export const useTestResult = () => {
   const { courseServiceHost } = useConfigContext().config;
   const { contactId } = useProfileContext().profile;
-  const { data, isLoading, error } = useQuery({
+  const { data, isLoading, error, refetch } = useQuery({
     queryKey: [contactId],
     queryFn: contactId
       ? async () => {
@@ -26,5 +26,5 @@ export const useTestResult = () => {
         }
       : skipToken,
   });
-  return { data, isLoading, error };
+  return { data, isLoading, error, refetch };
 };

@@ -8,7 +8,17 @@ import {
   RootRoute,
   TabRoute,
 } from '../../navigation/routes';
-import { all, open, press, setClock, whileClassesAreOpen, write, type Line } from './visit';
+import {
+  all,
+  open,
+  press,
+  see,
+  setClock,
+  whileClassesAreOpen,
+  write,
+  type Line,
+  type Step,
+} from './visit';
 
 const profile = (name: string) => open([TabRoute.PROFILE_STACK, name]);
 const maria = (school: School) => school.world.prod.students[0];
@@ -18,6 +28,35 @@ const chooseTour = all(
   press(/^(.*-feira|Sábado|Domingo) \d+$/),
   press(/^\d\d:20$/),
 );
+
+/** The screen writes the rating into the record that it was given. */
+const readTeacherAnswer: Step = (app) =>
+  open([TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK], {
+    item: {
+      requestId: 1,
+      requestDate: new Date(),
+      requestType: 'Ask a Teacher',
+      text: 'What does "to hang out" mean?',
+      studentId: 1001,
+      levelNumber: 2,
+      response: {
+        id: 7012,
+        text: 'To spend time',
+        teacherId: 1900,
+        teacherName: 'Tessa Moore',
+      },
+    },
+  })(app);
+const isAnswerRated = ({ arrivals }: School) =>
+  arrivals.some(({ path }) => path.includes('/feedback/rate/'));
+
+/** Such pages of a lesson have the ways to get help. */
+const beginWithText = ({ world }: School) => world.prod.contents.set(2023, '12/5');
+const countArrivals =
+  (end: string) =>
+  ({ arrivals }: School) =>
+    arrivals.filter(({ path }) => path.endsWith(end)).length;
+const countQuestions = countArrivals('/feedback/request/save');
 
 /** What students do. */
 export const actions: Record<string, Line> = {
@@ -38,6 +77,64 @@ export const actions: Record<string, Line> = {
       world.prod.talks
         .get(1001)!
         .messages.filter((one) => /brother work in/.test(JSON.stringify(one))).length,
+  },
+  "agreeing to the tutor's terms": {
+    prepare: (school) => {
+      maria(school).hasSeenCopilotOnboarding = false;
+    },
+    // They come after a film, or in its place when that doesn't.
+    reach: all(open([RootRoute.CHAT_BOT]), see('I agree')),
+    step: press('I agree'),
+    works: (school) => !!maria(school).hasSeenCopilotOnboarding,
+  },
+  "the tutor's hints": {
+    reach: open([RootRoute.CHAT_BOT]),
+    // The bulb stays, and asks again.
+    spared: /^/,
+    step: press('You could say'),
+    works: (school) => countArrivals('/chat/hints')(school) > 0,
+  },
+  "a translation of the tutor's answer": {
+    prepare: (school) => {
+      maria(school).preferredLang = 'pt';
+    },
+    reach: open([RootRoute.CHAT_BOT]),
+    step: press('Translate'),
+    works: /"obrigado"/,
+  },
+  "hearing the tutor's answer": {
+    // The button is back, and asks again.
+    spared: /^/,
+    reach: open([RootRoute.CHAT_BOT]),
+    step: press('Listen'),
+    works: 'Stop',
+  },
+  "rating the tutor's answer": {
+    // The answer is without its mark, and can be rated again.
+    spared: /^/,
+    reach: open([RootRoute.CHAT_BOT]),
+    step: all(press('Rate this answer'), press('Good answer')),
+    works: (school) => countArrivals('/chat/feedback')(school) > 0,
+  },
+  'a question to the teachers': {
+    reach: all(profile(ProfileRoute.ASK_A_TEACHER), write('Ask a teacher', 'Why "an hour"?')),
+    step: press('Send'),
+    works: 'Thank you for your question!',
+    done: countQuestions,
+  },
+  'a question about a lesson': {
+    prepare: beginWithText,
+    reach: all(press(/Part 3/), press('Ask a teacher'), write('Ask a teacher', 'Why "an hour"?')),
+    step: press('Send'),
+    works: 'Thank you for your question!',
+    done: countQuestions,
+  },
+  'a report of a problem': {
+    prepare: beginWithText,
+    reach: all(press(/Part 3/), press('Report a problem'), write('Report a problem', 'No sound')),
+    step: press('Send'),
+    works: /^Thank you! We'll look/,
+    done: countArrivals('/lesson-errors'),
   },
   'signing up for a class': {
     prepare: whileClassesAreOpen,
@@ -84,28 +181,17 @@ export const actions: Record<string, Line> = {
     works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/survey/answers/')),
   },
   "a rating of a teacher's answer": {
-    // The screen writes the rating into the record that it was given.
-    reach: (app) =>
-      open([TabRoute.PROGRESS_STACK, ProgressRoute.TEACHER_FEEDBACK], {
-        item: {
-          requestId: 1,
-          requestDate: new Date(),
-          requestType: 'Ask a Teacher',
-          text: 'What does "to hang out" mean?',
-          studentId: 1001,
-          levelNumber: 2,
-          response: {
-            id: 7012,
-            text: 'To spend time',
-            teacherId: 1900,
-            teacherName: 'Tessa Moore',
-          },
-        },
-      })(app),
+    reach: readTeacherAnswer,
     // Its buttons stay.
     says: 'This helped me',
     step: press('This helped me'),
-    works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/feedback/rate/')),
+    works: isAnswerRated,
+  },
+  "the reasons for a bad rating of a teacher's answer": {
+    reach: readTeacherAnswer,
+    says: "This didn't help me",
+    step: all(press("This didn't help me"), press('It came late'), press('Send')),
+    works: isAnswerRated,
   },
   'an opinion about the app': {
     reach: all(

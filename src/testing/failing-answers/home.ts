@@ -23,5 +23,6 @@ export const home: Record<string, Line> = {
   }),
   'the private class': part(/liveclasslesson/, 'Small talk', quiet),
   'the fields of work': part(/\/person-tags$/, 'Add a field'),
+  'the practice': part(/\/immersions$/, /Ship or sheep/, quiet),
   'the bonus for friends': part(/\/referral-metadata$/, 'Refer now', quiet),
 };

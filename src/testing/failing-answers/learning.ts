@@ -1,3 +1,4 @@
+import { videoLessons } from '@talkvane/platform';
 import {
   ActivitiesRoute,
   HomeRoute,
@@ -6,19 +7,45 @@ import {
   RootRoute,
   TabRoute,
 } from '../../navigation/routes';
-import { open, press, WEB_PAGE, type Line } from './visit';
+import { all, open, press, WEB_PAGE, type Line, type Step } from './visit';
+
+const askForTokenAnew: Step = async ({ queries }) => {
+  void queries.resetQueries({ queryKey: ['ectoken'] });
+};
 
 /** Lessons, classes, and what leads to them. */
 export const learning: Record<string, Line> = {
   'the units': {
     step: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
-    works: /^Level 2/,
+    works: /\/ \d+ units/,
+  },
+  'the lesson to do next': {
+    reach: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
+    step: press('Continue'),
+    works: '0 / 8',
+  },
+  'the lessons of a unit': {
+    reach: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
+    step: press(/^Level 1/),
+    works: 'Repeat',
   },
   'a lesson': { step: press(/Part 3/), works: '0 / 8' },
   'an older lesson': { as: 'linh', step: press(/Part 4/), works: '1 / 12' },
   'an expression': { step: press(/A piece of cake/), works: 'Start' },
   'a piece of news': { step: press(/Small libraries/), works: '0 / 2' },
   'an exercise of pronunciation': { step: press(/Ship or sheep/), works: WEB_PAGE },
+  'a lesson for a field of work': {
+    prepare: ({ world }) => world.prod.industries.set(1001, ['Tourism']),
+    step: press(/Checking in a guest/),
+    works: '1 / 3',
+  },
+  'a video': {
+    // The card lets go, and can be pressed again.
+    spared: /^/,
+    // Its token has usually come long before.
+    step: all(askForTokenAnew, press(/My street/)),
+    works: () => jest.mocked(videoLessons.startPlayerWithDialogId).mock.calls.length > 0,
+  },
   'the fields of work': {
     step: open([TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR]),
     works: 'Tourism',
@@ -47,6 +74,11 @@ export const learning: Record<string, Line> = {
     works: /Great work on the weather words/,
   },
   'the platform tour': { step: press('Start the tour'), works: /next tour begins in|Continue/ },
+  'the test of sound and picture': {
+    reach: all(press('Start the tour'), press('Português'), press('Continue')),
+    step: press('Try it out'),
+    works: ({ arrivals }) => arrivals.some(({ path }) => path.startsWith('/test/')),
+  },
   'the coaches': {
     as: 'omar',
     step: open([RootRoute.MY_COACH, MyCoachRoute.MY_COACH]),

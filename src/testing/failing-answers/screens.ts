@@ -6,7 +6,7 @@ import {
   TabRoute,
   ToolsRoute,
 } from '../../navigation/routes';
-import { all, open, press, WEB_PAGE, write, type Line } from './visit';
+import { all, open, press, refresh, WEB_PAGE, write, type Line } from './visit';
 
 const notifications = open([TabRoute.NOTIFICATIONS]);
 const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, tab]);
@@ -48,6 +48,7 @@ export const screens: Record<string, Line> = {
     works: 'Your level tests',
     // Their part is simply not there, as before the first test.
     spared: /level-tests/,
+    again: refresh,
   },
   'the certificates': { step: progress(ProgressTabRoute.CERTIFICATES), works: 'Share' },
   'a certificate to share': {

@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
-import { ActivityIndicator, Alert, AppState, Image, ScrollView } from 'react-native';
+import { ActivityIndicator, Alert, AppState, Image, ScrollView, View } from 'react-native';
 import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
 import { navigationRef } from '../../navigation/links/navigationRef';
@@ -15,6 +15,26 @@ jest.mock('../../../packages/platform/remote-values', () =>
 );
 jest.mock('../../../packages/platform/microphone-permission', () => ({
   requestMicrophone: async () => 'granted',
+}));
+// The player of video lessons and the phone's loudspeaker do as they are told.
+jest.mock('../../../packages/platform/video-lessons', () => {
+  const web = jest.requireActual('../../../packages/platform/video-lessons/index.web');
+  const startPlayerWithDialogId = jest.fn(async () => {});
+  return { ...web, videoLessons: { ...web.videoLessons, startPlayerWithDialogId } };
+});
+jest.mock('../../../packages/platform/clip/clip', () => ({
+  openClip: (_source: unknown, tell: (status: object) => void) => {
+    const say = (isPlaying: boolean) =>
+      tell({ isLoaded: true, isPlaying, positionMillis: 0, durationMillis: 60_000 });
+    const loading = setTimeout(say, 10, false);
+    return {
+      play: async () => (say(true), true),
+      pause: () => say(false),
+      seek: () => {},
+      setRate: () => {},
+      close: () => clearTimeout(loading),
+    };
+  },
 }));
 jest.mock('expo-image-picker', () => ({
   requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
@@ -141,9 +161,10 @@ export const turnTo =
 export const goBack: Step = async () => {
   await act(async () => navigationRef.goBack());
 };
-/** Pulls the home down. */
+/** Pulls the newest page that can be pulled. */
 export const refresh: Step = async () => {
-  const page = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.refreshControl);
+  const pages = screen.UNSAFE_getAllByType(ScrollView).filter(({ props }) => props.refreshControl);
+  const page = pages.at(-1);
   await act(async () => page?.props.refreshControl.props.onRefresh());
 };
 /** Leaves the app for a moment. */
@@ -218,6 +239,10 @@ const start = async ({ as = 'maria', prepare, reach, atStart }: Line, trouble?: 
   jest.spyOn(Alert, 'alert').mockReset();
   // Jest's own stand-in calls back in the older way.
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 320, height: 240 }));
+  // What opens beside a part of the page asks where that is.
+  jest
+    .mocked((View as unknown as { prototype: View }).prototype.measureInWindow)
+    .mockImplementation((tell) => tell(0, 100, 300, 80));
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const school = connectToSchool();
   delete school.world.prod.device.remoteValues.lfaProductId;
