@@ -117,16 +117,12 @@ export const open =
   ({ go }) =>
     // Some screens lead back at once when they can't be shown.
     go(names, params).catch(() => {});
+/** Each look at a whole app takes its time, so one finds them all. */
+const PRESSED = /^(button|radio|checkbox|menuitem|link)$/;
 export const press =
   (name: Words, place = -1): Step =>
   async () => {
-    const query = () => [
-      ...screen.queryAllByRole('button', { name, disabled: false }),
-      ...screen.queryAllByRole('radio', { name }),
-      ...screen.queryAllByRole('checkbox', { name }),
-      ...screen.queryAllByRole('menuitem', { name }),
-      ...screen.queryAllByRole('link', { name }),
-    ];
+    const query = () => screen.queryAllByRole(PRESSED, { name, disabled: false });
     fireEvent.press(await find(name, query, place));
   };
 /** Waits for it. */
