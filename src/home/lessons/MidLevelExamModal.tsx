@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useDialogFocus } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
@@ -7,10 +9,42 @@ import { useMidlevelDialog } from '../../lessons/progress/useMidlevelDialog';
 import { useProfileContext } from '../../session';
 import { Box, PillButton, ThemedText, useColors } from '../../ui';
 
-/** Asks the student into the test in the middle of the level; only its buttons close it. */
-export default function MidLevelExamModal() {
+type Props = { skip: () => void; start: () => void };
+
+/** Apart from its window, since the keyboard enters it as soon as it is drawn. */
+const Question = ({ skip, start }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
+  const dialog = useRef<View>(null);
+  // Only its buttons close it.
+  useDialogFocus(dialog, { close: () => {} });
+  return (
+    <View
+      ref={dialog}
+      role="dialog"
+      aria-modal
+      aria-label={t('midLevelExamReady.congratulations')}
+      tabIndex={-1}
+      style={[Box.roundedBox, styles.box, { backgroundColor: primary }]}
+    >
+      <ThemedText type="onPrimary" role="heading" style={styles.title}>
+        {t('midLevelExamReady.congratulations')}
+      </ThemedText>
+      <ScrollView style={{ backgroundColor: background }} contentContainerStyle={styles.inner}>
+        <ThemedText style={styles.text}>{t('midLevelExamReady.congrats')}</ThemedText>
+        <ThemedText style={styles.text}>{t('midLevelExamReady.levelCompleted')}</ThemedText>
+        <ThemedText style={styles.text}>{t('midLevelExamReady.levelCompletedReminder')}</ThemedText>
+        <View style={styles.buttons}>
+          <PillButton kind="outlined" title={t('midLevelExamReady.skipButton')} onPress={skip} />
+          <PillButton title={t('midLevelExamReady.startButton')} onPress={start} />
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+/** Asks the student into the test in the middle of the level. */
+export default function MidLevelExamModal() {
   // Read out here: the portal's content doesn't lie inside the navigation.
   const navigation = useNavigation();
   const { levelId, levelNum } = useProfileContext().profile;
@@ -28,31 +62,7 @@ export default function MidLevelExamModal() {
         onDismiss={hideLessonMidLevelDialog}
         contentContainerStyle={styles.place}
       >
-        <View
-          role="dialog"
-          aria-modal
-          aria-label={t('midLevelExamReady.congratulations')}
-          style={[Box.roundedBox, styles.box, { backgroundColor: primary }]}
-        >
-          <ThemedText type="onPrimary" role="heading" style={styles.title}>
-            {t('midLevelExamReady.congratulations')}
-          </ThemedText>
-          <ScrollView style={{ backgroundColor: background }} contentContainerStyle={styles.inner}>
-            <ThemedText style={styles.text}>{t('midLevelExamReady.congrats')}</ThemedText>
-            <ThemedText style={styles.text}>{t('midLevelExamReady.levelCompleted')}</ThemedText>
-            <ThemedText style={styles.text}>
-              {t('midLevelExamReady.levelCompletedReminder')}
-            </ThemedText>
-            <View style={styles.buttons}>
-              <PillButton
-                kind="outlined"
-                title={t('midLevelExamReady.skipButton')}
-                onPress={hideLessonMidLevelDialog}
-              />
-              <PillButton title={t('midLevelExamReady.startButton')} onPress={startMidLevelTest} />
-            </View>
-          </ScrollView>
-        </View>
+        <Question skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
       </Modal>
     </Portal>
   );
