@@ -47,7 +47,7 @@ export const Avatar = ({
         {image ? (
           <Image
             source={image}
-            onLoad={() => setCovered(false)}
+            onLoadEnd={() => setCovered(false)}
             style={{ width: size, height: size, borderRadius: size / 2 }}
           />
         ) : (

@@ -1,6 +1,5 @@
-import { Skeleton } from '@talkvane/components';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useColors } from '../../ui';
+import { SkeletonBar } from '../../ui';
 import { GamificationActivityType } from '../game';
 
 /** The shape of the text that a kind of badge has. */
@@ -15,18 +14,9 @@ export const getSkeletonType = (activityType = '') => {
 type Props = { visible: boolean; type?: string; style?: StyleProp<ViewStyle> };
 
 export const PrismicSkeleton = ({ visible, type, style }: Props) => {
-  const { loadingSkeleton, loadingSkeletonHighlight } = useColors();
   if (!visible) return null;
   const { header, list, text } = getSkeletonType(type);
-  const bar = (width: `${number}%`, height = 16) => (
-    <Skeleton
-      width={width}
-      height={height}
-      backgroundColor={loadingSkeleton}
-      gradientColor={loadingSkeletonHighlight}
-      sweepMs={1200}
-    />
-  );
+  const bar = (width: `${number}%`, height = 16) => <SkeletonBar width={width} height={height} />;
   return (
     <View style={[styles.bars, style]}>
       {bar('60%', header ? 28 : 0)}

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Colors, ThemedText } from '../../ui';
-import { Bar } from '../tickets/skeletons';
+import { Colors, SkeletonBar, ThemedText } from '../../ui';
 
 type Props = { badgeSrc: ImageSourcePropType; title: string; description: string };
 
@@ -26,8 +25,8 @@ export const EmptyBadgeSkeleton = () => (
         fill={Colors.loadingSkeleton}
       />
     </Svg>
-    <Bar width={200} height={20} radius={4} />
-    <Bar width={150} height={20} radius={4} />
+    <SkeletonBar width={200} height={20} radius={4} />
+    <SkeletonBar width={150} height={20} radius={4} />
   </View>
 );
 

@@ -2,12 +2,12 @@ import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShowPlatformTour } from '../../home/banners/OnboardingBannerSection';
-import { Colors, ThemedText } from '../../ui';
+import { Colors, SkeletonBar, ThemedText } from '../../ui';
 import { useGamificationContext } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { getLeaderboardDataDisplay } from '../tickets/result-display';
-import { Bar, MemberSkeleton } from '../tickets/skeletons';
+import { MemberSkeleton } from '../tickets/skeletons';
 import { useTopPlaces } from '../tickets/useTopPlaces';
 import { useFirstLeague } from '../useFirstLeague';
 
@@ -108,10 +108,10 @@ export const LeagueCardSkeleton = () => (
     <LeagueCardBody>
       <View style={styles.bars}>
         <View style={styles.end}>
-          <Bar width="45%" height={20} />
+          <SkeletonBar width="45%" height={20} />
         </View>
         <MemberSkeleton />
-        <Bar height={20} />
+        <SkeletonBar height={20} />
       </View>
     </LeagueCardBody>
     <LeagueCardFooter />

@@ -1,28 +1,15 @@
-import { Skeleton } from '@talkvane/components';
-import { StyleSheet, View, type DimensionValue } from 'react-native';
-import { Colors } from '../../ui';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonBar } from '../../ui';
 import { Ticket } from './Ticket';
-
-type BarProps = { width?: DimensionValue; height: number; radius?: number };
-
-/** A grey bar in the game's own greys and pace. */
-export const Bar = (props: BarProps) => (
-  <Skeleton
-    {...props}
-    backgroundColor={Colors.loadingSkeleton}
-    gradientColor={Colors.loadingSkeletonHighlight}
-    sweepMs={1200}
-  />
-);
 
 export const MemberSkeleton = () => (
   <View style={styles.member}>
-    <Bar width={25} height={25} />
-    <Bar width={32} height={32} radius={16} />
+    <SkeletonBar width={25} height={25} />
+    <SkeletonBar width={32} height={32} radius={16} />
     <View style={styles.name}>
-      <Bar height={25} />
+      <SkeletonBar height={25} />
     </View>
-    <Bar width={40} height={25} />
+    <SkeletonBar width={40} height={25} />
   </View>
 );
 
@@ -32,7 +19,7 @@ export const LeagueCardSkeleton = () => (
     <View aria-busy style={styles.body}>
       <View style={styles.leagues}>
         {Array.from({ length: 8 }, (_, index) => (
-          <Bar key={index} width={index === 2 ? 40 : 35} height={index === 2 ? 95 : 80} />
+          <SkeletonBar key={index} width={index === 2 ? 40 : 35} height={index === 2 ? 95 : 80} />
         ))}
       </View>
       {Array.from({ length: 4 }, (_, index) => (

@@ -2,9 +2,8 @@ import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { Skeleton } from '@talkvane/components';
 import { textStyles, useDimension } from '@talkvane/themes';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { FontAwesomeProSolid, SkeletonBar, ThemedText, useColors } from '../../ui';
 import { cardStep, type CardStep } from '../cards/card-step';
 import type { LiveClass, LiveClassesStatus, LiveClassStatusType } from '../data/live-class';
 import {
@@ -28,12 +27,7 @@ type Props = Actions & {
 };
 
 export const LiveClassRevampLoadingCard = ({ cardWidth }: { cardWidth: number }) => {
-  const { borderAlternative, loadingSkeleton, loadingSkeletonHighlight } = useColors();
-  const bar = {
-    sweepMs: 1200,
-    backgroundColor: loadingSkeleton,
-    gradientColor: loadingSkeletonHighlight,
-  };
+  const { borderAlternative } = useColors();
   return (
     <View
       style={[
@@ -42,9 +36,9 @@ export const LiveClassRevampLoadingCard = ({ cardWidth }: { cardWidth: number })
         { width: cardWidth - 2 * CARD_MARGIN, borderColor: borderAlternative },
       ]}
     >
-      <Skeleton {...bar} height={220} />
-      <Skeleton {...bar} width="70%" height={30} radius={6} style={styles.firstBar} />
-      <Skeleton {...bar} width="85%" height={40} radius={6} style={styles.secondBar} />
+      <SkeletonBar height={220} />
+      <SkeletonBar width="70%" height={30} radius={6} style={styles.firstBar} />
+      <SkeletonBar width="85%" height={40} radius={6} style={styles.secondBar} />
     </View>
   );
 };

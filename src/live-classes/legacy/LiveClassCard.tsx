@@ -1,8 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Skeleton } from '@talkvane/components';
-import { Box, ThemedContainer, ThemedText, Typography, useColors } from '../../ui';
+import { Box, SkeletonBar, ThemedContainer, ThemedText, Typography, useColors } from '../../ui';
 import { cardStep } from '../cards/card-step';
 import { LiveClassSubType } from '../data/live-class';
 import { LiveClassOverlay, type OverlayProps } from './LiveClassOverlay';
@@ -61,13 +60,7 @@ export const LiveClassCardRegular = ({
 };
 
 const LiveClassCardLoading = ({ cardStyle }: Pick<FrameProps, 'cardStyle'>) => {
-  const { loadingSkeleton, loadingSkeletonHighlight, separatorOnBackground } = useColors();
-  const bar = {
-    radius: 6,
-    sweepMs: 1200,
-    backgroundColor: loadingSkeleton,
-    gradientColor: loadingSkeletonHighlight,
-  };
+  const { separatorOnBackground } = useColors();
   return (
     <ThemedContainer
       style={[
@@ -77,10 +70,10 @@ const LiveClassCardLoading = ({ cardStyle }: Pick<FrameProps, 'cardStyle'>) => {
         cardStyle,
       ]}
     >
-      <Skeleton {...bar} width="90%" height={176} />
-      <Skeleton {...bar} width="80%" height={20} />
-      <Skeleton {...bar} width="90%" height={30} />
-      <Skeleton {...bar} width="50%" height={20} />
+      <SkeletonBar radius={6} width="90%" height={176} />
+      <SkeletonBar radius={6} width="80%" height={20} />
+      <SkeletonBar radius={6} width="90%" height={30} />
+      <SkeletonBar radius={6} width="50%" height={20} />
     </ThemedContainer>
   );
 };

@@ -1,23 +1,15 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { space } from '@talkvane/themes';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
-import { PageContent, ThemedContainer } from '../../ui';
+import { StyleSheet } from 'react-native';
+import { PageContent, TypingPage } from '../../ui';
 
-/** Keeps the field that is typed into above the keyboard. */
+/** A form of the profile, no wider than its fields need. */
 export const FormPage = ({ children }: { children: ReactNode }) => (
-  <KeyboardAvoidingView
-    behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-    keyboardVerticalOffset={useHeaderHeight()}
-    style={styles.fill}
-  >
-    <ThemedContainer safeArea>
-      <PageContent contentContainerStyle={styles.page}>{children}</PageContent>
-    </ThemedContainer>
-  </KeyboardAvoidingView>
+  <TypingPage>
+    <PageContent contentContainerStyle={styles.page}>{children}</PageContent>
+  </TypingPage>
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   page: { padding: 12, maxWidth: 520 + 2 * 12, paddingBottom: space.xl },
 });

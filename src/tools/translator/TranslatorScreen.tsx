@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
 import { useConfigContext } from '../../config';
-import { ActionButton, BodyText, Heading, useTextInput } from '../../ui';
-import { ToolPage } from '../ToolPage';
+import { ActionButton, BodyText, Heading, TypingPage, useTextInput } from '../../ui';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
 import { useTranslatorLanguages, useTranslatorQuery } from './useTranslator';
@@ -28,7 +27,7 @@ export const TranslatorScreen = () => {
   };
 
   return (
-    <ToolPage>
+    <TypingPage>
       <View style={styles.page}>
         <LanguageSelector {...languages} />
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
@@ -63,7 +62,7 @@ export const TranslatorScreen = () => {
           onPress={translateText}
         />
       </View>
-    </ToolPage>
+    </TypingPage>
   );
 };
 

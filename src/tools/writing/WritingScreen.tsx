@@ -5,8 +5,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../config';
-import { ActionButton, BodyText, Colors, useTextInput } from '../../ui';
-import { ToolPage } from '../ToolPage';
+import { ActionButton, BodyText, Colors, TypingPage, useTextInput } from '../../ui';
 import {
   correct,
   markMistakes,
@@ -64,7 +63,7 @@ export const WritingScreen = () => {
   const suggestions = result ? suggestionsIn(result) : [];
   const isFaultless = !!result && !result.corrections?.correction?.length;
   return (
-    <ToolPage>
+    <TypingPage>
       <View style={styles.page}>
         <MarkedTextInput
           pieces={result ? markMistakes(result) : [{ text: value }]}
@@ -85,7 +84,7 @@ export const WritingScreen = () => {
         />
         <SuggestionList suggestions={suggestions} correctWithSuggestion={correctWithSuggestion} />
       </View>
-    </ToolPage>
+    </TypingPage>
   );
 };
 

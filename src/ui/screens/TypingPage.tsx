@@ -1,10 +1,10 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
-import { ThemedContainer } from '../ui';
+import { ThemedContainer } from '../look/ThemedContainer';
 
-/** A tool that is typed into: what stands at its end stays above the keyboard. */
-export const ToolPage = ({ children }: { children: ReactNode }) => (
+/** A screen that is typed into: what stands at its end stays above the keyboard. */
+export const TypingPage = ({ children }: { children: ReactNode }) => (
   <KeyboardAvoidingView
     behavior={Platform.OS === 'ios' ? 'padding' : undefined}
     keyboardVerticalOffset={useHeaderHeight()}
