@@ -50,6 +50,8 @@ const useUserProgress = () => {
   const updateUserProgress = useCallback(async () => {
     // A first answer that is on its way may be older than what the student has just done.
     await queries.cancelQueries({ queryKey: ['user-progress', userId] });
+    // The counters over all levels stand beside it.
+    void queries.invalidateQueries({ queryKey: ['activities'] });
     await refetch();
   }, [queries, userId, refetch]);
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { log } from '@talkvane/platform';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
@@ -35,13 +36,15 @@ export const useFeedbackPages = () => {
       });
   };
 
+  const isFocused = useIsFocused();
   const loadFirst = useEffectEvent(() => void load(1));
+  // A teacher may have written while the student was elsewhere.
   useEffect(() => {
-    loadFirst();
+    if (isFocused) loadFirst();
     return () => {
       latest.current = null;
     };
-  }, []);
+  }, [isFocused]);
 
   return {
     items,

@@ -15,19 +15,16 @@ export const ObjectivesScreen = () => {
   const { academicLevel, hasLiveClassAccess = false } = useProfileContext().profile;
   const { userProgress, userProgressLoading, updateUserProgress } = useUserProgressContext();
   const { fetchActivities } = useActivityApi();
-  const {
-    data: activities,
-    isFetching,
-    refetch,
-  } = useQuery({ queryKey: ['activities'], queryFn: fetchActivities });
+  const { data: activities, isFetching } = useQuery({
+    queryKey: ['activities'],
+    queryFn: fetchActivities,
+  });
   const { refetch: refetchTests } = useTestResult();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
-  const refresh = () => {
-    void updateUserProgress();
-    void refetch();
-  };
+  // The counters are asked for with it.
+  const refresh = () => void updateUserProgress();
   const refreshOnce = useEffectEvent(refresh);
   useEffect(() => refreshOnce(), []);
 
