@@ -108,7 +108,12 @@ test('a video opens as soon as its provider knows the student, and counts when i
   const card = button(page, /My street/);
   await card.click();
   const player = page.frameLocator('iframe[title="Video"]');
-  await player.getByRole('heading', { name: 'My street' }).waitFor();
+  const title = player.getByRole('heading', { name: 'My street' });
+  await title.waitFor();
+  await page.goBack();
+  await title.waitFor({ state: 'detached' });
+  await card.click();
+  await title.waitFor();
   await player.locator('audio').evaluate((audio: HTMLAudioElement) => {
     audio.currentTime = audio.duration - 0.3;
   });

@@ -30,15 +30,20 @@ const openPlayer = (address: string) =>
     frame.allow = 'autoplay; fullscreen';
     frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:10000';
 
-    const end = () => {
+    const end = (event: PopStateEvent) => {
+      // The app's own screens stay as they are.
+      event.stopImmediatePropagation();
       clearTimeout(patience);
       window.removeEventListener('message', receive);
+      window.removeEventListener('popstate', end, true);
       frame.remove();
       if (before instanceof HTMLElement) before.focus();
+      resolve();
+      tell(ECNotification.CLOSED_PLAYER);
     };
     const patience = setTimeout(() => {
-      end();
       reject(new Error('The player of the video lessons did not start'));
+      history.back();
     }, PATIENCE_MS);
     const receive = ({ source, data }: MessageEvent) => {
       if (source !== frame.contentWindow) return;
@@ -47,11 +52,11 @@ const openPlayer = (address: string) =>
         frame.focus();
         resolve();
       }
-      if (data === 'video-lesson-closed') {
-        end();
-        tell(ECNotification.CLOSED_PLAYER);
-      }
+      if (data === 'video-lesson-closed') history.back();
     };
+    // The browser's way back leads out of the player, and by it every end.
+    history.pushState(history.state, '');
+    window.addEventListener('popstate', end, true);
     window.addEventListener('message', receive);
     document.body.append(frame);
   });
