@@ -58,6 +58,9 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
 test('a lesson that was finished from the index is done when the student is back', async () => {
   school.world.prod.contents.set(2023, '12/1');
   school.world.prod.bookmarks.set('1001/2023', 3);
+  const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
+  // It is the last one of its unit.
+  for (const later of [2024, 2025]) maria.lessons.set(later, 'COMPLETE');
   const page = await openIndex();
   await button(page, /^Level 2/).click();
   await button(page, /Ordering food/).click();
@@ -71,9 +74,10 @@ test('a lesson that was finished from the index is done when the student is back
   school.plan({ service: 'courses', path: '/v1/lessons', status: 200, body, delayMs: 1500 });
   await button(page, 'Continue').last().click();
   await button(page, /unit index/i).click();
-  await page.getByText('75%').waitFor();
-  await button(page, 'Repeat').nth(2).waitFor();
-  assert.equal(await button(page, 'Repeat').count(), 3);
+  await page.getByText('100%').waitFor();
+  await button(page, 'Repeat').nth(3).waitFor();
+  await button(page, 'Go back').last().click();
+  await button(page, /^Level 2\D*2 \/ 10/).waitFor();
 });
 
 test('levels that cannot be had leave one message and the way back', async () => {

@@ -1,5 +1,5 @@
 import { log } from '@talkvane/platform';
-import { useQueryClient } from '@tanstack/react-query';
+import { useQueryClient, type Query } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { useLoginContext, useUserProgressContext } from '../../session';
 import { LessonType } from '../course-lesson';
@@ -11,6 +11,12 @@ import { useMidlevelDialog } from './useMidlevelDialog';
 const isRefusal = (error: unknown) => {
   const status = (isAxiosError(error) && error.response?.status) || 0;
   return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+};
+
+/** What the home and the unit index ask for. */
+const showsLessons = {
+  predicate: ({ queryKey: [name] }: Query) =>
+    ['lessons', 'user-levels', 'unit-index-progress'].includes(`${name}`),
 };
 
 /**
@@ -39,10 +45,9 @@ export const useLessonProgress = () => {
     try {
       const report = await reportProgress(lessonId, finished);
       if (finished) finishedLessons.forget(user.id, lessonId);
-      // The home's and those of the unit index. A first answer on its way would count as new.
-      const lessons = { queryKey: ['lessons'] };
-      await queries.cancelQueries(lessons);
-      await queries.invalidateQueries(lessons);
+      // A first answer on its way would count as new.
+      await queries.cancelQueries(showsLessons);
+      await queries.invalidateQueries(showsLessons);
       if (finished) await updateUserProgress();
       return report;
     } catch (error) {
