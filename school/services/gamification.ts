@@ -40,7 +40,9 @@ gamification.get('/leader-boards', async (c) => {
     id: `${student.id}`,
     name: `${student.firstName} ${student.lastName}`,
     image:
-      picture && 'base64' in picture ? picture.base64 : await face(picture?.file ?? 'face-1.jpg'),
+      picture && 'base64' in picture
+        ? picture.base64
+        : await face(picture?.file ?? '../../../src/assets/avatar.jpg'),
     totalPoints: game.weekPoints,
     contactId: student.contactId,
   };
