@@ -118,6 +118,13 @@ test('the week opens by day, is asked for once, and tells when there is nothing'
   await panel.click();
   await page.getByText('Monday 4').first().waitFor();
   assert.equal(asked(), before);
+
+  const day = 24 * 60 * MINUTE;
+  school.clockOffset += day;
+  await page.clock.fastForward(day);
+  await page.evaluate(() => dispatchEvent(new Event('visibilitychange')));
+  await page.getByText('Tuesday 5').first().waitFor();
+  await page.getByText('Monday 4').first().waitFor({ state: 'detached' });
 });
 
 test('who must see the platform tour first is invited to it by every group class', async () => {

@@ -111,12 +111,7 @@ const Days = () => {
 export const LiveClassSchedule = () => {
   const { t } = useTranslation();
   const { borderAlternative, lightBackground, onBackground } = useColors();
-  const { data, fetchLiveClassesSchedule } = useLiveClassSchedule();
   const [oppened, setOppened] = useState(false);
-  const turn = () => {
-    if (!oppened && !data) fetchLiveClassesSchedule();
-    setOppened(!oppened);
-  };
   return (
     <View
       style={[styles.panel, { borderColor: borderAlternative, backgroundColor: lightBackground }]}
@@ -125,7 +120,7 @@ export const LiveClassSchedule = () => {
         accessibilityRole="button"
         aria-expanded={oppened}
         hitSlop={12}
-        onPress={turn}
+        onPress={() => setOppened(!oppened)}
         style={styles.header}
       >
         <ThemedText style={textStyles.row}>

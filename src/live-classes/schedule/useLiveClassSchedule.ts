@@ -3,14 +3,16 @@ import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import { LiveClassDao } from '../data/LiveClassDao';
 
-/** The group classes of the week, from the moment that someone wants to see them. */
+const HOUR_MS = 3_600_000;
+
+/** The group classes of the week. Whoever leaves them open finds those of another day later. */
 export const useLiveClassSchedule = () => {
   const { config } = useConfigContext();
   const { user } = useLoginContext();
-  const { data, isLoading, refetch } = useQuery({
+  return useQuery({
     queryKey: ['course', 'liveclasses', 'week'],
     queryFn: () => LiveClassDao.fetchSchedule(config, user!.id),
-    enabled: false,
+    staleTime: HOUR_MS,
+    gcTime: HOUR_MS,
   });
-  return { data, isLoading, fetchLiveClassesSchedule: refetch };
 };
