@@ -76,7 +76,8 @@ test('a failed assessment neither holds the report back nor asks for a test', as
 
 test.each([
   ['that fails waits for another attempt', 503, [{ id: quiz, type: 'Lesson' }]],
-  ['that is refused is given up', 403, []],
+  ['that a gateway holds back waits, too', 403, [{ id: quiz, type: 'Lesson' }]],
+  ['that is refused is given up', 404, []],
 ])('a report %s', async (_, status, waiting) => {
   const app = await start();
   school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status });

@@ -7,10 +7,10 @@ import { finishedLessons, unsentLessonsKey } from './finished-lessons';
 import { useLessonProgressApi } from './useLessonProgressApi';
 import { useMidlevelDialog } from './useMidlevelDialog';
 
-/** An answer that another attempt would get as well. */
+/** An answer that another attempt would get as well; "no entry" may come from a Wi-Fi's gateway. */
 const isRefusal = (error: unknown) => {
   const status = (isAxiosError(error) && error.response?.status) || 0;
-  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+  return status >= 400 && status < 500 && ![401, 403, 407, 408, 429].includes(status);
 };
 
 /** What the home and the unit index ask for. */

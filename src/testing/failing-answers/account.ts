@@ -1,3 +1,4 @@
+import { screen, waitFor } from '@testing-library/react-native';
 import type { School } from '../../../school/school';
 import {
   InitialCheckRoute,
@@ -24,6 +25,7 @@ const writeCode: Step = async (app) => {
   await write('Digit 1', '')(app);
   await write('Digit 1', app.school.world.prod.phoneCodes.get(`+1${NUMBER}`)!.code)(app);
 };
+const NO_CODE = /^We couldn't confirm that code/;
 const choose = (label: string, choice: RegExp) =>
   all(press(new RegExp(`^${label}`)), turnTo(choice), press('OK'));
 const goToAccount = all(
@@ -57,8 +59,13 @@ export const account: Record<string, Line> = {
     as: null,
     prepare: offerFreeAccess,
     reach: goToCode,
-    says: "That isn't the code.",
+    says: NO_CODE,
     step: writeCode,
+    // The boxes empty themselves a moment later.
+    again: all(
+      () => waitFor(() => expect(screen.queryByText(NO_CODE)).toBeNull(), { timeout: 5000 }),
+      writeCode,
+    ),
     works: 'First name',
   },
   "a newcomer's account": {
@@ -66,6 +73,11 @@ export const account: Record<string, Line> = {
     prepare: offerFreeAccess,
     reach: goToAccount,
     step: press('Continue'),
+    // Once there is an account, the app asks for its classes by itself, every 20 seconds.
+    again: async (app) => {
+      if (!newcomers(app.school).length) return press('Continue')(app);
+      await waitFor(() => screen.getByText(/new to English/), { timeout: 25_000 });
+    },
     works: /new to English/,
     // Until its classes are there the student sees a film, but not for ever.
     spared: /^HEAD/,
