@@ -90,3 +90,17 @@ test('a passed level exam leads to the certificate of that level', async () => {
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   assert.equal(await page.getByRole('img', { name: 'Certificate of level 4' }).count(), 0);
 });
+
+test('the quiz in the middle of a level leads to its test', async () => {
+  const joana = studentNamed('joana');
+  joana.preferredLang = 'en';
+  // She is at its end.
+  school.world.prod.contents.set(2055, '12/1');
+  school.world.prod.bookmarks.set(`${joana.id}/2055`, 3);
+  const page = await open();
+  await logIn(page, 'joana');
+  await page.getByRole('button', { name: /Review Quiz 5/ }).click();
+  await page.getByRole('button', { name: 'Next unit' }).click();
+  await page.getByRole('button', { name: 'Start the exam' }).dblclick();
+  await examIn(page).getByRole('group').first().waitFor();
+});

@@ -8,7 +8,7 @@ import { useWayBack } from './useWayBack';
 
 const { MID_LEVEL_EXAM } = LearnositySuccessUrl;
 
-type Level = RootParams['MidLevelExam'];
+type Level = Required<RootParams['MidLevelExam']>;
 
 const MidLevelExam = ({ levelId, levelNum }: Level) => {
   const { t } = useTranslation();

@@ -100,7 +100,7 @@ export type RootParams = {
   Notification: Nested<NotificationsParams>;
   EolExam: undefined;
   Certificates: { level: number; backHome?: boolean; showReferralBanner?: boolean };
-  MidLevelExam: { levelId: number; levelNum: number };
+  MidLevelExam: { levelId?: number | string; levelNum?: number | string };
   ToastDetail: ToastDetailParams;
   MyCoach: Nested<MyCoachParams>;
   PrivateClasses: Nested<PrivateClassesParams>;

@@ -51,7 +51,7 @@ export default function MidLevelExamModal() {
   const { showLessonMidLevelDialog, hideLessonMidLevelDialog } = useMidlevelDialog();
 
   const startMidLevelTest = () => {
-    navigation.navigate('MidLevelExam', { levelId: Number(levelId), levelNum: Number(levelNum) });
+    navigation.navigate('MidLevelExam', { levelId, levelNum });
     hideLessonMidLevelDialog();
   };
   return (

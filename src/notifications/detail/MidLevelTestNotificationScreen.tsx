@@ -16,7 +16,7 @@ export const MidLevelTestNotificationScreen = ({
   const startTest = () =>
     levelId &&
     navigate(RootRoute.MID_LEVEL_EXAM, {
-      levelId: Number(levelId),
+      levelId,
       levelNum: getLevelNumFromLevelId(levelId),
     });
   return (
