@@ -99,8 +99,20 @@ test('the quiz in the middle of a level leads to its test', async () => {
   school.world.prod.bookmarks.set(`${joana.id}/2055`, 3);
   const page = await open();
   await logIn(page, 'joana');
+  // The tests that she has taken are asked for before.
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await page.getByText('What you have done so far').waitFor();
+  await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('button', { name: /Review Quiz 5/ }).click();
   await page.getByRole('button', { name: 'Next unit' }).click();
   await page.getByRole('button', { name: 'Start the exam' }).dblclick();
-  await examIn(page).getByRole('group').first().waitFor();
+  // The browser's way back asks as well.
+  await examIn(page).getByRole('radio', { name: 'did', exact: true }).check();
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => history.back());
+  await (await question).dismiss();
+  await answer(page, examQuestions[1].slice(0, 3));
+  await examIn(page).getByRole('link', { name: 'Continue' }).click();
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await page.getByText('100%').waitFor();
 });

@@ -1,8 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { reportError, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useProfileContext } from '../session';
 import { LoadingScreen, ModalCloseButton, WebViewWithLoading } from '../ui';
 import { LearnositySuccessUrl } from './success-urls';
 import { useConfirmDialog } from './useConfirmDialog';
@@ -20,6 +21,8 @@ type Props = Pick<WebViewProps, 'onMessage' | 'originWhitelist'> & {
 /** An exam's page, which the student doesn't leave by accident. */
 export const BaseExam = ({ url, title, onUrlChange, levelId, ...page }: Props) => {
   const navigation = useNavigation();
+  const queries = useQueryClient();
+  const { contactId } = useProfileContext().profile;
   const { confirmDialog } = useConfirmDialog();
   const { getIsExamAvailable } = useLevelTests();
   const [asksFirst, setAsksFirst] = useState(true);
@@ -36,30 +39,33 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, ...page }: Props) =
     };
   }, [url, levelId, getIsExamAvailable]);
 
-  const close = useCallback(() => {
-    const leave = () => {
+  // The browser's way back too: the answers would be gone. Pages that have ended move on by themselves.
+  usePreventRemove(asksFirst, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
+    if (action.type !== 'GO_BACK') return leave();
+    confirmDialog(
+      'mobile.placementExam.closeWarning',
+      () => {},
       // The page may have ended while the question was open.
-      if (navigation.isFocused()) navigation.goBack();
-    };
-    if (asksFirst) confirmDialog('mobile.placementExam.closeWarning', () => {}, leave);
-    else leave();
-    return true;
-  }, [asksFirst, confirmDialog, navigation]);
+      () => navigation.isFocused() && leave(),
+    );
+  });
 
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
       headerLeft: () => null,
       headerBackVisible: false,
-      headerRight: () => <ModalCloseButton onPress={close} />,
+      headerRight: () => <ModalCloseButton onPress={navigation.goBack} />,
       gestureEnabled: false,
     });
-  }, [navigation, title, close]);
+  }, [navigation, title]);
 
-  useEffect(() => {
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', close);
-    return remove;
-  }, [close]);
+  // Its result stands among the student's tests.
+  useEffect(
+    () => () => void queries.invalidateQueries({ queryKey: [contactId] }),
+    [queries, contactId],
+  );
 
   if (!url) return <LoadingScreen />;
   return (
