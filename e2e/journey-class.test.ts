@@ -93,7 +93,7 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   await button(page, 'Choose your topic').click();
   await button(page, /Travel talk/).click();
   await button(page, 'Choose this topic').dblclick();
-  await button(page, 'Go to my classes').click();
+  await page.getByText('Go to my classes').click();
   await button(page, /^Lessons 0 \/ 4/i).waitFor();
 
   await pass(page, 3 * MINUTE);
