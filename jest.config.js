@@ -1,6 +1,7 @@
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,packages,school,gallery,scripts}/**/*.test.{ts,tsx}'],
+  testEnvironment: '<rootDir>/scripts/jest-environment.js',
   testTimeout: 90_000,
   setupFilesAfterEnv: ['<rootDir>/scripts/jest-setup.ts'],
   // It names no entry for `require`.

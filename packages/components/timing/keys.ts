@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { NavigationContext } from '@react-navigation/native';
 
 export const SPACE_KEY = ' ';
@@ -55,26 +55,4 @@ export const useShortcut = (key: string, onPress: () => void) => {
       [key, isMeant],
     ),
   );
-};
-
-/** Whether a key is held down for the page; with `reset`, for one draw at each press. */
-export const useKeyPress = (key: string, reset = false) => {
-  const isMeant = useShortcutTest();
-  const [pressed, setPressed] = useState('');
-  useKeyPressWithHandler(
-    useCallback(
-      (event) => {
-        if (event.key !== key) return;
-        if (event.type === 'keyup') setPressed('');
-        else if (isMeant(event)) setPressed(key);
-      },
-      [key, isMeant],
-    ),
-  );
-  const isPressed = !!key && pressed === key;
-  useEffect(() => {
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- the press is to be seen once
-    if (reset && isPressed) setPressed('');
-  }, [reset, isPressed]);
-  return isPressed;
 };

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -10,8 +10,9 @@ import {
   View,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useDialogFocus } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { noOutline, useKeyPressWithHandler } from '../atoms';
+import { noOutline } from '../atoms';
 import type { ActivitySlide } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
 import { LessonIndexHeader } from './LessonIndexHeader';
@@ -66,30 +67,7 @@ export const LessonIndex = ({
     });
   }, [position, isVisible, window.width]);
 
-  useEffect(() => {
-    if (!isVisible || !isWebPlatform) return;
-    // The keyboard goes where the eye goes, stays there, and goes back afterwards.
-    const before = document.activeElement;
-    const drawer = panel.current as unknown as HTMLElement | null;
-    const stay = ({ target }: FocusEvent) => {
-      if (!drawer?.contains(target as Node)) drawer?.focus();
-    };
-    drawer?.focus();
-    document.addEventListener('focusin', stay);
-    return () => {
-      document.removeEventListener('focusin', stay);
-      if (before instanceof HTMLElement) before.focus();
-    };
-  }, [isVisible]);
-
-  useKeyPressWithHandler(
-    useCallback(
-      ({ type, key }) => {
-        if (type === 'keydown' && key === 'Escape') hideIndex();
-      },
-      [hideIndex],
-    ),
-  );
+  useDialogFocus(panel, { isOpen: isVisible, close: hideIndex });
 
   if (!isOnScreen) return null;
   return (
