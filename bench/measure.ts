@@ -7,6 +7,7 @@ import { compareChats } from './chats';
 import { compareHome } from './home';
 import { compareLists } from './lists';
 import { compareAnHour, compareMemory } from './memory';
+import { compareNotifications } from './notifications';
 import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';
 
@@ -210,6 +211,7 @@ const main = async () => {
     await compareAnHour(interpreter, school);
     await compareLessons(browser, school);
     await compareLists(browser, school);
+    await compareNotifications(browser, school);
     await compareTexts(browser, school);
     await compareChats(browser, school);
   } finally {

@@ -1,0 +1,59 @@
+import type { Browser } from 'playwright-core';
+import { PASSWORD, PHONE } from '../e2e/browser';
+import type { School } from '../school/school';
+import { compare, median, newPage, perLoad, watchWork } from './page';
+
+/** Scrolls down and up in a list of so many notifications. */
+const scroll = async (browser: Browser, school: School, size: number) => {
+  const notifications = Array.from({ length: size }, (_, index) => ({
+    id: size - index,
+    type: 'GenericNotification',
+    title: `News ${size - index}`,
+    notification: '<p>More evening classes from Monday on.</p>',
+    createdDate: '2026-01-05T10:00:00',
+    readDate: '2026-01-05T11:00:00',
+    deleteFlag: false,
+  }));
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/notifications/1001/*',
+    method: 'GET',
+    status: 200,
+    body: {
+      notifications: ['notifications', notifications],
+      pages: 1,
+      notiCnt: size,
+      unreadCnt: 0,
+    },
+    times: 99,
+  });
+  const page = await newPage(browser, PHONE);
+  const busyMs = await watchWork(page);
+  await page.goto('http://localhost:4700/');
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab', { name: /^Notifications/ }).click();
+  await page.getByText(`News ${size}`, { exact: true }).waitFor();
+  await page.waitForTimeout(5000);
+  await page.mouse.move(200, 500);
+  const before = await busyMs();
+  for (const pixels of [300, 300, 300, -300, -300, -300]) {
+    await page.mouse.wheel(0, pixels);
+    await page.waitForTimeout(300);
+  }
+  const ms = (await busyMs()) - before;
+  await page.context().close();
+  school.planned.length = 0;
+  return ms;
+};
+
+export const compareNotifications = async (browser: Browser, school: School) => {
+  const runs = await perLoad(3, async () => ({
+    long: await scroll(browser, school, 2000),
+    short: await scroll(browser, school, 20),
+  }));
+  const of = (length: 'long' | 'short') => median(runs.map((run) => run[length]));
+  const what = 'Scrolling 2000 notifications against 20';
+  compare(what, 'ms of work', of('long'), of('short'), 1.5);
+};
