@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
-const { open } = startSchool();
+const { open, openAs } = startSchool();
 
 const signIn = async (page: Page, password = PASSWORD) => {
   await page.getByLabel('Email').fill('maria');
@@ -41,6 +41,19 @@ test('a screen of an older version is replaced by the new one', async () => {
   await again.click();
   await page.getByRole('tab').first().waitFor();
   assert.ok(isDeployed);
+});
+
+test('a tab whose code was lost comes with the connection', async () => {
+  const page = await openAs('maria');
+  await page.getByText('See all units').waitFor();
+  const code = '**/*.js*';
+  await page.route(code, (route) => route.abort());
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  await page.unroute(code);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: 'Dictionary' }).waitFor();
 });
 
 test('a wrong password is told without the code of its dialog', async () => {

@@ -65,6 +65,14 @@ export const lazyPart = <Props extends object>(
       };
     }, [state]);
 
+    useEffect(() => {
+      if (Loaded || state === 'waiting') return;
+      // Phones bring their code along.
+      const onOnline = () => setState('waiting');
+      globalThis.addEventListener?.('online', onOnline);
+      return () => globalThis.removeEventListener?.('online', onOnline);
+    }, [state]);
+
     if (Loaded) return <Loaded {...props} />;
     if (state === 'waiting') return waiting;
     if (!Failed) return null;
