@@ -34,7 +34,12 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
       : skipToken,
   });
   const unitId = selectedUnit?.id;
-  const { data: lessons, isLoading: isLoadingLessons } = useQuery({
+  const {
+    data: lessons,
+    isLoading: isLoadingLessons,
+    isError: isErrorLessons,
+    refetch: refetchLessons,
+  } = useQuery({
     queryKey: ['lessons', contactId, unitId, lessonsFetchedAt],
     queryFn:
       unitId && contactId
@@ -63,6 +68,8 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
       isErrorProgress,
       lessons,
       isLoadingLessons,
+      isErrorLessons,
+      refetchLessons,
       selectedLevel,
       setSelectedLevel,
       selectedUnit,
@@ -75,6 +82,8 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
       isErrorProgress,
       lessons,
       isLoadingLessons,
+      isErrorLessons,
+      refetchLessons,
       selectedLevel,
       selectedUnit,
     ],

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { RATIO_9_16, VimeoPlayer } from '@talkvane/components';
+import { RATIO_9_16, useToastMessage, VimeoPlayer } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { log } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
@@ -33,6 +33,7 @@ export const ChatBotOnboard = () => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { onTermsAgree } = useChatBotContext();
+  const { showToast } = useToastMessage();
   const { acceptTerms, isAcceptTermsLoading } = useChatBotConfig();
   const src = t('vtapp.chatbot.onboarding.videoUrl', { defaultValue: '' });
   const [isAlive, setIsAlive] = useState(false);
@@ -50,6 +51,7 @@ export const ChatBotOnboard = () => {
       await acceptTerms();
       onTermsAgree();
     } catch (error) {
+      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
       log.error('The terms could not be accepted', error);
     }
   });

@@ -1,3 +1,4 @@
+import { FailedState } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import type { CourseLesson, UserLevel, UserUnit } from '@talkvane/services';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
@@ -89,7 +90,7 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
   const { emit } = useEventEmmiter();
-  const { setSelectedUnit } = useUnitIndexContext();
+  const { setSelectedUnit, isErrorLessons, refetchLessons } = useUnitIndexContext();
   const [pressed, setPressed] = useState<number>();
   const [hovered, setHovered] = useState<number>();
   const open = useCallback(
@@ -107,12 +108,14 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
         />
       )}
       <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
-        <LessonCardListHeader
-          isLoading={!lessons}
-          hasProgress={level.hasProgress}
-          unitNumber={unit.unitNumber}
-          percentage={getCompletedShare(lessons)}
-        />
+        {!isErrorLessons && (
+          <LessonCardListHeader
+            isLoading={!lessons}
+            hasProgress={level.hasProgress}
+            unitNumber={unit.unitNumber}
+            percentage={getCompletedShare(lessons)}
+          />
+        )}
         {lessons ? (
           <LessonRows
             key={unit.id}
@@ -122,6 +125,8 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
             onOpen={open}
             setActive={isMobile ? setPressed : setHovered}
           />
+        ) : isErrorLessons ? (
+          <FailedState onRetry={refetchLessons} />
         ) : (
           Array.from({ length: PLACEHOLDERS }, (_, index) => (
             <LessonCard key={index} state="loading" title="" />

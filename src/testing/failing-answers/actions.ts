@@ -50,6 +50,8 @@ const readTeacherAnswer: Step = (app) =>
 const isAnswerRated = ({ arrivals }: School) =>
   arrivals.some(({ path }) => path.includes('/feedback/rate/'));
 
+/** What was written is still there. */
+const sendAgain = all(press('Try again'), press('Send'));
 /** Such pages of a lesson have the ways to get help. */
 const beginWithText = ({ world }: School) => world.prod.contents.set(2023, '12/5');
 const countArrivals =
@@ -98,6 +100,8 @@ export const actions: Record<string, Line> = {
     prepare: (school) => {
       maria(school).preferredLang = 'pt';
     },
+    // The button stays.
+    spared: /^/,
     reach: open([RootRoute.CHAT_BOT]),
     step: press('Translate'),
     works: /"obrigado"/,
@@ -119,6 +123,7 @@ export const actions: Record<string, Line> = {
   'a question to the teachers': {
     reach: all(profile(ProfileRoute.ASK_A_TEACHER), write('Ask a teacher', 'Why "an hour"?')),
     step: press('Send'),
+    again: sendAgain,
     works: 'Thank you for your question!',
     done: countQuestions,
   },
@@ -126,6 +131,7 @@ export const actions: Record<string, Line> = {
     prepare: beginWithText,
     reach: all(press(/Part 3/), press('Ask a teacher'), write('Ask a teacher', 'Why "an hour"?')),
     step: press('Send'),
+    again: sendAgain,
     works: 'Thank you for your question!',
     done: countQuestions,
   },
@@ -133,6 +139,7 @@ export const actions: Record<string, Line> = {
     prepare: beginWithText,
     reach: all(press(/Part 3/), press('Report a problem'), write('Report a problem', 'No sound')),
     step: press('Send'),
+    again: sendAgain,
     works: /^Thank you! We'll look/,
     done: countArrivals('/lesson-errors'),
   },
