@@ -74,3 +74,16 @@ test('a recorder that closes while it starts never records', async () => {
   expect(mockRecorder.release).toHaveBeenCalledTimes(1);
   expect(mayRecord()).toBe(false);
 });
+
+test('a recorder that a call has silenced gives the microphone back when it closes', async () => {
+  const recorder = openRecorder();
+  const started = recorder.start();
+  await settle();
+  prepared();
+  await started;
+  mockRecorder.isRecording = false;
+  recorder.close();
+  await settle();
+  expect(mockRecorder.release).toHaveBeenCalledTimes(1);
+  expect(mayRecord()).toBe(false);
+});

@@ -28,6 +28,7 @@ export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
 
 export const openRecorder: OpenRecorder = (quality = 'plain') => {
   let recorder: AudioRecorder | undefined;
+  let isPrepared = false;
   let isClosed = false;
 
   const end = async () => {
@@ -52,6 +53,7 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
         const { AudioRecorder } = requireNativeModule<AudioModule>('ExpoAudio');
         recorder = new AudioRecorder(optionsFor(quality));
         await recorder.prepareToRecordAsync();
+        isPrepared = true;
         if (!isClosed) recorder.record();
       } catch (error) {
         await end().catch(() => {});
@@ -71,8 +73,8 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
     },
     close: () => {
       isClosed = true;
-      // While it is still being prepared, `start` ends it.
-      if (recorder?.isRecording) end().catch(() => {});
+      // While it is still being prepared, `start` ends it. A call may have silenced it since.
+      if (recorder && isPrepared) end().catch(() => {});
     },
   };
 };
