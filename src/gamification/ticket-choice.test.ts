@@ -7,13 +7,13 @@ const board = {} as LeaderBoard;
 
 test.each([
   ['loading', { gameProfile: profile, leaderBoardsLoading: true }],
-  ['loading', { loading: true, leaderBoards: board }],
+  ['loading', { hasLoaded: false, leaderBoards: board }],
   [
     'active',
-    { gameProfile: promoted, leaderBoards: board, loading: true, leaderBoardsLoading: true },
+    { gameProfile: promoted, leaderBoards: board, hasLoaded: false, leaderBoardsLoading: true },
   ],
   ['error', { gameProfile: profile, leaderBoards: board, hasGamificationError: true }],
-  ['loading', { loading: true, hasGamificationError: true }],
+  ['loading', { hasLoaded: false, hasGamificationError: true }],
   ['initial', { leaderBoards: board }],
   ['initial', {}],
   ['last-result', { gameProfile: promoted }],
@@ -22,7 +22,7 @@ test.each([
   expect(
     ticketFor({
       gameProfile: null,
-      loading: false,
+      hasLoaded: true,
       leaderBoards: null,
       leaderBoardsLoading: false,
       hasGamificationError: false,

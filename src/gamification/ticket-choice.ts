@@ -2,7 +2,8 @@ import type { GameProfile, LeaderBoard } from './game';
 
 type Game = {
   gameProfile: GameProfile | null;
-  loading: boolean;
+  /** Whether the school has told of the profile, or that there is none. */
+  hasLoaded: boolean;
   leaderBoards: LeaderBoard | null;
   leaderBoardsLoading: boolean;
   hasGamificationError: boolean;
@@ -11,7 +12,7 @@ type Game = {
 /** Which ticket fits where the student stands. What is there stays while it is loaded again. */
 export const ticketFor = (game: Game) => {
   const { gameProfile, leaderBoards } = game;
-  if ((!gameProfile && game.loading) || (!leaderBoards && game.leaderBoardsLoading)) {
+  if ((!gameProfile && !game.hasLoaded) || (!leaderBoards && game.leaderBoardsLoading)) {
     return 'loading';
   }
   if (game.hasGamificationError) return 'error';

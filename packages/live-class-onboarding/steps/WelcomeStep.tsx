@@ -68,13 +68,15 @@ const WelcomeStepImageCta = ({ onPress }: { onPress: () => void }) => {
   const { isLfa } = useLCOnboardingContext();
   return (
     <View style={isDesktop ? styles.wideCta : styles.narrowCta}>
-      <VTImage
-        aria-hidden
-        source={require('../assets/onboarding.png')}
-        width={398}
-        ratio="398:326"
-        style={[styles.picture, isDesktop ? styles.above : styles.below]}
-      />
+      {/* Holds the picture's place until that has measured itself. */}
+      <View style={[styles.picture, isDesktop ? styles.above : styles.below]}>
+        <VTImage
+          aria-hidden
+          source={require('../assets/onboarding.png')}
+          resizeMode="contain"
+          ratio="398:326"
+        />
+      </View>
       <VTButton type="accent" size="huge" onPress={onPress}>
         {t(isLfa && isDesktop ? 'vtapp.lconboarding.ctaLfa' : 'vtapp.lconboarding.cta')}
       </VTButton>
@@ -120,7 +122,7 @@ const styles = StyleSheet.create({
   subtitle: { letterSpacing: 2, textTransform: 'uppercase', flexShrink: 1 },
   wideCta: { alignItems: 'center', gap: space.l },
   narrowCta: { flexDirection: 'column-reverse', alignItems: 'center', gap: space.l },
-  picture: { maxWidth: '100%', resizeMode: 'contain' },
+  picture: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },
   above: { marginTop: -100 },
   below: { marginBottom: -50 },
 });

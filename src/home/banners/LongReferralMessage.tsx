@@ -68,7 +68,8 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
-  loading: { flex: 1, alignItems: 'flex-start', marginLeft: 24 },
+  // As high as the two lines that come.
+  loading: { flex: 1, alignItems: 'flex-start', minHeight: fontSize * 2.7, marginLeft: 24 },
   // A large button goes below it.
   text: {
     ...secondaryFontFamily.bold,

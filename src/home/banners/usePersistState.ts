@@ -1,17 +1,23 @@
 import { reportError, storage } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 
+const valueOf = (text: string | null) => (text ? JSON.parse(text) : null);
+
 /** State that the device remembers; null when it has nothing. What is falsy is forgotten. */
 export const usePersistState = <Value>(key: string, initialValue?: Value) => {
-  const [{ value, readKey }, setState] = useState<{ value?: Value | null; readKey?: string }>({
-    value: initialValue,
-  });
+  const [{ value, readKey }, setState] = useState<{ value?: Value | null; readKey?: string }>(
+    () => {
+      // Browsers answer at once, and what comes of it moves nothing.
+      const text = storage.peek(key);
+      return { value: text === undefined ? initialValue : valueOf(text) };
+    },
+  );
 
   useEffect(() => {
     let isWanted = true;
     storage
       .getItem(key)
-      .then((text) => isWanted && setState({ value: text ? JSON.parse(text) : null, readKey: key }))
+      .then((text) => isWanted && setState({ value: valueOf(text), readKey: key }))
       .catch(reportError);
     return () => {
       isWanted = false;

@@ -52,10 +52,11 @@ const isSchoolDown = (error: unknown) => {
 /** The student's next private class, or the invitation to choose what it is to be about. */
 export const PrivateClassSection = () => {
   const [liveClass] = useLiveClassContext().privateClasses;
-  const { data: track, isLoading, error } = usePrivateClassTrack();
-  if (!liveClass || isLoading) return null;
+  // The first answer stands: a second try would move the classes below when it ends.
+  const { data: track, isLoading, failureReason } = usePrivateClassTrack();
+  if (!liveClass || (isLoading && !failureReason)) return null;
   if (track) return <PrivateClassBanner track={track} liveClass={liveClass} />;
-  return isSchoolDown(error) ? null : <PrivateClassWithoutTrackBanner />;
+  return isSchoolDown(failureReason) ? null : <PrivateClassWithoutTrackBanner />;
 };
 
 const styles = StyleSheet.create({
