@@ -11,7 +11,8 @@ import {
 } from './seed/game';
 import type { Student, World } from './world';
 
-const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
+const WEEK_MS = 7 * DAY_MS;
 /** Weeks begin on Monday at midnight by the game's clock, five hours behind Greenwich. */
 const FIRST_MONDAY = Date.UTC(1970, 0, 5, 5);
 
@@ -40,9 +41,16 @@ export const nothingMore = (): Award => ({
   overTheLimitActivity: true,
 });
 
+/** On how many days in a row the student has learned; today may still come. */
+export const streakDays = ({ streak }: Student, { games }: World) =>
+  streak.lastDay === undefined || streak.lastDay >= games.day - 1 ? streak.days : 0;
+
 /** Points and badges for what a student has finished. The first of a week lead onto a board. */
 export const award = (world: World, student: Student, ...done: ScoredActivity[]): Award => {
-  const { students } = world.games;
+  const { students, day } = world.games;
+  if (student.streak.lastDay !== day) {
+    student.streak = { days: streakDays(student, world) + 1, lastDay: day };
+  }
   const game = students.get(student.id) ?? {
     leagueId: leagues[0].id,
     totalPoints: 0,
@@ -60,11 +68,12 @@ export const award = (world: World, student: Student, ...done: ScoredActivity[])
 };
 
 /**
- * Closes the leader boards of a week that is over. Who stands at the top wins the week's badge and
+ * Turns the game's calendar, and closes the leader boards of a week that is over. Who stands at the top wins the week's badge and
  * moves up a league; who stands at the end moves down. The next points lead onto a new board.
  */
 export const endWeek = (world: World, now: number) => {
   const { games, students } = world;
+  games.day = Math.floor((now - FIRST_MONDAY) / DAY_MS);
   const week = weekOf(now);
   const ended = games.week ?? week;
   games.week = week;

@@ -53,6 +53,22 @@ test('a finished unit brings no live class and no practice that the student neve
   expect(await reached()).toMatchObject({ unitTaken: 2, liveClassTaken, practiceTaken });
 });
 
+test('days in a row are days on which something was learned', async () => {
+  const school = new School('secret');
+  const ask = signIn(school, 1006);
+  const daysInARow = async (day: number, lessons: number[] = []) => {
+    school.clockOffset = day * 24 * 60 * 60 * 1000;
+    for (const id of lessons) await ask('webapp', `${webapp}/finalize/lesson/1006/${id}`, 'POST');
+    return (await ask('webapp', '/lp2-kravel-webapp/activities?personId=1006')).body.hotStreakCount;
+  };
+  expect(await daysInARow(0)).toBe(0);
+  expect(await daysInARow(0, [1011, 1012])).toBe(1);
+  expect(await daysInARow(1)).toBe(1);
+  expect(await daysInARow(1, [1013])).toBe(2);
+  expect(await daysInARow(3)).toBe(0);
+  expect(await daysInARow(3, [1014])).toBe(1);
+});
+
 test("nobody finishes another student's lesson", async () => {
   const ask = signIn(new School('secret'), 1001);
   expect((await ask('webapp', `${webapp}/finalize/lesson/1003/3012`, 'POST')).status).toBe(403);

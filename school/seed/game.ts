@@ -106,6 +106,8 @@ export type Game = {
 export const createGames = () => ({
   /** The one whose boards are open; known from the first request on. */
   week: undefined as number | undefined,
+  /** Today, in days since 1970 by the game's clock. */
+  day: 0,
   rivals: rivals.map(([name, totalPoints], index): BoardMember => ({
     id: `rival-${index + 1}`,
     name,

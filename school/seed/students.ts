@@ -22,6 +22,8 @@ export type Student = StudentProfile & {
   earlierUnits: Record<number, number>;
   /** Practice that was finished since then, by level. */
   practised: Record<number, number>;
+  /** Days in a row on which they learned; `lastDay` is known from the first one here on. */
+  streak: { days: number; lastDay?: number };
   /** The levels that were passed, with the day of the certificate. */
   certificates: Record<number, string>;
   /** The file of the profile picture, or what was uploaded in its place (Base64). */
@@ -74,6 +76,7 @@ export const studentWith =
         levels.map((level) => [level.levelNum, unitsBehind(more.lessons ?? new Map(), level)]),
       ),
       practised: {},
+      streak: { days: more.lessons ? 5 : 0 },
       certificates: {},
       betaFeatures: ['GAMIFICATION', 'MINI_LESSON', 'PC_REVAMP'],
       ...more,

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { streakDays } from '../game';
 import { classesAndPractice, hasPassed, levelOf, unitsTaken } from '../progress';
 import { levels } from '../seed/courses';
 import { refusal, service, staffOnly, studentOf } from '../service';
@@ -95,7 +96,7 @@ webapp.get('/activities', (c) => {
   const units = levels.reduce((sum, level) => sum + unitsTaken(student, level), 0);
   const { classes, practice } = classesAndPractice(c.get('world'), student);
   return c.json({
-    hotStreakCount: Math.min(student.lessons.size, 5),
+    hotStreakCount: streakDays(student, c.get('world')),
     liveClasses: classes,
     units,
     practiceHours: practice,
