@@ -45,11 +45,14 @@ export const nothingMore = (): Award => ({
 export const streakDays = ({ streak }: Student, { games }: World) =>
   streak.lastDay === undefined || streak.lastDay >= games.day - 1 ? streak.days : 0;
 
-/** Points and badges for what a student has finished. The first of a week lead onto a board. */
+/** Points and badges for what a student has finished, if they play. The first of a week lead onto a board. */
 export const award = (world: World, student: Student, ...done: ScoredActivity[]): Award => {
   const { students, day } = world.games;
   if (student.streak.lastDay !== day) {
     student.streak = { days: streakDays(student, world) + 1, lastDay: day };
+  }
+  if (!student.betaFeatures.includes('GAMIFICATION')) {
+    return { awardedPoints: 0, awardedBadges: [], overTheLimitActivity: false };
   }
   const game = students.get(student.id) ?? {
     leagueId: leagues[0].id,

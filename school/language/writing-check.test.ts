@@ -13,6 +13,7 @@ test.each([
   ["she don't like me. i am agree.", "She doesn't like me. I agree."],
   ["We didn't went there since two years.", "We didn't go there for two years."],
   ['I have much friends and I enjoy to read.', 'I have many friends and I enjoy reading.'],
+  ['I has a dog and they has two.', 'I have a dog and they have two.'],
   ['I have 25 years.', 'I am 25 years old.'],
   ['She has a umbrella and an uniform.', 'She has an umbrella and a uniform.'],
   ['Many people is late. You was right.', 'Many people are late. You were right.'],

@@ -83,6 +83,10 @@ export const rules: Rule[] = [
   { find: new RegExp(`(?<=${many}\\s+)was\\b`, 'gi'), suggest: always('were') },
   { find: /(?<=(?<!\band\s+)\bI\s+)(?:is|are)\b/gi, suggest: always('am') },
   {
+    find: new RegExp(`(?<=(?:${many}|(?<!\\band\\s+)\\bI)\\s+)has\\b`, 'gi'),
+    suggest: always('have'),
+  },
+  {
     find: new RegExp(
       `(?<=\\b(?:didn't|did not|did (?:you|he|she|it|we|they|I))\\s+)(${Object.keys(past).join('|')})\\b`,
       'gi',

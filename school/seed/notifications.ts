@@ -109,7 +109,7 @@ export const createNotifications = (now = new Date()): Notification[] => {
       courseDescription: 'Begin a conversation by the coffee machine, and end it kindly.',
       nlsTitle: 'studybundle.liveClasses.joinMessage',
     }),
-    write(1004, 9, 'You have earned miles', '', { type: 'GamificationNotification', points: 20 }),
+    write(1004, 9, 'New idioms', 'Three fresh idioms wait for you in <b>Practice</b>.'),
 
     write(1008, 60, 'Aula cancelada', '', { type: 'LiveClassDeniedNotification' }),
     write(1008, 12, 'Como foi a sua aula?', 'Dois toques já ajudam.', {
