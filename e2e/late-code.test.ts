@@ -82,3 +82,18 @@ test('letters and signs that were lost on the way come with the connection', asy
   await page.context().setOffline(false);
   await haveFace('loaded');
 });
+
+test('practice that was lost on the way comes with the connection', async () => {
+  const practice = '**/courses/immersions*';
+  const page = await openAs('maria');
+  await page.route(practice, (route) => route.abort());
+  await page.reload();
+  await page.getByText('Practice', { exact: true }).waitFor();
+  const card = page.getByRole('button', { name: /A piece of cake/ });
+  await page.waitForLoadState('networkidle');
+  assert.equal(await card.count(), 0);
+  await page.unroute(practice);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await card.waitFor();
+});

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { ImageRetry } from '@talkvane/components';
+import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { shadow, useStyledTheme } from '@talkvane/themes';
 import { persona } from './images';
@@ -20,7 +21,7 @@ export const ChatBotFab = ({ onPress }: { onPress: () => void }) => {
         pressed && styles.pressed,
       ]}
     >
-      <Image source={persona} style={styles.face} />
+      <ImageRetry source={persona} style={styles.face} />
     </Pressable>
   );
 };

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ImageRetry } from './ImageRetry';
 
 test.each([
@@ -15,4 +16,14 @@ test.each([
     fireEvent(picture, 'error');
   }
   expect(pictures.size).toBe(times);
+});
+
+test('a picture that was lost comes with the connection', () => {
+  render(<ImageRetry testID="picture" source={{ uri: 'http://x/y.jpg' }} numRetries={0} />);
+  const lost = screen.getByTestId('picture');
+  fireEvent(lost, 'error');
+  act(() => onlineManager.setOnline(false));
+  expect(screen.getByTestId('picture')).toBe(lost);
+  act(() => onlineManager.setOnline(true));
+  expect(screen.getByTestId('picture')).not.toBe(lost);
 });

@@ -1,17 +1,31 @@
-import { useState } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
 
 type ImageRetryProps = Omit<ImageProps, 'onError'> & { numRetries?: number };
 
-/** A picture that is asked for again when it doesn't load. Give it a `key` where pictures change. */
+/**
+ * A picture that is asked for again when it doesn't load, and once more when the connection is back.
+ * Give it a `key` where pictures change.
+ */
 export const ImageRetry = ({ numRetries = 2, ...image }: ImageRetryProps) => {
-  const [retries, setRetries] = useState(0);
+  const [{ tries, isLost }, setState] = useState({ tries: 0, isLost: false });
+  useEffect(() => {
+    if (!isLost) return;
+    return onlineManager.subscribe(
+      (isOnline) => isOnline && setState((last) => ({ tries: last.tries + 1, isLost: false })),
+    );
+  }, [isLost]);
   return (
     <Image
       {...image}
       // The toolkit asks again only for an image that is new to it.
-      key={`${retries}`}
-      onError={() => setRetries((made) => Math.min(made + 1, numRetries))}
+      key={`${tries}`}
+      onError={() =>
+        setState((last) =>
+          last.tries < numRetries ? { ...last, tries: last.tries + 1 } : { ...last, isLost: true },
+        )
+      }
     />
   );
 };

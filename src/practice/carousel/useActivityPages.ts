@@ -1,7 +1,8 @@
 import { log, useOnAppResume } from '@talkvane/platform';
 import { replaceItemsInList, uniqueList } from '@talkvane/utils';
+import { onlineManager } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from '../../gamification/awards/useToast';
 import { animateCarouselCard } from '../../home/carousel/animateCarouselCard';
 import { homeScreenRefreshAtom } from '../../live-classes/state/cells';
@@ -50,11 +51,14 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     [load, show],
   );
 
-  // Without a first page students see empty cards: whoever pulls the home or comes back asks again.
+  // Without a first page students see empty cards: whoever pulls the home or comes back asks again,
+  // and so does a browser that is online again.
   const begin = () => {
     if (!loading && !page.current) void fetchForPage(1);
   };
   useOnAppResume(begin, [useAtomValue(homeScreenRefreshAtom)], true);
+  const beginOnline = useEffectEvent(begin);
+  useEffect(() => onlineManager.subscribe(() => beginOnline()), []);
 
   const fetchNextPage = () => {
     if (!loading && !isAtEnd.current) void fetchForPage(page.current + 1);
