@@ -77,6 +77,10 @@ test('a finished lesson that is closed counts once, without an award on the scre
 test('what was finished without a connection is reported after the next start', async () => {
   const page = await signIn('maria');
   await openAtEnd(page, /Part 3/, 2023);
+  // Nobody ends a lesson in its first second: what shows messages is there by then.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('/ToastHost-')),
+  );
   await page.context().setOffline(true);
   await button(page, 'Next lesson').click();
   await page.getByText("Your lesson isn't saved yet.").waitFor();
