@@ -135,6 +135,15 @@ test('the index leads back to what is done, not past what is next, and closes wi
   await page.getByText('Good morning! What would you like?').waitFor();
 });
 
+test('a press beside the index closes it', async () => {
+  const page = await play('viewer=LESSON', DESKTOP);
+  await button(page, 'Activities').click();
+  const drawer = page.getByRole('dialog', { name: 'Activities' });
+  await drawer.waitFor();
+  await page.mouse.click(200, 300);
+  await drawer.waitFor({ state: 'detached' });
+});
+
 test('a window of 768 has a top bar, a wider one its buttons beside the progress', async () => {
   const page = await play('viewer=LESSON', { width: 768, height: 1024 });
   const title = page.getByText('Food and drinks');

@@ -16,7 +16,8 @@ const hiddenAround = (dialog: Element) => {
       if (beside !== at && beside.getAttribute('aria-hidden') === 'true') found.push(beside);
     }
   }
-  return found.filter((element) => !element.hasAttribute('inert'));
+  // The shade beside a dialog takes no focus, but a press that closes the dialog.
+  return found.filter((element) => !element.matches('[inert],[tabindex="-1"]'));
 };
 
 const canTakeFocus =
