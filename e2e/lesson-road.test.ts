@@ -74,6 +74,14 @@ test('a finished lesson that is closed counts once, without an award on the scre
   assert.equal(school.world.prod.students[0].lessons.get(2023), 'COMPLETE');
 });
 
+test('the next lesson opens while the list of lessons is still on its way', async () => {
+  const page = await signIn('maria');
+  await openAtEnd(page, /Part 3/, 2023);
+  school.plan({ service: 'courses', path: '/v1/lessons', delayMs: 20_000 });
+  await button(page, 'Next lesson').click();
+  await arrives(begun(2024));
+});
+
 test('what was finished without a connection is reported after the next start', async () => {
   const page = await signIn('maria');
   await openAtEnd(page, /Part 3/, 2023);

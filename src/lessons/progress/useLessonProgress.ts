@@ -31,6 +31,14 @@ export const useLessonProgress = () => {
   const { finishAssessment, reportProgress } = useLessonProgressApi();
   const { checkMidlevelTest } = useMidlevelDialog();
 
+  /** Nobody waits for it: without a connection it ends only when that is back. */
+  const refresh = async (finished: boolean) => {
+    // A first answer on its way would count as new.
+    await queries.cancelQueries(showsLessons);
+    await queries.invalidateQueries(showsLessons);
+    if (finished) await updateUserProgress();
+  };
+
   return async (lessonId: number, finished: boolean, type: LessonType) => {
     if (!user) return;
     if (finished) finishedLessons.keep(user.id, { id: lessonId, type });
@@ -45,10 +53,7 @@ export const useLessonProgress = () => {
     try {
       const report = await reportProgress(lessonId, finished);
       if (finished) finishedLessons.forget(user.id, lessonId);
-      // A first answer on its way would count as new.
-      await queries.cancelQueries(showsLessons);
-      await queries.invalidateQueries(showsLessons);
-      if (finished) await updateUserProgress();
+      void refresh(finished);
       return report;
     } catch (error) {
       log.error('The progress of a lesson could not be reported', error);
