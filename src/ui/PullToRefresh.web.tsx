@@ -86,14 +86,15 @@ export const PullToRefresh = ({ refreshing, onRefresh, isButtonBelow, children, 
         </View>
       )}
       {hasMouse && !refreshing && onRefresh && (
-        <CircleIconButton
-          name="redo"
-          size={36}
-          iconSize={15}
-          accessibilityLabel={t('vtapp.home.refresh')}
-          onPress={onRefresh}
-          style={[styles.button, isButtonBelow ? styles.below : styles.above]}
-        />
+        <View style={[styles.button, isButtonBelow ? styles.below : styles.above]}>
+          <CircleIconButton
+            name="redo"
+            size={36}
+            iconSize={15}
+            accessibilityLabel={t('vtapp.home.refresh')}
+            onPress={onRefresh}
+          />
+        </View>
       )}
     </View>
   );
@@ -109,10 +110,12 @@ const styles = StyleSheet.create({
     borderRadius: corner.pill,
     backgroundColor: Colors.background,
   },
+  // The button lets through what lies under it.
   button: {
     ...shadow.card,
     position: 'absolute',
     borderRadius: corner.pill,
+    backgroundColor: Colors.background,
   },
   above: { top: 8, right: 16 },
   below: { bottom: 16, left: 16 },
