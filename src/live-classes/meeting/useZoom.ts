@@ -28,7 +28,7 @@ export const useZoom = () => {
         { headers: { 'content-type': 'application/x-www-form-urlencoded' } },
       );
       const meetingUrl = data?.result?.url;
-      if (!meetingUrl) return;
+      if (!meetingUrl) throw new Error('There is no meeting to test with');
       joinMeeting({ meetingUrl, userName: `${firstName} ${lastName}` }).catch(reportError);
     } catch {
       showAlert(t('login.tryAgain'));

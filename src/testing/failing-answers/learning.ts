@@ -1,4 +1,3 @@
-import { videoLessons } from '@talkvane/platform';
 import {
   ActivitiesRoute,
   HomeRoute,
@@ -7,7 +6,7 @@ import {
   RootRoute,
   TabRoute,
 } from '../../navigation/routes';
-import { all, open, press, WEB_PAGE, type Line, type Step } from './visit';
+import { all, countOpenedVideos, open, press, WEB_PAGE, type Line, type Step } from './visit';
 
 const askForTokenAnew: Step = async ({ queries }) => {
   void queries.resetQueries({ queryKey: ['ectoken'] });
@@ -44,7 +43,7 @@ export const learning: Record<string, Line> = {
     spared: /^/,
     // Its token has usually come long before.
     step: all(askForTokenAnew, press(/My street/)),
-    works: () => jest.mocked(videoLessons.startPlayerWithDialogId).mock.calls.length > 0,
+    works: () => countOpenedVideos() > 0,
   },
   'the fields of work': {
     step: open([TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR]),

@@ -1,3 +1,4 @@
+import { videoLessons } from '@talkvane/platform';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
 import { ActivityIndicator, Alert, AppState, Image, ScrollView, View } from 'react-native';
 import type { School } from '../../../school/school';
@@ -163,6 +164,8 @@ export const refresh: Step = async () => {
   const page = pages.at(-1);
   await act(async () => page?.props.refreshControl.props.onRefresh());
 };
+export const countOpenedVideos = () =>
+  jest.mocked(videoLessons.startPlayerWithDialogId).mock.calls.length;
 /** Leaves the app for a moment. */
 export const comeBack: Step = async () => {
   await act(async () => {
