@@ -12,7 +12,8 @@ const posts = (path: string) =>
 const count = (page: Page, text: string) => page.getByText(text, { exact: true }).count();
 
 const openChat = async (username: string) => {
-  const page = await openAs(username);
+  // Whoever presses what still moves may miss it.
+  const page = await openAs(username, { reducedMotion: 'reduce' });
   await button(page, 'Chat with Zorlan').click();
   return page;
 };

@@ -47,7 +47,8 @@ checkScreens({
   game: asMaria(['Tab', 'GamificationStack'], { mayBeCut: /cut: \p{Lu}\p{L}+ \p{Lu}\p{L}+$/u }),
   'game without a league': asOmar(['Tab', 'GamificationStack']),
   badge: asMaria(['Tab', 'GamificationStack'], {
-    then: ({ page }) => page.getByRole('button', { name: 'Golden Compass' }).click(),
+    // This week's, and the one in the collection.
+    then: ({ page }) => page.getByRole('button', { name: 'Golden Compass' }).first().click(),
   }),
   'game rules': asMaria(['GameRules']),
   award: { as: 'maria', at: ['ToastDetail'], params: { points: 40 } },

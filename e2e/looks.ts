@@ -1,7 +1,7 @@
 /// <reference lib="dom.iterable" />
 import assert from 'node:assert/strict';
-import { describe, test } from 'node:test';
-import type { Page } from 'playwright-core';
+import { before, describe, test } from 'node:test';
+import type { Page, Request } from 'playwright-core';
 import { messages, type Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
@@ -49,10 +49,23 @@ const rest = (page: Page) =>
   });
 
 /** Waits until nothing loads either. */
-export const settle = async (page: Page) => {
+const settle = async (page: Page, underway: Set<Request>) => {
   // Some pages never stop asking for more.
-  await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
-  await rest(page);
+  const deadline = Date.now() + 5000;
+  do await rest(page);
+  while (underway.size && Date.now() < deadline);
+};
+
+/** What the page asks for and has not got yet, apart from what flows on for ever. */
+const requestsOf = (page: Page) => {
+  const underway = new Set<Request>();
+  page.on('request', (request) => {
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) underway.clear();
+    if (!/^(eventsource|media)$/.test(request.resourceType())) underway.add(request);
+  });
+  for (const end of ['requestfinished', 'requestfailed'] as const)
+    page.on(end as 'requestfinished', (request) => underway.delete(request));
+  return underway;
 };
 
 /** What a window has to be high for a picture of all that the screen can scroll to. */
@@ -64,15 +77,22 @@ const fullHeight = (page: Page) =>
     return innerHeight + Math.max(0, ...hidden);
   });
 
-/** Goes to a place by the names of its routes, from the outside in, as `openApp` does in Jest. */
-export const goTo = (page: Page, at: string[], params?: object) =>
+/**
+ * Goes to a place by the names of its routes, from the outside in, as `openApp` does in Jest; without
+ * any it leaves all that is open and begins anew.
+ */
+const goTo = (page: Page, at: string[] = [], params?: object) =>
   page.evaluate(
     ({ at, params }) => {
       type Fiber = {
         child?: Fiber;
         sibling?: Fiber;
         memoizedProps?: {
-          value?: { getRootState?: unknown; navigate: (...at: unknown[]) => void };
+          value?: {
+            getRootState?: () => { routes: { name: string }[] };
+            resetRoot: (state: object) => void;
+            navigate: (...at: unknown[]) => void;
+          };
         };
       };
       const root = document.getElementById('root')!;
@@ -87,7 +107,9 @@ export const goTo = (page: Page, at: string[], params?: object) =>
             (below, screen) => ({ screen, params: below }),
             params,
           );
-          navigation.navigate(name, nested);
+          if (name) navigation.navigate(name, nested);
+          else
+            navigation.resetRoot({ routes: [{ name: navigation.getRootState().routes[0].name }] });
           return;
         }
         if (fiber.sibling) waiting.push(fiber.sibling);
@@ -159,26 +181,55 @@ const visitOf = (page: Page, language: Language): Visit => {
   return { page, say, press };
 };
 
-/** Opens the app in a language at a screen. */
-const openAt = async (screen: Screen, language: Language, school: School, page: Page) => {
-  const { device, students } = school.world.prod;
-  if (!screen.freeAccess) delete device.remoteValues.lfaProductId;
-  students.forEach((student) => (student.preferredLang = language));
-  screen.given?.(school);
+/** A page that shows one screen after another, and starts the app only for another student or situation. */
+const openStage = async (page: Page, language: Language, school: School) => {
+  const underway = requestsOf(page);
   // The compiler marks named functions, also those that run in the page.
   await page.addInitScript('window.__name = (named) => named');
-  const kept = {
-    PREFERRED_LANG: language,
-    ...(screen.as && { user: JSON.stringify(signInOf(school, screen.as)) }),
+  let openFor: string | undefined;
+  /** What the device keeps of a student who has seen nothing yet. */
+  let fresh: Record<string, string>;
+  const keepOnly = (items: Record<string, string>) =>
+    page.evaluate((those) => {
+      localStorage.clear();
+      Object.assign(localStorage, those);
+    }, items);
+
+  const start = async (screen: Screen) => {
+    await page.goto('http://localhost:4700/favicon.ico');
+    fresh = {
+      PREFERRED_LANG: language,
+      ...(screen.as && { user: JSON.stringify(signInOf(school, screen.as)) }),
+    };
+    await keepOnly(fresh);
+    await page.goto('http://localhost:4700/');
   };
-  await page.evaluate((items) => Object.assign(localStorage, items), kept);
-  await page.goto('http://localhost:4700/');
-  await page.locator('input,button,[role=button],[role=tab],[role=radio]').first().waitFor();
-  if (screen.at) {
-    await settle(page);
-    await goTo(page, screen.at, screen.params);
-  }
-  await screen.then?.(visitOf(page, language));
+
+  return async (screen: Screen) => {
+    const { device, students } = school.world.prod;
+    if (!screen.freeAccess) delete device.remoteValues.lfaProductId;
+    students.forEach((student) => (student.preferredLang = language));
+    screen.given?.(school);
+    const situation = screen.given ? undefined : `${screen.as} ${screen.freeAccess}`;
+    const isOpen = situation && situation === openFor;
+    // Unless all goes well, the next screen has a fresh start.
+    openFor = undefined;
+    await page.setViewportSize(SMALL_PHONE);
+    if (isOpen) {
+      await keepOnly(fresh);
+      await goTo(page);
+    }
+    // What asks before it closes stays.
+    if (!isOpen || (await page.locator('[aria-modal]').count())) await start(screen);
+    await page.locator('input,button,[role=button],[role=tab],[role=radio]').first().waitFor();
+    if (screen.at) {
+      await settle(page, underway);
+      await goTo(page, screen.at, screen.params);
+    }
+    await screen.then?.(visitOf(page, language));
+    await settle(page, underway);
+    openFor = situation;
+  };
 };
 
 /** Shows what is open in a window of this size, however often that makes the screen draw anew. */
@@ -201,14 +252,26 @@ export const checkScreens = (screens: Record<string, Screen>) =>
     for (const language of LANGUAGES.toReversed()) {
       // A student has one language, so each language has a school of its own.
       describe(language, { concurrency: 1 }, () => {
-        const { school, open } = startSchool({ freeAccess: true });
-        for (const [index, [name, screen]] of Object.entries(screens).entries()) {
-          const sizes = sizesFor(language, index);
+        const { school, open } = startSchool({ freeAccess: true, areAtOnce: true });
+        let page: Page;
+        let show: Awaited<ReturnType<typeof openStage>>;
+        before(async () => {
+          page = await open('/favicon.ico', { locale: language });
+          show = await openStage(page, language, school);
+        });
+        const all = Object.entries(screens).map(([name, screen], index) => ({
+          name,
+          screen,
+          sizes: sizesFor(language, index),
+        }));
+        // Side by side are those of one student.
+        const order = ({ screen }: (typeof all)[0]) => `${!!screen.given} ${screen.as}`;
+        for (const { name, screen, sizes } of all.sort((a, b) =>
+          order(a).localeCompare(order(b)),
+        )) {
           if (!sizes.length) continue;
           test(name, async () => {
-            const page = await open('/favicon.ico', { locale: language, viewport: SMALL_PHONE });
-            await openAt(screen, language, school, page);
-            await settle(page);
+            await show(screen);
             const faults: string[] = [];
             for (const size of sizes) {
               await showAt(page, size);

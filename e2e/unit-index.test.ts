@@ -8,7 +8,8 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 /** Maria is in the third lesson of the second unit of level 2. */
 const openIndex = async (viewport = PHONE) => {
-  const page = await openAs('maria', { viewport });
+  // An opened level scrolls to its place, away from under a quick press.
+  const page = await openAs('maria', { viewport, reducedMotion: 'reduce' });
   await page.getByText('See all units').click();
   await button(page, /^Level 2/).waitFor();
   return page;
