@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
-import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
+import { isWebPlatform, useMotion, useStyledTheme } from '@talkvane/themes';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useRecording } from '../sound/useRecording';
@@ -37,8 +37,13 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   const [opacity] = useState(() => new Animated.Value(0));
   const [width] = useState(() => new Animated.Value(0));
   const [closeX] = useState(() => new Animated.Value(0));
+  const isStill = !useMotion().enter;
   useEffect(() => {
     const toValue = Number(isRecording);
+    if (isStill) {
+      [opacity, width, closeX].forEach((value) => value.setValue(toValue));
+      return;
+    }
     const useNativeDriver = !isWebPlatform;
     const moves = Animated.parallel([
       Animated.timing(opacity, {
@@ -64,7 +69,7 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     ]);
     moves.start();
     return () => moves.stop();
-  }, [isRecording, opacity, width, closeX]);
+  }, [isRecording, isStill, opacity, width, closeX]);
 
   const press = async () => {
     if (isRecording) return stopRecording();

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useMotion, useToolkitTheme } from '@talkvane/themes';
+import { useToolkitTheme } from '@talkvane/themes';
 import { OutOfToastReach } from '../toasts/reach';
 import { useFirstFocus } from './use-first-focus';
 
@@ -35,13 +35,14 @@ const Content = ({ children }: { children: ReactNode }) => {
  */
 export const Overlay = ({ isOpen, onClose, label, place, children }: OverlayProps) => {
   const { colors } = useToolkitTheme();
-  const { enter } = useMotion();
   return (
     <Modal
       visible={isOpen}
       transparent
       statusBarTranslucent
-      animationType={enter ? 'fade' : 'none'}
+      // Also where less motion is asked for: nothing moves, and in the browser a window that opens
+      // without it keeps neither its role nor the keyboard.
+      animationType="fade"
       onRequestClose={onClose}
       aria-label={label}
     >
