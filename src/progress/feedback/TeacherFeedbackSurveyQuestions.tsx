@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { AnswerBubble } from '../../notifications/feedback/bubbles';
 import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
 import type { SurveyAnswer } from '../../notifications/survey/survey';
-import { ActionButton, Checkbox, ThemedText } from '../../ui';
+import { ActionButton, Checkbox, FailedState, ThemedText } from '../../ui';
 import { readQuestions, toggleAnswer } from './survey-answers';
 
 type Props = { submitSurvey: (answers: SurveyAnswer[]) => void; isLoading: boolean };
@@ -15,12 +15,14 @@ type Props = { submitSurvey: (answers: SurveyAnswer[]) => void; isLoading: boole
 export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Props) => {
   const { t } = useTranslation();
   const { getSurveyQuestions } = useTeacherFeedbackApi();
-  const { data } = useQuery({
+  const { data, isError, refetch } = useQuery({
     queryKey: ['teacher-feedback-survey'],
     queryFn: async () => readQuestions(await getSurveyQuestions()) ?? null,
     gcTime: 0,
   });
   const [chosen, setChosen] = useState<number[]>([]);
+  // A bad rating can't be sent without them.
+  if (isError || data === null) return <FailedState onRetry={refetch} />;
   if (!data) return null;
 
   const { hidden, question } = data;

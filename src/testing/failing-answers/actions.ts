@@ -194,10 +194,18 @@ export const actions: Record<string, Line> = {
     step: press('This helped me'),
     works: isAnswerRated,
   },
-  "the reasons for a bad rating of a teacher's answer": {
+  'a bad rating': {
     reach: readTeacherAnswer,
+    step: press("This didn't help me"),
+    works: 'It came late',
+  },
+  'the reasons for a bad rating': {
+    reach: all(readTeacherAnswer, press("This didn't help me"), press('It came late')),
+    // Its buttons stay.
     says: "This didn't help me",
-    step: all(press("This didn't help me"), press('It came late'), press('Send')),
+    step: press('Send'),
+    // What has arrived isn't asked for again.
+    again: press("This didn't help me"),
     works: isAnswerRated,
   },
   'an opinion about the app': {
