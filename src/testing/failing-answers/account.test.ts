@@ -1,4 +1,128 @@
-import { account } from './account';
+import { screen, waitFor } from '@testing-library/react-native';
+import type { School } from '../../../school/school';
+import {
+  InitialCheckRoute,
+  PlacementExamRoute,
+  ProfileRoute,
+  TabRoute,
+} from '../../navigation/routes';
 import { testLines } from './table';
+import { all, open, press, see, turnTo, write, type Step } from './visit';
 
-testLines(account, ['no answer ever']);
+const offerFreeAccess = ({ world }: School) => {
+  world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
+};
+const studentNamed = ({ world }: School, name: string) =>
+  world.prod.students.find(({ username }) => username === name)!;
+const NUMBER = '2025550143';
+
+const goToPhone = all(
+  press(/Start for free|TRY US FREE/),
+  press("Let's go"),
+  see(/^\+1 \(United States/),
+);
+const goToCode = all(goToPhone, write('Phone number', NUMBER));
+const writeCode: Step = async (app) => {
+  await write('Digit 1', '')(app);
+  await write('Digit 1', app.school.world.prod.phoneCodes.get(`+1${NUMBER}`)!.code)(app);
+};
+const NO_CODE = /^We couldn't confirm that code/;
+const choose = (label: string, choice: RegExp) =>
+  all(press(new RegExp(`^${label}`)), turnTo(choice), press('OK'));
+const goToAccount = all(
+  goToCode,
+  writeCode,
+  write('First name', 'Ada'),
+  write('Last name', 'Stone'),
+  choose('Your age', /25-34/),
+  press('Continue'),
+  write('Email', 'ada@mail.example'),
+  write('Choose a password', 'abcdef1'),
+  write('The password again', 'abcdef1'),
+  press(/^I agree/),
+);
+const goToLevels = all(goToAccount, press('Continue'), press(/new to English/));
+const newcomers = ({ world }: School) =>
+  world.prod.students.filter(({ email }) => email === 'ada@mail.example');
+
+const profile = open([TabRoute.PROFILE_STACK, ProfileRoute.PROFILE]);
+
+/** How students come, settle in, and leave. */
+testLines(
+  {
+    "a newcomer's phone number": {
+      as: null,
+      prepare: offerFreeAccess,
+      reach: goToPhone,
+      step: write('Phone number', NUMBER),
+      works: 'Digit 1',
+    },
+    "the code of the newcomer's phone": {
+      as: null,
+      prepare: offerFreeAccess,
+      reach: goToCode,
+      says: NO_CODE,
+      step: writeCode,
+      // The boxes empty themselves a moment later.
+      again: all(
+        () => waitFor(() => expect(screen.queryByText(NO_CODE)).toBeNull(), { timeout: 5000 }),
+        writeCode,
+      ),
+      works: 'First name',
+    },
+    "a newcomer's account": {
+      as: null,
+      prepare: offerFreeAccess,
+      reach: goToAccount,
+      step: press('Continue'),
+      // Once there is an account, the app asks for its classes by itself, every 20 seconds.
+      again: async (app) => {
+        if (!newcomers(app.school).length) return press('Continue')(app);
+        await waitFor(() => screen.getByText(/new to English/), { timeout: 25_000 });
+      },
+      works: /new to English/,
+      // Until its classes are there the student sees a film, but not for ever.
+      spared: /^HEAD/,
+      done: (school) => newcomers(school).length,
+    },
+    "a newcomer's level": {
+      as: null,
+      prepare: offerFreeAccess,
+      reach: goToLevels,
+      step: press('Continue'),
+      works: 'Open my school',
+    },
+    'the study plan': {
+      as: 'nuno',
+      reach: all(
+        open([
+          InitialCheckRoute.PLACEMENT_EXAM_STACK,
+          PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN,
+        ]),
+        press(/Frequent/),
+        press('Continue'),
+      ),
+      step: press('Start with this plan'),
+      works: (school) => studentNamed(school, 'nuno').studyPlanType === 'FREQUENT',
+    },
+    'a profile picture': {
+      prepare: (school) => {
+        studentNamed(school, 'maria').picture = undefined;
+      },
+      reach: profile,
+      step: all(press('Change your profile picture'), press('Choose a photo')),
+      works: (school) => !!studentNamed(school, 'maria').picture,
+    },
+    'deleting the account': {
+      as: 'ana',
+      prepare: (school) => {
+        offerFreeAccess(school);
+        studentNamed(school, 'ana').enforcePlatformTour = false;
+      },
+      reach: all(profile, press(/^Delete my account/), press('Delete my account')),
+      step: press('Delete my account'),
+      works: "We've received your request",
+    },
+  },
+  ['no answer ever'],
+);

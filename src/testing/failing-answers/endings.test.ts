@@ -1,4 +1,101 @@
-import { endings } from './endings';
+import { act, screen } from '@testing-library/react-native';
+import type { School } from '../../../school/school';
+import { HomeRoute, TabRoute } from '../../navigation/routes';
 import { testLines } from './table';
+import { all, comeBack, goBack, open, press, see, WEB_PAGE, type Line, type Step } from './visit';
 
-testLines(endings, ['no answer ever']);
+const studentNamed = ({ world }: School, name: string) =>
+  world.prod.students.find(({ username }) => username === name)!;
+
+/** The exam's page has its result, and goes to where it tells the app. */
+const endExam =
+  (marker: string, passed: (school: School) => void): Step =>
+  async ({ school }) => {
+    await see(WEB_PAGE)({} as never);
+    passed(school);
+    const page = screen.UNSAFE_getAllByType(WEB_PAGE as never).at(-1)!;
+    const nativeEvent = { url: `https://exams.example/${marker}` };
+    await act(async () => page.props.onLoadStart({ nativeEvent }));
+  };
+const isDone = (id: number, name: string) => (school: School) =>
+  studentNamed(school, name).lessons.get(id) === 'COMPLETE';
+const openExpression = all(
+  press(/A piece of cake/),
+  press('Start'),
+  press('Very easy'),
+  press('The friend fixes the bike without trouble'),
+  press('"Finding your house was a piece of cake."'),
+);
+
+/** The device keeps it and tells the school when the student is back. */
+const kept: Partial<Line> = { spared: /^/, again: comeBack };
+
+/** What students have finished, and the school has to hear of. */
+testLines(
+  {
+    'the end of a lesson': {
+      ...kept,
+      prepare: ({ world }) => {
+        world.prod.contents.set(2023, '12/1');
+        world.prod.bookmarks.set('1001/2023', 3);
+      },
+      reach: press(/Part 3/),
+      step: press('Next lesson'),
+      works: isDone(2023, 'maria'),
+    },
+    'the end of a quiz': {
+      ...kept,
+      as: 'joana',
+      prepare: (school) => {
+        studentNamed(school, 'joana').preferredLang = 'en';
+        school.world.prod.contents.set(2055, '12/1');
+        school.world.prod.bookmarks.set('1008/2055', 3);
+      },
+      reach: all(press(/Review Quiz/), see('More lessons')),
+      step: goBack,
+      works: isDone(2055, 'joana'),
+    },
+    'the end of an older lesson': {
+      ...kept,
+      as: 'linh',
+      prepare: ({ world }) => world.prod.bookmarks.set('1004/2054', 11),
+      reach: press(/Part 4/),
+      step: press('Finish'),
+      works: isDone(2054, 'linh'),
+    },
+    'the end of an expression': {
+      spared: /^/,
+      reach: openExpression,
+      step: press('Continue'),
+      works: ({ world }) => world.prod.practice.get('1001/9201') === 'COMPLETE',
+    },
+    'the placement exam': {
+      // It stays the first thing to do until the profile has its result.
+      says: 'Take the placement test',
+      again: async () => {},
+      as: 'omar',
+      prepare: (school) => {
+        studentNamed(school, 'omar').vtPlacementTestTaken = false;
+      },
+      reach: press('Take the placement test'),
+      step: endExam('placementQuiz', (school) => {
+        studentNamed(school, 'omar').vtPlacementTestTaken = true;
+      }),
+      works: 'Live classes',
+    },
+    "a level's exam": {
+      as: 'omar',
+      reach: press('Take the level exam'),
+      step: endExam('mobileSuccess?&examPassed', (school) => {
+        Object.assign(studentNamed(school, 'omar'), { levelNum: 5 }).certificates[4] = '2026-01-05';
+      }),
+      works: 'Certificate of level 4',
+    },
+    'a choice of fields of work': {
+      reach: all(open([TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR]), press('Tourism')),
+      step: goBack,
+      works: ({ world }) => !!world.prod.industries.get(1001)?.includes('Tourism'),
+    },
+  },
+  ['no answer ever'],
+);

@@ -1,4 +1,90 @@
-import { learning } from './learning';
+import {
+  ActivitiesRoute,
+  HomeRoute,
+  MyCoachRoute,
+  PrivateClassRoute,
+  RootRoute,
+  TabRoute,
+} from '../../navigation/routes';
 import { testLines } from './table';
+import { all, countOpenedVideos, open, press, WEB_PAGE, type Step } from './visit';
 
-testLines(learning, ['another record']);
+const askForTokenAnew: Step = async ({ queries }) => {
+  void queries.resetQueries({ queryKey: ['ectoken'] });
+};
+
+/** Lessons, classes, and what leads to them. */
+testLines(
+  {
+    'the units': {
+      step: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
+      works: /\/ \d+ units/,
+    },
+    'the lesson to do next': {
+      reach: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
+      step: press('Continue'),
+      works: '0 / 8',
+    },
+    'the lessons of a unit': {
+      reach: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
+      step: press(/^Level 1/),
+      works: 'Repeat',
+    },
+    'a lesson': { step: press(/Part 3/), works: '0 / 8' },
+    'an older lesson': { as: 'linh', step: press(/Part 4/), works: '1 / 12' },
+    'an expression': { step: press(/A piece of cake/), works: 'Start' },
+    'a piece of news': { step: press(/Small libraries/), works: '0 / 2' },
+    'an exercise of pronunciation': { step: press(/Ship or sheep/), works: WEB_PAGE },
+    'a lesson for a field of work': {
+      prepare: ({ world }) => world.prod.industries.set(1001, ['Tourism']),
+      step: press(/Checking in a guest/),
+      works: '1 / 3',
+    },
+    'a video': {
+      // The card lets go, and can be pressed again.
+      spared: /^/,
+      // Its token has usually come long before.
+      step: all(askForTokenAnew, press(/My street/)),
+      works: () => countOpenedVideos() > 0,
+    },
+    'the fields of work': {
+      step: open([TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR]),
+      works: 'Tourism',
+    },
+    "the week's classes": {
+      says: /^There are no live classes/,
+      step: press("This week's classes"),
+      works: /^(Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day \d/,
+    },
+    'the topics of private classes': {
+      step: open([RootRoute.PRIVATE_CLASSES, PrivateClassRoute.HOME]),
+      works: /The job interview/,
+    },
+    'a topic of private classes': {
+      reach: open([RootRoute.PRIVATE_CLASSES, PrivateClassRoute.HOME]),
+      step: press(/The job interview/),
+      works: 'What you will learn',
+    },
+    "the student's private classes": {
+      step: open([RootRoute.ACTIVITIES, ActivitiesRoute.PRIVATE_CLASSES_LESSONS]),
+      works: 'Feedback',
+    },
+    "a private teacher's feedback": {
+      reach: open([RootRoute.ACTIVITIES, ActivitiesRoute.PRIVATE_CLASSES_LESSONS]),
+      step: press('Feedback'),
+      works: /Great work on the weather words/,
+    },
+    'the platform tour': { step: press('Start the tour'), works: /next tour begins in|Continue/ },
+    'the test of sound and picture': {
+      reach: all(press('Start the tour'), press('Português'), press('Continue')),
+      step: press('Try it out'),
+      works: ({ arrivals }) => arrivals.some(({ path }) => path.startsWith('/test/')),
+    },
+    'the coaches': {
+      as: 'omar',
+      step: open([RootRoute.MY_COACH, MyCoachRoute.MY_COACH]),
+      works: 'Book a session',
+    },
+  },
+  ['another record'],
+);

@@ -1,4 +1,93 @@
-import { screens } from './screens';
+import type { School } from '../../../school/school';
+import {
+  ProgressRoute,
+  ProgressTabRoute,
+  RootRoute,
+  TabRoute,
+  ToolsRoute,
+} from '../../navigation/routes';
 import { testLines } from './table';
+import { all, open, press, refresh, WEB_PAGE, write } from './visit';
 
-testLines(screens, ['another record']);
+const notifications = open([TabRoute.NOTIFICATIONS]);
+const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, tab]);
+const tool = (name: string) => open([RootRoute.TOOLS, name]);
+
+/** Leaves one notification, so that it is on the list's first page, and no award lies above it. */
+const notify =
+  (title: string) =>
+  ({ world }: School) => {
+    const { notifications } = world.prod;
+    const one = notifications.find((it) => it.title === title)!;
+    notifications.splice(0, notifications.length, { ...one, points: undefined, badges: undefined });
+  };
+
+/** What students read in the tabs and the tools. */
+testLines(
+  {
+    'a notification': {
+      prepare: notify('New idioms'),
+      reach: notifications,
+      step: press(/New idioms/),
+      works: 'Close',
+    },
+    "a teacher's answer": {
+      prepare: notify('Your teacher has answered'),
+      reach: notifications,
+      step: press(/Your teacher has answered/),
+      works: 'Suggested next lesson',
+      // Its title stands alone then.
+      spared: /liveclassfeedbacks/,
+    },
+    'the survey about a class': {
+      prepare: notify('How was your class?'),
+      reach: notifications,
+      step: press(/How was your class\?/),
+      works: "I didn't like it",
+    },
+    'the progress': {
+      step: progress(ProgressTabRoute.PROGRESS),
+      works: 'Your level tests',
+      // Their part is simply not there, as before the first test.
+      spared: /level-tests/,
+      again: refresh,
+    },
+    'the certificates': { step: progress(ProgressTabRoute.CERTIFICATES), works: 'Share' },
+    'a certificate to share': {
+      reach: progress(ProgressTabRoute.CERTIFICATES),
+      step: press('Share'),
+      works: 'Certificate of level 1',
+    },
+    "the teachers' feedback": {
+      step: progress(ProgressTabRoute.FEEDBACK_LIST),
+      works: /^A lovely text/,
+    },
+    'the game': { step: open([TabRoute.GAMIFICATION_STACK]), works: 'Weekly badges' },
+    'a badge': {
+      // Its name and picture do without the story about it.
+      says: /Compass|Suitcase|Balloon|Lighthouse/,
+      reach: open([TabRoute.GAMIFICATION_STACK]),
+      step: press(/Compass|Suitcase|Balloon|Lighthouse/),
+      works: /compass always points|suitcase|balloon|lighthouse/i,
+    },
+    'the chat': { step: open([RootRoute.CHAT_BOT]), works: 'Write in English' },
+    'a word in the dictionary': {
+      reach: tool(ToolsRoute.DICTIONARY),
+      step: write('Type an English word', 'journey'),
+      works: /An act of travelling/,
+    },
+    'a translation': {
+      reach: all(tool(ToolsRoute.TRANSLATOR), press(/^To:/), press('Spanish')),
+      step: all(write('Type what you want to translate', 'Good morning'), press('Translate')),
+      works: 'Buenos días',
+    },
+    'the grammar guide': { step: tool(ToolsRoute.GRAMMAR_GUIDE), works: 'Present perfect' },
+    'the check of a text': {
+      reach: tool(ToolsRoute.WRITING),
+      step: all(write('Write something in English', 'I saw teh cat.'), press('Check my text')),
+      works: 'teh → the',
+    },
+    'the test preparation': { step: tool(ToolsRoute.TEST_PREP), works: WEB_PAGE },
+  },
+  ['another record'],
+);
