@@ -102,9 +102,11 @@ test('every question lets the student on after the right answer only', async () 
 
 test('a sound that can’t be had says so and keeps nobody; the next one plays', async () => {
   const page = await openLesson(3);
-  await page.getByText('00:29').waitFor();
+  // The home below counts down to its next class.
+  const time = (text: string) => page.getByText(text).filter({ visible: true }).first();
+  await time('00:29').waitFor();
   await button(page, 'Play').click();
-  await page.getByText('00:01').waitFor();
+  await time('00:01').waitFor();
   await button(page, 'Pause').click();
   await page.context().route('**/meal-question.mp3', (route) => route.abort());
   await goOn(page, 4);
