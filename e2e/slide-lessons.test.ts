@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { startSchool } from './harness';
 
 const { school, openAs } = startSchool();
@@ -14,6 +14,15 @@ const openLesson = async (slide = 1) => {
   await at(page, slide);
   return page;
 };
+/** Slides and panels stand still before they move; only then a press may miss. */
+const rest = async (place: Locator) => {
+  let last, now;
+  do {
+    await place.page().waitForTimeout(now ? 200 : 0);
+    last = now;
+    now = JSON.stringify(await place.boundingBox());
+  } while (now !== last);
+};
 const at = (page: Page, slide: number) =>
   page.getByText(`${slide} / 12`, { exact: true }).waitFor();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -22,6 +31,7 @@ const choose = async (page: Page, place: string, word: string) => {
   await page.getByRole('menuitem', { name: word, exact: true }).click();
 };
 const goOn = async (page: Page, next: number) => {
+  await rest(button(page, 'Continue'));
   await button(page, 'Continue').click();
   await at(page, next);
 };
@@ -57,6 +67,7 @@ test('every question lets the student on after the right answer only', async () 
   await goOn(page, 6);
 
   const words = ['starter', 'main course', 'dessert', 'starter'];
+  await rest(page.getByRole('button', { name: 'Word for picture 1' }));
   for (const [index, word] of words.entries()) {
     await choose(page, `Word for picture ${index + 1}`, word);
   }
@@ -73,6 +84,7 @@ test('every question lets the student on after the right answer only', async () 
   }
   await goOn(page, 8);
 
+  await rest(page.getByRole('button', { name: 'Blank 1' }));
   for (const [index, word] of ['menu', 'soup', 'would', 'sandwich', "don't"].entries()) {
     await choose(page, `Blank ${index + 1}`, word);
   }
