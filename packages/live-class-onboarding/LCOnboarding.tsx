@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ViewProps } from 'react-native';
+import { FailedState } from '@talkvane/components';
 import { useLCOnboardingContext } from './flow/context';
 import { useFinishOnboarding } from './flow/useFinishOnboarding';
 
 /** The step that is due; after the last one the school is told. */
 export const LCOnboarding = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
   const { CurrentComponent } = useLCOnboardingContext();
-  const { handleFinishOnboarding } = useFinishOnboarding();
+  const { handleFinishOnboarding, hasFailed } = useFinishOnboarding();
   const finish = useEffectEvent(handleFinishOnboarding);
   const isFinished = !CurrentComponent;
 
@@ -14,5 +15,7 @@ export const LCOnboarding = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
     if (isFinished) finish();
   }, [isFinished]);
 
-  return CurrentComponent && <CurrentComponent onLayout={onLayout} />;
+  if (CurrentComponent) return <CurrentComponent onLayout={onLayout} />;
+  // The classes take this place only once the school has been told.
+  return hasFailed && <FailedState onRetry={handleFinishOnboarding} />;
 };

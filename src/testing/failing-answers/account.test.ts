@@ -7,13 +7,11 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, open, press, see, turnTo, write, type Step } from './visit';
+import { all, open, press, see, studentNamed, turnTo, write, type Step } from './visit';
 
 const offerFreeAccess = ({ world }: School) => {
   world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
 };
-const studentNamed = ({ world }: School, name: string) =>
-  world.prod.students.find(({ username }) => username === name)!;
 const NUMBER = '2025550143';
 
 const goToPhone = all(
@@ -50,6 +48,13 @@ const profile = open([TabRoute.PROFILE_STACK, ProfileRoute.PROFILE]);
 /** How students come, settle in, and leave. */
 testLines(
   {
+    "the countries of newcomers' phones": {
+      as: null,
+      prepare: offerFreeAccess,
+      reach: press(/Start for free|TRY US FREE/),
+      step: press("Let's go"),
+      works: /^\+1 \(United States/,
+    },
     "a newcomer's phone number": {
       as: null,
       prepare: offerFreeAccess,
@@ -91,6 +96,13 @@ testLines(
       reach: goToLevels,
       step: press('Continue'),
       works: 'Open my school',
+    },
+    'the numbers to call for help': {
+      as: null,
+      // Its own number stands there without them.
+      spared: /^/,
+      step: press('Help'),
+      works: 'Select your country',
     },
     'the study plan': {
       as: 'nuno',

@@ -19,6 +19,15 @@ const chooseTour = all(
   press(/^\d\d:20$/),
 );
 
+const welcomeToClasses = (school: School) => {
+  maria(school).lcOnboardingTaken = false;
+};
+const chooseTeacher = all(
+  press('Start'),
+  press(/^Bilingual teacher/),
+  press('Give me a native teacher'),
+);
+
 /** What students do. */
 testLines(
   {
@@ -49,6 +58,18 @@ testLines(
       step: press('Request class'),
       works: /We're finding your teacher/,
       done: ({ world }) => world.prod.liveClasses.bookings.size,
+    },
+    "a new student's kind of teacher": {
+      prepare: welcomeToClasses,
+      reach: chooseTeacher,
+      step: press('Save'),
+      works: 'Casual classes',
+    },
+    'the end of the welcome to live classes': {
+      prepare: welcomeToClasses,
+      reach: all(chooseTeacher, press('Save'), press('Continue')),
+      step: press('Finish'),
+      works: (school) => !!maria(school).lcOnboardingTaken,
     },
     'booking a platform tour': {
       // The card offers to book as long as nothing is booked.

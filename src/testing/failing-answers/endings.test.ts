@@ -2,10 +2,18 @@ import { act, screen } from '@testing-library/react-native';
 import type { School } from '../../../school/school';
 import { HomeRoute, TabRoute } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, comeBack, goBack, open, press, see, WEB_PAGE, type Line, type Step } from './visit';
-
-const studentNamed = ({ world }: School, name: string) =>
-  world.prod.students.find(({ username }) => username === name)!;
+import {
+  all,
+  comeBack,
+  goBack,
+  open,
+  press,
+  see,
+  studentNamed,
+  WEB_PAGE,
+  type Line,
+  type Step,
+} from './visit';
 
 /** The exam's page has its result, and goes to where it tells the app. */
 const endExam =
@@ -17,6 +25,14 @@ const endExam =
     const nativeEvent = { url: `https://exams.example/${marker}` };
     await act(async () => page.props.onLoadStart({ nativeEvent }));
   };
+/** The exercise's page has heard all, and says so to the app. */
+const sayAll: Step = async ({ school }) => {
+  await see(WEB_PAGE)({} as never);
+  school.world.prod.spoken.set('contact-1001/short-long-i', school.now() + 1000);
+  const { props } = screen.UNSAFE_getAllByType(WEB_PAGE as never).at(-1)!;
+  const nativeEvent = { data: 'speechaceActivityComplete', url: props.source.uri };
+  await act(async () => props.onMessage({ nativeEvent }));
+};
 const isDone = (id: number, name: string) => (school: School) =>
   studentNamed(school, name).lessons.get(id) === 'COMPLETE';
 const openExpression = all(
@@ -43,6 +59,18 @@ testLines(
       step: press('Next lesson'),
       works: isDone(2023, 'maria'),
     },
+    'the rating of a lesson': {
+      // Another choice of stars is sent as well.
+      spared: /^/,
+      prepare: ({ world }) => {
+        world.prod.contents.set(2023, '12/1');
+        world.prod.bookmarks.set('1001/2023', 3);
+      },
+      reach: press(/Part 3/),
+      step: press('4 of 5 stars'),
+      again: press('5 of 5 stars'),
+      works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/course/rate/')),
+    },
     'the end of a quiz': {
       ...kept,
       as: 'joana',
@@ -68,6 +96,12 @@ testLines(
       reach: openExpression,
       step: press('Continue'),
       works: ({ world }) => world.prod.practice.get('1001/9201') === 'COMPLETE',
+    },
+    'the end of an exercise of pronunciation': {
+      spared: /^/,
+      reach: press(/Ship or sheep/),
+      step: sayAll,
+      works: ({ world }) => world.prod.practice.get('1001/9302') === 'COMPLETE',
     },
     'the placement exam': {
       // It stays the first thing to do until the profile has its result.

@@ -36,6 +36,9 @@ const countArrivals =
     arrivals.filter(({ path }) => path.endsWith(end)).length;
 const countQuestions = countArrivals('/feedback/request/save');
 
+const countSpoken = ({ world }: School) =>
+  world.prod.talks.get(1001)!.messages.filter((one) => one.audio_url).length;
+
 /** What students ask the tutor and the teachers. */
 testLines(
   {
@@ -47,6 +50,12 @@ testLines(
         world.prod.talks
           .get(1001)!
           .messages.filter((one) => /brother work in/.test(JSON.stringify(one))).length,
+    },
+    'a spoken message to the tutor': {
+      reach: all(open([RootRoute.CHAT_BOT]), press('Speak')),
+      step: press('Send the recording'),
+      works: (school) => countSpoken(school) > 0,
+      done: countSpoken,
     },
     "agreeing to the tutor's terms": {
       prepare: (school) => {

@@ -74,6 +74,10 @@ testLines(
       step: press('Feedback'),
       works: /Great work on the weather words/,
     },
+    'the test in the middle of a level': {
+      step: open([RootRoute.MID_LEVEL_EXAM], { levelId: 2, levelNum: 2 }),
+      works: WEB_PAGE,
+    },
     'the platform tour': { step: press('Start the tour'), works: /next tour begins in|Continue/ },
     'the test of sound and picture': {
       reach: all(press('Start the tour'), press('Português'), press('Continue')),

@@ -7,7 +7,7 @@ import {
   ToolsRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, open, press, refresh, WEB_PAGE, write } from './visit';
+import { all, countReviews, goBack, open, press, refresh, see, WEB_PAGE, write } from './visit';
 
 const notifications = open([TabRoute.NOTIFICATIONS]);
 const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, tab]);
@@ -21,6 +21,16 @@ const notify =
     const one = notifications.find((it) => it.title === title)!;
     notifications.splice(0, notifications.length, { ...one, points: undefined, badges: undefined });
   };
+
+/** An award is off the list once it was opened. */
+const awardTwice = (school: School) => {
+  notify('You have earned a badge')(school);
+  const { notifications } = school.world.prod;
+  const award = { ...notifications[0], points: 40, badges: 'unit-finisher' };
+  notifications.splice(0, 1, award, { ...award, id: award.id + 1 });
+};
+const AWARD = /^You've just earned/;
+const openAward = press(/You have earned a badge/);
 
 /** What students read in the tabs and the tools. */
 testLines(
@@ -44,6 +54,24 @@ testLines(
       reach: notifications,
       step: press(/How was your class\?/),
       works: "I didn't like it",
+    },
+    'an award': {
+      prepare: awardTwice,
+      reach: notifications,
+      step: openAward,
+      // Its points do without the badges, which the game shows too.
+      says: AWARD,
+      again: all(goBack, openAward),
+      works: /^Discover your new badges/,
+    },
+    'the review in the store': {
+      // Nobody waits for it.
+      spared: /^/,
+      prepare: awardTwice,
+      reach: all(notifications, openAward),
+      step: goBack,
+      again: all(openAward, see(AWARD), goBack),
+      works: () => countReviews() > 0,
     },
     'the progress': {
       step: progress(ProgressTabRoute.PROGRESS),
@@ -75,6 +103,13 @@ testLines(
       reach: tool(ToolsRoute.DICTIONARY),
       step: write('Type an English word', 'journey'),
       works: /An act of travelling/,
+    },
+    "the dictionary's suggestions": {
+      reach: tool(ToolsRoute.DICTIONARY),
+      step: write('Type an English word', 'jurney'),
+      works: 'journey',
+      // The word is said to be missing without them too.
+      spared: /matches/,
     },
     'a translation': {
       reach: all(tool(ToolsRoute.TRANSLATOR), press(/^To:/), press('Spanish')),

@@ -1,5 +1,6 @@
 import { videoLessons } from '@talkvane/platform';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
+import { requestReview } from 'expo-store-review';
 import { ActivityIndicator, Alert, AppState, Image, ScrollView, View } from 'react-native';
 import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
@@ -16,6 +17,24 @@ jest.mock('../../../packages/platform/remote-values', () =>
 );
 jest.mock('../../../packages/platform/microphone-permission', () => ({
   requestMicrophone: async () => 'granted',
+}));
+// Whoever speaks has said enough at once; the file begins as a film without a picture does.
+jest.mock('../../../packages/platform/recorder/recorder', () => ({
+  askForMicrophone: async () => 'granted',
+  openRecorder: () => ({
+    start: async () => true,
+    status: () => ({ isRecording: true, durationMillis: 2000 }),
+    stop: async () => 'file:///spoken.m4a',
+    close: () => {},
+  }),
+  forgetRecording: () => {},
+}));
+jest.mock('../../../packages/chat-bot/protocol/recording-file', () => ({
+  recordingFile: async () => new File(['\0\0\0\x18ftypM4A spoken'], 'audio_file.m4a'),
+}));
+jest.mock('expo-store-review', () => ({
+  isAvailableAsync: async () => true,
+  requestReview: jest.fn(async () => {}),
 }));
 // The player of video lessons and the phone's loudspeaker do as they are told.
 jest.mock('../../../packages/platform/video-lessons', () => {
@@ -49,6 +68,9 @@ jest.mock('expo-image-picker', () => ({
   }),
   UIImagePickerPresentationStyle: {},
 }));
+
+export const studentNamed = ({ world }: School, name: string) =>
+  world.prod.students.find(({ username }) => username === name)!;
 
 type App = Awaited<ReturnType<typeof openApp>>;
 export type Step = (app: App) => Promise<unknown>;
@@ -166,6 +188,7 @@ export const refresh: Step = async () => {
 };
 export const countOpenedVideos = () =>
   jest.mocked(videoLessons.startPlayerWithDialogId).mock.calls.length;
+export const countReviews = () => jest.mocked(requestReview).mock.calls.length;
 /** Leaves the app for a moment. */
 export const comeBack: Step = async () => {
   await act(async () => {
