@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
-import { PASSWORD, PHONE } from '../e2e/browser';
+import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
+import { compare, drawn, enterAsMaria, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';
 
 const LETTERS = 10;
@@ -30,10 +30,7 @@ const chat = async (browser: Browser, school: School, messages: number) => {
       ms: (await busyMs()) - before.ms,
     };
   };
-  await page.goto('http://localhost:4700/');
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await enterAsMaria(page);
   const button = page.getByRole('button', { name: 'Chat with Zorlan' });
   await button.waitFor();
   await page.waitForTimeout(3000);

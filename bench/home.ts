@@ -1,16 +1,13 @@
 import type { Browser, Page } from 'playwright-core';
-import { PASSWORD, PHONE } from '../e2e/browser';
-import { compare, median, newPage, perLoad } from './page';
+import { PHONE } from '../e2e/browser';
+import { compare, enterAsMaria, median, newPage, perLoad } from './page';
 
 const LOADS = 15;
 
 /** From a reload to the first lesson on the home of a student who is signed in. */
 export const compareHome = async (browser: Browser) => {
   const page = await newPage(browser, PHONE);
-  await page.goto('http://localhost:4700/');
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await enterAsMaria(page);
   const control = await newPage(browser, PHONE);
   await control.goto('http://bench.localhost:4700/');
 

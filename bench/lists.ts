@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
-import { PASSWORD, PHONE } from '../e2e/browser';
+import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, median, newPage, perLoad } from './page';
+import { compare, enterAsMaria, median, newPage, perLoad } from './page';
 
 /** Presses a button; tells how long it takes until another one or a row of a list is there. */
 const timeTo = async (page: Page, pressed: ReturnType<Page['getByRole']>, awaited: string) => {
@@ -73,10 +73,7 @@ const openLists = async (browser: Browser, school: School, size: Size) => {
   answer('courses', '/v1/levels/metadata', levelsOf(size.levels));
 
   const page = await newPage(browser, PHONE);
-  await page.goto('http://localhost:4700/');
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await enterAsMaria(page);
   const allUnits = page.getByText('See all units');
   await allUnits.waitFor();
   await page.waitForTimeout(2000);

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
-import { PASSWORD, PHONE } from '../e2e/browser';
+import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, newPage } from './page';
+import { compare, enterAsMaria, newPage } from './page';
 
 const LESSONS = 50;
 
@@ -13,10 +13,7 @@ const FIRST_ROUNDS = 3;
 const enter = async (browser: Browser) => {
   const page = await newPage(browser, PHONE);
   const session = await page.context().newCDPSession(page);
-  await page.goto('http://localhost:4700/');
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await enterAsMaria(page);
   const heldBytes = async () => {
     await session.send('HeapProfiler.collectGarbage');
     return (await session.send('Runtime.getHeapUsage')).usedSize;

@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
-import { PASSWORD, PHONE } from '../e2e/browser';
+import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, median, newPage, perLoad, watchWork } from './page';
+import { compare, enterAsMaria, median, newPage, perLoad, watchWork } from './page';
 
 /** Scrolls down and up in a list of so many notifications. */
 const scroll = async (browser: Browser, school: School, size: number) => {
@@ -29,10 +29,7 @@ const scroll = async (browser: Browser, school: School, size: number) => {
   });
   const page = await newPage(browser, PHONE);
   const busyMs = await watchWork(page);
-  await page.goto('http://localhost:4700/');
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await enterAsMaria(page);
   await page.getByRole('tab', { name: /^Notifications/ }).click();
   await page.getByText(`News ${size}`, { exact: true }).waitFor();
   await page.waitForTimeout(5000);

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import type { PHONE } from '../e2e/browser';
+import { PASSWORD, type PHONE } from '../e2e/browser';
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
 export const perLoad = async <T>(times: number, measure: () => Promise<T>) => {
@@ -24,6 +24,13 @@ export const newPage = async (browser: Browser, viewport: typeof PHONE) => {
   // The runner wraps the functions that are sent to the page in calls of this.
   await page.addInitScript('globalThis.__name = (named) => named');
   return page;
+};
+
+export const enterAsMaria = async (page: Page) => {
+  await page.goto('http://localhost:4700/');
+  await page.getByLabel('Email').fill('maria');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
 };
 
 export const drawn = (page: Page) =>

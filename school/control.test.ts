@@ -27,8 +27,9 @@ test('a developer plans an answer, moves the clock, reads what arrived and begin
   await call('control', '/clock', { offsetMs: 31 * 24 * 60 * 60 * 1000 });
   expect((await profile()).status).toBe(401);
 
+  await call('accounts', '/v1/lfa/activations', { accountPassword: 'secret' });
   const arrivals = await (await call('control', '/arrivals')).text();
-  expect(JSON.parse(arrivals)).toHaveLength(5);
+  expect(JSON.parse(arrivals)).toHaveLength(6);
   expect(arrivals.match(/"authorization": .*/g)).toEqual(
     Array(2).fill('"authorization": "Bearer …"'),
   );

@@ -1,4 +1,5 @@
 import { School } from './school';
+import { examQuestions } from './seed/exam-questions';
 import { makeToken } from './tokens';
 
 const signIn = (school: School, id: number) => {
@@ -72,6 +73,44 @@ test('days in a row are days on which something was learned', async () => {
 test("nobody finishes another student's lesson", async () => {
   const ask = signIn(new School('secret'), 1001);
   expect((await ask('webapp', `${webapp}/finalize/lesson/1003/3012`, 'POST')).status).toBe(403);
+});
+
+test('a level that is passed in the evening is passed on that day', async () => {
+  const school = new School('secret');
+  const evening = Date.UTC(2030, 4, 2, 1);
+  school.clockOffset = evening - Date.now();
+  const token = makeToken(1007, 'contact-1007', evening);
+  const answers = new FormData();
+  examQuestions[3].forEach(([, right], index) => answers.set(`${index}`, right));
+  await school.fetch(
+    new Request(`http://exams.school.localhost/level-exam?levelNum=4&token=${token}`, {
+      method: 'POST',
+      body: answers,
+    }),
+  );
+  expect(school.world.prod.students.find(({ id }) => id === 1007)).toMatchObject({
+    levelNum: 5,
+    certificates: { 4: '2030-05-01' },
+  });
+});
+
+test('who has asked the tutor all that a day allows can go on the next day', async () => {
+  const school = new School('secret');
+  const isOver = async () => {
+    const about = { full_name: 'Omar Haddad', language_code: 'en', level_id: 4 };
+    const token = makeToken(1007, 'contact-1007', school.now());
+    const answer = await school.fetch(
+      new Request('http://ai.school.localhost/chat/account/contact-1007', {
+        method: 'PUT',
+        headers: { authorization: token },
+        body: JSON.stringify(about),
+      }),
+    );
+    return (await answer.json()).max_limit_reached;
+  };
+  expect(await isOver()).toBe(true);
+  school.clockOffset = 24 * 60 * 60 * 1000;
+  expect(await isOver()).toBe(false);
 });
 
 test('of all tests the one taken last comes first, also when it is taken again', async () => {

@@ -5,11 +5,12 @@ import { connectToSchool } from './testing';
 const school = connectToSchool();
 beforeEach(school.reset);
 
-const signIn = (password: string) =>
-  axios.post(`${serviceUrl('prod', 'sso')}/sso-tokens`, { username: 'maria', password });
+const signIn = (password: string, username = 'maria') =>
+  axios.post(`${serviceUrl('prod', 'sso')}/sso-tokens`, { username, password });
 
 test('a student signs in with the right password only', async () => {
   expect((await signIn('secret')).data).toHaveProperty('accessToken');
+  expect((await signIn('secret', 'Maria@Students.example')).data).toHaveProperty('accessToken');
   expect((await signIn('wrong')).data).toEqual({
     status: 'FAILED_AUTHENTICATION',
     reason: 'INVALID_CREDENTIALS',

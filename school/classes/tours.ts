@@ -1,9 +1,9 @@
 import { addDays, formatISO, parseISO } from 'date-fns';
-import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
+import { fromZonedTime } from 'date-fns-tz';
+import { dayAt, ZONE } from './wall-time';
 
 /** Platform tours are held every day at these times of the school: three in each of some hours. */
 const STARTS = [9, 12, 15, 18, 21].flatMap((hour) => [0, 20, 40].map((minute) => [hour, minute]));
-const ZONE = 'America/New_York';
 const SET_UP_SECONDS = 10 * 60;
 const LONGEST_RANGE_DAYS = 31;
 
@@ -28,8 +28,7 @@ export const toursBetween = (first: string, last: string, now: number) =>
 
 /** The tour that can be joined now, or the next one to wait for. */
 export const nextTour = (now: number) => {
-  const today = formatInTimeZone(now, ZONE, 'yyyy-MM-dd');
-  const untilStart = daysFrom(today, 2)
+  const untilStart = daysFrom(dayAt(now), 2)
     .flatMap((day) => STARTS.map((time) => startOf(day, time).getTime() - now))
     .map((ms) => Math.ceil(ms / 1000))
     .find((seconds) => seconds > -SET_UP_SECONDS)!;

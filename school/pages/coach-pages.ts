@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns';
 import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 import { html } from 'hono/html';
+import { dayAt, ZONE } from '../classes/wall-time';
 import { htmlPage, pageStyle } from './page';
 
 const page = (title: string, content: ReturnType<typeof html>) =>
@@ -37,17 +38,16 @@ const page = (title: string, content: ReturnType<typeof html>) =>
       </main>`,
   );
 
-const NEW_YORK = 'America/New_York';
 const TIMES = ['08:30', '10:00', '12:30', '15:00', '17:30'];
 const SESSION_MS = 25 * 60_000;
 
-const written = (at: number, pattern: string) => formatInTimeZone(at, NEW_YORK, pattern);
+const written = (at: number, pattern: string) => formatInTimeZone(at, ZONE, pattern);
 
 /** The times of the next three days. */
 const offers = (now: number) =>
   [1, 2, 3].map((later) => {
-    const day = written(addDays(now, later).getTime(), 'yyyy-MM-dd');
-    return TIMES.map((time) => fromZonedTime(`${day}T${time}`, NEW_YORK).getTime());
+    const day = dayAt(addDays(now, later));
+    return TIMES.map((time) => fromZonedTime(`${day}T${time}`, ZONE).getTime());
   });
 export const isOffered = (time: number, now: number) => offers(now).flat().includes(time);
 

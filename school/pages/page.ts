@@ -16,6 +16,7 @@ export const htmlPage = (title: string, content: Content, language = 'en') =>
 export const pageStyle = raw(`
   body { margin: 0; font: 16px/24px Figtree, system-ui, sans-serif; color: #101735; background: #fff; }
   main { max-width: 680px; margin: auto; padding: 20px 15px 40px; }
+  h1, h2 { font-family: Gabarito, system-ui, sans-serif; }
   h1 { font-size: 24px; line-height: 30px; margin: 0 0 10px; }
   h2 { font-size: 20px; line-height: 26px; margin: 30px 0 10px; }
   button { min-height: 44px; padding: 10px 20px; border: 0; border-radius: 100px; background: #0068e0; color: #fff; font: inherit; font-weight: 600; margin: 0 6px 6px 0; cursor: pointer; }

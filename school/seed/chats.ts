@@ -12,6 +12,8 @@ export type Talk = {
   /** Oldest first. A question and its answer have the same id. */
   messages: Chat[];
   questionsLeft: number;
+  /** The day that these questions are for. */
+  day?: number;
 };
 
 export const DAILY_QUESTIONS = 200;

@@ -17,7 +17,7 @@ export const createLevelTests = (): LevelTest[] => {
     levelNum: number,
     testType: LevelTestType,
     testScorePercentage: number,
-    lastUpdatedDate: string,
+    day: string,
     attempt = 1,
   ): LevelTest => ({
     personId,
@@ -26,7 +26,8 @@ export const createLevelTests = (): LevelTest[] => {
     testScorePercentage,
     attempt,
     status: testScorePercentage >= 60 ? 'PASSED' : 'FAILED',
-    lastUpdatedDate,
+    // Then it is the same day nearly everywhere.
+    lastUpdatedDate: `${day}T12:00:00Z`,
   });
   return [
     test(1001, 1, 'MID_LEVEL', 67, '2024-04-08'),

@@ -2,12 +2,14 @@ import { randomInt } from 'node:crypto';
 import type { Hono } from 'hono';
 import { isValidPhoneNumber } from 'libphonenumber-js';
 import { REGEXP } from '../../packages/utils/patterns';
+import { wallTime } from '../classes/wall-time';
 import { levels } from '../seed/courses';
 import { ageRanges, countries, languages } from '../seed/places';
 import { studentWith } from '../seed/students';
 import { refusal, type Env } from '../service';
 import { hashPassword } from '../tokens';
 import type { World } from '../world';
+import { isNamed } from './sso';
 
 const CODE_MS = 10 * 60 * 1000;
 const MOST_MISSES = 5;
@@ -16,11 +18,8 @@ const LEVEL_CHOICE_MS = 60 * 60 * 1000;
 
 const isPhoneTaken = ({ students }: World, phone: string) =>
   students.some(({ phoneNumber }) => phoneNumber === phone);
-/** Capitals make no other address. */
 export const isEmailTaken = ({ students }: World, email: string, exceptBy?: number) =>
-  students.some(
-    (student) => student.id !== exceptBy && student.email.toLowerCase() === email.toLowerCase(),
-  );
+  students.some((student) => student.id !== exceptBy && isNamed(student, email));
 
 const texts = (record: Record<string, unknown>, ...names: string[]) =>
   names.map((name) => {
@@ -107,13 +106,7 @@ export const addSignUp = (accounts: Hono<Env>) => {
       referralProgramEnabled: false,
       lcOnboardingTaken: false,
       hasSeenCopilotOnboarding: false,
-      activationDate: [
-        now.getUTCFullYear(),
-        now.getUTCMonth() + 1,
-        now.getUTCDate(),
-        now.getUTCHours(),
-        now.getUTCMinutes(),
-      ],
+      activationDate: wallTime(now),
     });
     world.students.push(student);
     world.signUps.set(student.contactId, now.getTime());

@@ -13,9 +13,11 @@ export const ai = service('bare', ['/recordings']);
 const callerOf = (c: Ctx) => studentOf(c, c.get('caller')?.PERSON_ID);
 
 const talkOf = (c: Ctx): Talk => {
-  const { talks } = c.get('world');
+  const { talks, games } = c.get('world');
   const { id } = callerOf(c);
   const talk = talks.get(id) ?? { messages: [], questionsLeft: DAILY_QUESTIONS };
+  if ((talk.day ?? games.day) !== games.day) talk.questionsLeft = DAILY_QUESTIONS;
+  talk.day = games.day;
   talks.set(id, talk);
   return talk;
 };

@@ -28,7 +28,7 @@ control.post('/push', async (c) => {
   return c.json({ pages: pushListeners.size });
 });
 
-const SECRETS = ['password', 'accessToken', 'refreshToken'];
+const SECRETS = /password|token/i;
 
 /** The latest requests, newest last; what would let somebody in is left out. */
 control.get('/arrivals', (c) =>
@@ -36,7 +36,7 @@ control.get('/arrivals', (c) =>
     JSON.stringify(
       c.get('school').arrivals.slice(-100),
       (key, value) => {
-        if (SECRETS.includes(key)) return '…';
+        if (SECRETS.test(key)) return '…';
         return key === 'authorization' ? value?.replace(/\S+$/, '…') : value;
       },
       2,

@@ -60,11 +60,9 @@ courses.get('/v1/level-tests', (c) => {
       .levelTests.filter(({ personId }) => personId === student.id)
       // A test that is taken again keeps its place in the record.
       .sort((a, b) => b.lastUpdatedDate.localeCompare(a.lastUpdatedDate))
-      .map(({ personId, levelNum, lastUpdatedDate, ...test }) => ({
+      .map(({ personId, levelNum, ...test }) => ({
         ...test,
         level: { name: levels[levelNum - 1].name },
-        // At noon it is the same day nearly everywhere.
-        lastUpdatedDate: `${lastUpdatedDate.slice(0, 10)}T12:00:00Z`,
       })),
   );
 });

@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import { LevelTestType } from '@talkvane/shared-types';
+import { dayAt } from '../classes/wall-time';
 import { examResult } from '../pages/exam-page';
 import { levels } from '../seed/courses';
 import { examQuestions } from '../seed/exam-questions';
@@ -94,7 +95,7 @@ export const addLevelExams = (exams: Hono<Env>) => {
       const score = percentOf(rights);
       const isPassed = record(c, student, LevelTestType.END_OF_LEVEL, levelNum, score);
       if (isPassed) {
-        student.certificates[levelNum] = new Date(c.get('school').now()).toISOString().slice(0, 10);
+        student.certificates[levelNum] = dayAt(c.get('school').now());
         student.levelNum = Math.min(levelNum + 1, levels.length);
       }
       return endResult(c, levelNum, score, isPassed);

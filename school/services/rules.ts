@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { htmlPage } from '../pages/page';
+import { htmlPage, pageStyle } from '../pages/page';
 import type { Language } from '../messages';
 import {
   activityPoints,
@@ -29,23 +29,7 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
   htmlPage(
     title,
     html`<style>
-        body {
-          margin: 0 auto;
-          max-width: 720px;
-          padding: 20px 15px 40px;
-          font:
-            16px/1.5 Figtree,
-            system-ui,
-            sans-serif;
-          color: #1b2340;
-        }
-        h1,
-        h2 {
-          font-family: Gabarito, system-ui, sans-serif;
-          line-height: 1.25;
-        }
-        h2 {
-          margin-top: 40px;
+        ${pageStyle} h2 {
           color: #0068e0;
         }
         table {
@@ -86,7 +70,7 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
           text-decoration: none;
         }
       </style>
-      ${content}`,
+      <main>${content}</main>`,
     language,
   );
 

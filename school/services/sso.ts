@@ -1,17 +1,19 @@
 import { service, type Ctx } from '../service';
 import { isPassword, makeToken } from '../tokens';
+import type { Student } from '../world';
 
 export const sso = service('bearer', ['/sso-tokens']);
+
+/** Whether somebody signs in by that name or address; capitals make no other. */
+export const isNamed = ({ username, email }: Student, name: string) =>
+  [username, email].some((one) => one.toLowerCase() === name.toLowerCase());
 
 export const signIn = async (c: Ctx) => {
   const { username, password, refreshToken } = await c.req.json();
   const { students, renewals } = c.get('world');
   const student = refreshToken
     ? students.find((s) => s.id === renewals.get(refreshToken))
-    : students.find(
-        (s) =>
-          [s.username, s.email].includes(username) && isPassword(`${password}`, s.passwordHash),
-      );
+    : students.find((s) => isNamed(s, `${username}`) && isPassword(`${password}`, s.passwordHash));
   if (!student) return c.json({ status: 'FAILED_AUTHENTICATION', reason: 'INVALID_CREDENTIALS' });
   if (student.refusal) return c.json(student.refusal);
   const renewal = crypto.randomUUID();

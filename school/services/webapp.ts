@@ -5,6 +5,7 @@ import { classesAndPractice, hasPassed, levelOf, unitsTaken } from '../progress'
 import { levels } from '../seed/courses';
 import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
+import { isNamed } from './sso';
 import { addBookmarks } from './webapp-bookmarks';
 import { addFeedback } from './webapp-feedback';
 import { addExamStatus } from './webapp-exams';
@@ -123,10 +124,8 @@ webapp.get('/course/liveclasses/next/:teacher', (c) => {
 /** Sends the link for a new password; portals ask by user name. */
 webapp.post('/login/pwreset', async (c) => {
   const { email, username } = await c.req.json();
-  const student = c
-    .get('world')
-    .students.find((s) => (email ? s.email === email : username && s.username === username));
-  if (!student) throw refusal(404, 'No such student');
+  const isKnown = c.get('world').students.some((s) => isNamed(s, `${email || username}`));
+  if (!isKnown) throw refusal(404, 'No such student');
   return c.json({ sent: true });
 });
 
