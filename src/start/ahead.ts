@@ -45,22 +45,32 @@ const asStudent = <T>(ask: () => Promise<T>) => {
   return answer;
 };
 
-/** Which lessons to ask for hangs on one of the flags. */
+/** In which of two forms the last start asked for lessons. */
+const LAST_WITH_MINI_LESSONS = 'LAST_WITH_MINI_LESSONS';
+
+/** Which lessons to ask for hangs on one of the flags; it is seldom another than at the last start. */
 const askForFlagsAndLessons = async (contactId: string) => {
-  const flag = (feature: BetaFeature) => betaFlagQuery(config.kravelServiceUrl, contactId, feature);
-  await asStudent(() =>
+  const { courseServiceHost, kravelServiceUrl } = config;
+  const flag = (feature: BetaFeature) => betaFlagQuery(kravelServiceUrl, contactId, feature);
+  const askForLessons = (isMiniLessonUser: boolean) =>
+    asStudent(() =>
+      queryClient.prefetchQuery({
+        ...lessonsQuery({ courseServiceHost, contactId, isMiniLessonUser }),
+        // Nobody reads them yet, so they need a reason to stay.
+        gcTime: 10_000,
+      }),
+    );
+
+  const flags = asStudent(() =>
     Promise.all(BETA_FEATURES.map((feature) => queryClient.prefetchQuery(flag(feature)))),
   );
+  const last = storage.peek(LAST_WITH_MINI_LESSONS);
+  const early = last ? askForLessons(last === 'true') : undefined;
+  await flags;
   const miniLesson = queryClient.getQueryData(flag('MINI_LESSON').queryKey);
-  if (!miniLesson) return;
-  const { courseServiceHost } = config;
-  const lessons = lessonsQuery({
-    courseServiceHost,
-    contactId,
-    isMiniLessonUser: miniLesson.enabled,
-  });
-  // Nobody reads them yet, so they need a reason to stay.
-  await asStudent(() => queryClient.prefetchQuery({ ...lessons, gcTime: 10_000 }));
+  if (!miniLesson || `${miniLesson.enabled}` === last) return early;
+  storage.setItem(LAST_WITH_MINI_LESSONS, `${miniLesson.enabled}`).catch(noop);
+  await askForLessons(miniLesson.enabled);
 };
 
 if (stored !== undefined)
