@@ -7,6 +7,21 @@ const never = (_address: unknown, init?: RequestInit) =>
     init?.signal?.addEventListener('abort', stop);
   });
 
+const headOnly = async (_address: unknown, init?: RequestInit) =>
+  new Response(
+    new ReadableStream({
+      start: (body) =>
+        init?.signal?.addEventListener('abort', () =>
+          body.error(new DOMException('Aborted', 'AbortError')),
+        ),
+    }),
+  );
+
+test('a request ends when its answer breaks off', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(headOnly);
+  await expect(fetchInTime('http://school.localhost', {}, 10)).rejects.toThrow('Aborted');
+});
+
 test.each([
   ['nobody answers in time', undefined, 10],
   ['the caller has given up', AbortSignal.abort(), 60_000],

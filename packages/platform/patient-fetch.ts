@@ -17,7 +17,9 @@ export const fetchInTime = async (
   if (init?.signal?.aborted) giveUp();
   init?.signal?.addEventListener('abort', giveUp);
   try {
-    return await fetch(address, { ...init, signal: patience.signal });
+    const answer = await fetch(address, { ...init, signal: patience.signal });
+    // A connection can also break off in the middle of what it brings.
+    return new Response((await answer.text()) || null, answer);
   } finally {
     clearTimeout(timer);
     init?.signal?.removeEventListener('abort', giveUp);

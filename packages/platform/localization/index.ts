@@ -1,5 +1,6 @@
 import i18n, { type BackendModule } from 'i18next';
 import { initReactI18next, setDefaults } from 'react-i18next';
+import { fetchInTime } from '../patient-fetch';
 import { reportError } from '../report';
 import { START_PATIENCE_MS } from '../settings';
 import { storage } from '../storage';
@@ -42,15 +43,9 @@ const parseEntry = (stored: string | null) => {
 };
 
 const download = async (address: string): Promise<Texts> => {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), START_PATIENCE_MS);
-  try {
-    const response = await fetch(address, { signal: patience.signal });
-    if (!response.ok) throw new Error(`Texts failed with status code ${response.status}`);
-    return textsIn(await response.json());
-  } finally {
-    clearTimeout(timer);
-  }
+  const response = await fetchInTime(address, undefined, START_PATIENCE_MS);
+  if (!response.ok) throw new Error(`Texts failed with status code ${response.status}`);
+  return textsIn(await response.json());
 };
 
 /** Screens open without texts rather than never; these follow as soon as they can be had. */
