@@ -45,3 +45,22 @@ test('a clip that stands at its end plays from its start', () => {
   expect(mockPlayer.seekTo).toHaveBeenLastCalledWith(0);
   expect(mockPlayer.play).toHaveBeenCalled();
 });
+
+test('a clip of unknown length goes on where it was paused, and starts anew after its end', () => {
+  const clip = openClip('sound.mp3', () => {});
+  Object.assign(mockPlayer, { duration: 0, currentTime: 3 });
+  mockPlayer.seekTo.mockClear();
+  clip.play();
+  expect(mockPlayer.seekTo).not.toHaveBeenCalled();
+  tell({ didJustFinish: true });
+  clip.play();
+  expect(mockPlayer.seekTo).toHaveBeenCalledWith(0);
+});
+
+test('a clip that was heard to its end plays from the place that was chosen just before', () => {
+  const clip = openClip('sound.mp3', () => {});
+  tell({ didJustFinish: true });
+  clip.seek(1500);
+  clip.play();
+  expect(mockPlayer.seekTo).toHaveBeenLastCalledWith(1.5);
+});

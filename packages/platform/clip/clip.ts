@@ -39,8 +39,9 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
 
   return {
     play: async () => {
-      // Browsers start anew by themselves when a clip is played from its end.
-      if ((player.duration - player.currentTime) * 1000 < REPORT_EVERY_MS) seek(0);
+      // Browsers start anew by themselves when a clip is played from its end. Some have no known one.
+      const left = player.duration ? player.duration - player.currentTime : Infinity;
+      if (!seeks && (isAtEnd || left * 1000 < REPORT_EVERY_MS)) seek(0);
       player.play();
       return true;
     },
