@@ -48,12 +48,15 @@ test('a repeated token is waited out, and none is given for good without a word'
   expect(mockShowToast).toHaveBeenCalledTimes(1);
 });
 
-test('failures are tried again at once, and told', async () => {
-  const { getLFAToken } = renderHook(useLFAToken).result.current;
-  answers(new Error('Offline'), 'token');
-  expect(await ask(getLFAToken)).toEqual({ token: 'token', waitedMs: 0 });
-  expect(mockShowToast).toHaveBeenCalledWith({
-    type: 'error',
-    message: "That didn't work. Please try again.",
-  });
-});
+test.each([new Error('Offline'), ''])(
+  'a try that fails (%s) is told, and the next comes at once',
+  async (failure) => {
+    const { getLFAToken } = renderHook(useLFAToken).result.current;
+    answers(failure, 'token');
+    expect(await ask(getLFAToken)).toEqual({ token: 'token', waitedMs: 0 });
+    expect(mockShowToast).toHaveBeenCalledWith({
+      type: 'error',
+      message: "That didn't work. Please try again.",
+    });
+  },
+);

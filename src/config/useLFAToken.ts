@@ -25,14 +25,14 @@ export const useLFAToken = () => {
     for (let tries = 0; tries < TRIES; tries++) {
       try {
         const token = await getAttestationToken();
-        if (token === last.current) {
+        if (!token) {
+          fail(`AppCheck couldn't create a token for ${environment} env`);
+        } else if (token === last.current) {
           // The service hands out the same one for a while.
           await pause(1000 * (tries + 1));
-        } else if (token) {
+        } else {
           last.current = token;
           return token;
-        } else {
-          fail(`AppCheck couldn't create a token for ${environment} env`);
         }
       } catch (error) {
         fail(error);
