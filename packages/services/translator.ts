@@ -1,5 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
+import { asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -18,12 +19,15 @@ class TranslatorDao {
     sourceLang: string,
     targetLang: string,
   ): Promise<TranslationResult> {
+    const request = { sourceLang, targetLang, originalText };
     const text = originalText.replace(/[\r\n]+/g, ' ');
+    // Addresses take a dot or two for a folder, and there is nothing to translate.
+    if (/^\.\.?$/.test(text)) return { translation: text, ...request };
     const { data } = await axios.get<{ translation: string }>(
       `${hostsConfig[environment].thirdpartyService}${path('/v1/tools/translate', text)}/`,
       { params: { fromLang: sourceLang, nativeLang: sourceLang, lang: targetLang } },
     );
-    return { ...data, sourceLang, targetLang, originalText };
+    return { ...asRecord(data, 'translation'), ...request };
   }
 }
 

@@ -1,23 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
-import axios from 'axios';
+import { TranslatorService } from '@talkvane/services';
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { useConfigContext } from '../../config';
+import { environmentAtom, useConfigContext } from '../../config';
 
 export const useTranslatorApi = () => {
-  const { thirdpartyService } = useConfigContext().config;
+  const environment = useAtomValue(environmentAtom);
   return {
-    translate: async (originalText: string, sourceLang: string, targetLang: string) => {
-      if (!originalText) throw new Error('text is required');
-      const request = { sourceLang, targetLang, originalText };
-      const text = originalText.replace(/[\r\n]+/g, ' ');
-      // Addresses take a dot or two for a folder, and there is nothing to translate.
-      if (/^\.\.?$/.test(text)) return { translation: text, ...request };
-      const { data } = await axios.get<{ translation?: string } | null>(
-        `${thirdpartyService}/tools/translate/${encodeURIComponent(text)}/`,
-        { params: { fromLang: sourceLang, nativeLang: sourceLang, lang: targetLang } },
-      );
-      if (typeof data?.translation !== 'string') throw new Error('There is no translation');
-      return { ...data, translation: data.translation, ...request };
+    translate: async (text: string, sourceLang: string, targetLang: string) => {
+      if (!text) throw new Error('text is required');
+      return TranslatorService.getTranslation(environment, text, sourceLang, targetLang);
     },
   };
 };
