@@ -1,3 +1,4 @@
+export { addAccessToken, type TokenHosts } from './access-token';
 export { asList, asRecord, isWebPage } from './answers';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';

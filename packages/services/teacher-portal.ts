@@ -1,6 +1,7 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import axios from 'axios';
 import { jwtDecode } from 'jwt-decode';
 import type { Environment } from '@talkvane/platform';
+import { addAccessToken } from './access-token';
 import { AuthenticationService } from './authentication';
 import { hostsConfig } from './hosts';
 import { PersonProfileService, type PersonProfile } from './persons';
@@ -45,23 +46,6 @@ export const teacherProfileAuthorization =
     return profile;
   };
 
-const isHostListed = (hostname: string, list: string[]) =>
-  list.some((listed) => new URL(listed).hostname === hostname);
-
-const addAuthorizationTokenWhenNeeded = (
-  token: string,
-  hosts: (typeof hostsConfig)[Environment],
-  request: InternalAxiosRequestConfig,
-) => {
-  // A request may ignore its base: only the address that is really called says who gets the token.
-  const address = axios.getUri({ ...request, params: undefined });
-  const { hostname } = new URL(address, 'http://own-pages');
-  if (isHostListed(hostname, hosts.authorizationList)) request.headers.set('Authorization', token);
-  if (isHostListed(hostname, hosts.bearerList)) {
-    request.headers.set('Authorization', `Bearer ${token}`);
-  }
-};
-
 /** Sends the stored access token to the hosts that take it, for as long as the page lives. */
 export const HttpClientInterceptor = (
   tokenStorage: Pick<TokenStorage, 'get'>,
@@ -70,7 +54,7 @@ export const HttpClientInterceptor = (
   axios.interceptors.request.use(async (request) => {
     const token = await tokenStorage.get();
     if (token && environment) {
-      addAuthorizationTokenWhenNeeded(token, hostsConfig[environment], request);
+      addAccessToken(token, hostsConfig[environment], request, 'http://own-pages');
     }
     return request;
   });
