@@ -137,7 +137,12 @@ checkScreens({
   },
   expression: practice(/Under the weather/),
   pronunciation: practice(/Think and this/),
-  // The home stays visible below the player.
-  video: { ...practice(/My street/), mayBeCut: /cut: Maria Lopez/ },
+  video: {
+    ...practice(/My street/),
+    // The home stays visible below the player.
+    mayBeCut: /cut: Maria Lopez/,
+    // The player would stay above the next screen; after a situation of its own the app starts anew.
+    given: () => {},
+  },
   'fields of work': { as: 'maria', at: ['Tab', 'HomeStack', 'IndustrySelector'] },
 });

@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 import type { Student } from '../seed/students';
+import { typefaces } from './typefaces';
 
 /** The certificate of a level that the student has passed, as a drawing. */
 export const drawCertificate = (student: Student, levelNum: number) => {
@@ -16,6 +17,7 @@ export const drawCertificate = (student: Student, levelNum: number) => {
     text-anchor="middle"
     fill="#101735"
   >
+    ${typefaces}
     <rect width="960" height="740" fill="#fff" />
     <path d="M0 0h960v130Q480 230 0 130z" fill="#0080ff" />
     <path d="M0 130Q480 230 960 130v14Q480 244 0 144z" fill="#ff6600" />

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { typefaces } from './typefaces';
 
 type Content = ReturnType<typeof html>;
 
@@ -9,7 +10,7 @@ export const htmlPage = (title: string, content: Content, language = 'en') =>
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width, initial-scale=1" />
       <title>${title}</title>
-      ${content}
+      ${typefaces} ${content}
     </html>`;
 
 /** The look of pages that open within the app. */

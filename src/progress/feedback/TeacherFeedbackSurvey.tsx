@@ -123,7 +123,7 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
 };
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'flex-end', paddingVertical: 5 },
+  area: { alignItems: 'flex-end', gap: 10, paddingVertical: 5 },
   thumbs: { flexDirection: 'row', gap: 24 },
   button: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
 });

@@ -107,8 +107,8 @@ export const WritingFeedback = ({ item }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 15 },
-  request: { textAlign: 'center', marginBottom: 20 },
+  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 15, gap: 10 },
+  request: { textAlign: 'center', marginBottom: 10 },
   fact: { textAlign: 'center', fontSize: 16, lineHeight: 24 },
   label: { ...secondaryFontFamily.bold },
 });
