@@ -75,19 +75,22 @@ test("nobody finishes another student's lesson", async () => {
   expect((await ask('webapp', `${webapp}/finalize/lesson/1003/3012`, 'POST')).status).toBe(403);
 });
 
-test('a level that is passed in the evening is passed on that day', async () => {
+test('a level that is passed in the evening is passed on that day, and once', async () => {
   const school = new School('secret');
   const evening = Date.UTC(2030, 4, 2, 1);
   school.clockOffset = evening - Date.now();
   const token = makeToken(1007, 'contact-1007', evening);
   const answers = new FormData();
   examQuestions[3].forEach(([, right], index) => answers.set(`${index}`, right));
-  await school.fetch(
-    new Request(`http://exams.school.localhost/level-exam?levelNum=4&token=${token}`, {
-      method: 'POST',
-      body: answers,
-    }),
-  );
+  const send = () =>
+    school.fetch(
+      new Request(`http://exams.school.localhost/level-exam?levelNum=4&token=${token}`, {
+        method: 'POST',
+        body: answers,
+      }),
+    );
+  const result = await (await send()).text();
+  expect(await (await send()).text()).toBe(result);
   expect(school.world.prod.students.find(({ id }) => id === 1007)).toMatchObject({
     levelNum: 5,
     certificates: { 4: '2030-05-01' },

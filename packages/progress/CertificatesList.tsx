@@ -24,8 +24,10 @@ export const CertificatesList = () => {
 
   if (isProgressLoading) {
     return (
-      <View style={styles.loading}>
-        <Loading size={100} />
+      <View style={{ flex: 1, backgroundColor: color.vtBackgroundLightBlue }}>
+        <View style={styles.loading}>
+          <Loading size={100} />
+        </View>
       </View>
     );
   }

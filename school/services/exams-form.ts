@@ -56,6 +56,9 @@ export const addExam = (
   });
   exams.post(path, async (c) => {
     const student = studentIn(c);
+    // Whoever lost the answer on the way sends the same again.
+    const known = result(c, student);
+    if (known) return c.html(known);
     const answers = await c.req.formData();
     const rights = questions(c, student).map(
       ([, right], index) => answers.get(`${index}`) === right,

@@ -27,11 +27,9 @@ addExam(exams, '/placement-quiz', {
   questions: () => examQuestions.slice(0, PLACEMENT_LEVELS).flatMap((level) => level.slice(0, 2)),
   result: (c, student) => (student.vtPlacementTestTaken ? placed(c, student) : undefined),
   take: (c, student, rights) => {
-    if (!student.vtPlacementTestTaken) {
-      const mistake = rights.indexOf(false);
-      student.levelNum = 1 + (mistake < 0 ? PLACEMENT_LEVELS : Math.floor(mistake / 2));
-      student.vtPlacementTestTaken = true;
-    }
+    const mistake = rights.indexOf(false);
+    student.levelNum = 1 + (mistake < 0 ? PLACEMENT_LEVELS : Math.floor(mistake / 2));
+    student.vtPlacementTestTaken = true;
     return placed(c, student);
   },
 });
