@@ -1,7 +1,10 @@
-/** The first character counts as a whole, emoji and rare scripts included. */
+/**
+ * The first character counts as a whole, emoji and rare scripts included. Without a locale the
+ * device's own has no say: a Turkish one would write "İdea".
+ */
 export const capitalizeFirstLetter = (text: string, locale?: string) => {
   const [first = '', ...rest] = text;
-  return first.toLocaleUpperCase(locale) + rest.join('');
+  return (locale ? first.toLocaleUpperCase(locale) : first.toUpperCase()) + rest.join('');
 };
 
 export const toTitleCase = (text: string) =>

@@ -133,18 +133,21 @@ const useLogin = () => {
     [config, centrosModeEnabled, dispatch, hold],
   );
 
-  /** What was already traded in, until the new tokens are drawn: two quick returns ask once. */
+  /**
+   * The access token that was already traded in, until the new one is drawn: two quick returns ask
+   * once. The refresh token wouldn't do, since the school may give the same one again.
+   */
   const traded = useRef<string>(undefined);
   const renew = async () => {
     const token = payload?.token;
-    if (!token?.refreshToken || token.refreshToken === traded.current) return;
+    if (!token?.refreshToken || token.accessToken === traded.current) return;
     const forced =
       environment === 'stg' && getRemoteValue(RemoteConfigValue.DISABLE_IS_TOKEN_FROM_TODAY);
     if (!forced && isFromToday(token, Date.now())) return;
     const started = generation.current;
     const { refreshToken } = token;
     const userAgent = getUserAgent(centrosModeEnabled);
-    traded.current = refreshToken;
+    traded.current = token.accessToken;
     const reply = await fetchTokenWithParams({ refreshToken, userAgent }, config);
     if (!reply?.accessToken || !reply.refreshToken) traded.current = undefined;
     if (generation.current !== started || !reply?.accessToken || !reply.refreshToken) return;

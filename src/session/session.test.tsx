@@ -4,6 +4,7 @@ import { AppState, View } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
 import { analytics, errorReports, restartApp, secureStorage } from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
+import { makeToken } from '../../school/tokens';
 import { environmentAtom, useConfigContext, useRemoteConfig, useRemoteConfigInit } from '../config';
 import {
   useIsPCRevampBetaTester,
@@ -102,6 +103,24 @@ test('tokens are renewed on the first return of the next day, without loading th
   expect(requests('/lite/1001')).toHaveLength(1);
   const stored = JSON.parse((await secureStorage.getItem('user')) ?? '');
   expect(stored.token).toEqual(app.current.login.token);
+});
+
+test('a refresh token that the school leaves as it was serves for the next renewal too', async () => {
+  school.clockOffset = -DAY;
+  const { app, signIn } = await start();
+  await signIn('maria');
+  const { refreshToken } = app.current.login.token!;
+  const accessToken = makeToken(1001, 'contact-1001', Date.now() - 2 * DAY);
+  school.plan({
+    service: 'sso',
+    path: '/sso-tokens',
+    status: 200,
+    body: { accessToken, refreshToken },
+  });
+  await comeBack();
+  await waitFor(() => expect(app.current.login.token?.accessToken).toBe(accessToken));
+  await comeBack();
+  await waitFor(() => expect(app.current.login.token?.accessToken).not.toBe(accessToken));
 });
 
 test('reports and events forget who signs out', async () => {
