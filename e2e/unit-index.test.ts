@@ -52,6 +52,8 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
   await button(page, /My family/).click();
   await page.getByText('My family').nth(4).waitFor();
   assert.ok((await middleOf(page, 'My family')) < DESKTOP.height);
+  // Which level this is shows below the title.
+  assert.ok((await middleOf(page, 'Level 1')) > (await middleOf(page, 'Unit index')) + 60);
   await button(page, 'Close').first().click();
   await page.getByText('See all units').waitFor();
 });

@@ -1,4 +1,4 @@
-import { isWebPlatform, space, useDimension, useScroll } from '@talkvane/themes';
+import { space, useDimension, useScroll } from '@talkvane/themes';
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LessonCardList } from '../lessons/LessonCardList';
@@ -8,8 +8,8 @@ import { LevelCard } from './LevelCard';
 
 const WIDEST = 750;
 const PLACEHOLDERS = 8;
-/** From a card's top to what is worth reading in it. */
-const SCROLL_PAST = 32 + (isWebPlatform ? 144 : 0);
+/** Above the first card, from which the cards' places count. */
+const TOP_SPACE = 32;
 /** Where in an open level its units begin, and how far they are apart. */
 const FIRST_UNIT = 160;
 const UNIT_HEIGHT = 49;
@@ -24,7 +24,7 @@ export const LevelCardList = () => {
   const levelId = selectedLevel?.id;
   const scrollToLevel = useCallback(
     (id: string) => {
-      if (id in positions.current) scrollTo({ y: positions.current[id] + SCROLL_PAST });
+      if (id in positions.current) scrollTo({ y: positions.current[id] + TOP_SPACE });
     },
     [scrollTo],
   );
@@ -72,6 +72,6 @@ export const LevelCardList = () => {
 
 const styles = StyleSheet.create({
   list: { flex: 1, width: '100%', maxWidth: WIDEST },
-  content: { padding: space.m, paddingTop: 32, paddingBottom: 60 },
+  content: { padding: space.m, paddingTop: TOP_SPACE, paddingBottom: 60 },
   row: { flexDirection: 'row' },
 });

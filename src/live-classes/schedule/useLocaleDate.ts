@@ -1,12 +1,14 @@
+import { format } from 'date-fns';
 import { useCallback } from 'react';
-import { formatLocale } from '@talkvane/utils';
+import { getDateFnsLocale } from '../../gamification/league-card';
 import { useProfileContext } from '../../session';
 
 /** Writes dates as the student's language does, by the device's clock. */
 export const useLocaleDate = () => {
   const { preferredLang } = useProfileContext().profile;
   const formatDate = useCallback(
-    (date: Date, pattern: string) => formatLocale(date, pattern, preferredLang),
+    (date: Date, pattern: string) =>
+      format(date, pattern, { locale: getDateFnsLocale(preferredLang) }),
     [preferredLang],
   );
   return { formatDate };
