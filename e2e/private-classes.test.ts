@@ -27,7 +27,12 @@ test('a first topic is chosen at once, and the home then shows it', async () => 
   await button(page, /Travel talk/).click();
   await page.getByText('0 / 4').waitFor();
   await checkAccess(page);
-  school.plan({ service: 'courses', path: SELECT, status: 500 });
+  // Nobody waits for a connection without being told.
+  await page.context().setOffline(true);
+  await button(page, 'Choose this topic').click();
+  await page.getByText(/try again/i).waitFor();
+  await page.context().setOffline(false);
+  school.plan({ service: 'courses', path: SELECT, method: 'POST', status: 500 });
   await button(page, 'Choose this topic').click();
   await page.getByText('Choose this topic', { exact: true }).waitFor();
   await button(page, 'Choose this topic').click();

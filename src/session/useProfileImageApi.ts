@@ -15,8 +15,6 @@ export const useProfileImageApi = () => {
     ProfileImageService.fetchImage(environment, size, personId);
 
   const imageMutation = useMutation({
-    // Without a connection the student is told so, not kept waiting for one.
-    networkMode: 'always',
     mutationFn: async (base64: string) => {
       const { data } = await axios.post(`${config.profileServiceUrl}/v1/images/upload`, {
         personId: user?.id,

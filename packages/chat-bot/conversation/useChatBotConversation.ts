@@ -35,7 +35,6 @@ export const useChatBotConversation = () => {
   // The cell is written by the request itself: the student may have left before the answer comes.
   const { mutateAsync: postMessageAsync } = useMutation({
     mutationKey: QUESTION,
-    networkMode: 'always',
     mutationFn: async ({ question, privateAudioUrl, addUserMessage = true }: Question) => {
       setMessages((list) =>
         addUserMessage

@@ -27,7 +27,6 @@ export const useChatBotFeedback = () => {
   const { environment } = useEnvironmentContext();
   const setMessages = useSetAtom(chatMessagesAtom);
   const chat = useMutation({
-    networkMode: 'always',
     mutationFn: async (feedback: ChatFeedback) => {
       setMessages((list) => addFeebackStatus(list, feedback));
       try {
@@ -40,7 +39,6 @@ export const useChatBotFeedback = () => {
     onError: (error) => log.error('A rating could not be saved', error),
   });
   const session = useMutation({
-    networkMode: 'always',
     mutationFn: (body: object) => ChatBotFeedbackService.saveSessionFeedback(environment, body),
   });
   return {

@@ -18,7 +18,6 @@ export const useChatBotConfig = () => {
   const { environment } = useEnvironmentContext();
   const { personId } = useChatBotContext();
   const { mutateAsync, isSuccess, isPending } = useMutation({
-    networkMode: 'always',
     mutationFn: () => ChatBotConfigService.acceptTerms(environment, personId),
   });
   return {

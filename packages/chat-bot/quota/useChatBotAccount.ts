@@ -15,7 +15,6 @@ export const useChatBotAccount = () => {
   const contactId = profile?.contactId;
 
   const { data, isPending, isIdle, mutate } = useMutation({
-    networkMode: 'always',
     mutationFn: () =>
       ChatBotAccountService.putChatBotAccount(environment, profile ?? {}, contactId ?? ''),
     onError: (error) => log.error('The chat account could not be had', error),

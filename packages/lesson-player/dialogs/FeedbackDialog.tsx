@@ -46,8 +46,6 @@ export const FeedbackDialog = ({
     mutationFn: onSubmit,
     onSuccess: () => setText(''),
     retry: false,
-    // Without a connection the student is told so, not kept waiting for one.
-    networkMode: 'always',
   });
   // One press is one question, however often a slow connection makes it pressed.
   const [send] = useOnce(() => request.mutateAsync(text).catch(() => {}));

@@ -23,8 +23,6 @@ export const useLFARemoval = ({ lfaEnabled, contactId = '', token }: Person) => 
     enabled: !!accessToken && !!contactId,
   });
   const removal = useMutation({
-    // Without a connection the student is told so, not kept waiting for one.
-    networkMode: 'always',
     mutationFn: () => LFAService.requestLFAAccountRemoval(environment, accessToken, contactId),
   });
   const removalStatus = status.data?.removalStatus;
