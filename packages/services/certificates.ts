@@ -37,6 +37,8 @@ class CertificateDao {
       `${progressServiceUrl}/v1/certificates/image/url`,
       { contactId, level },
     );
+    // Its link can be shared, and would lead others to an empty page.
+    if (!imageUrl || typeof imageUrl !== 'string') throw new Error('There is no certificate');
     const page = `${learningPlatform}/certificate.html?src=${Buffer.from(imageUrl).toString('base64')}`;
     return { imageUrl, shareableLink: await getZovavoduLink(page) };
   }

@@ -577,6 +577,13 @@ test('a certificate is shared by a short link when there is one', async () => {
   jest.restoreAllMocks();
 });
 
+test('without its picture a certificate has no link to share', async () => {
+  school.plan({ service: 'progress', path: '/v1/certificates/image/url', status: 200, body: '' });
+  await expect(services.CertificateService.fetchInfo('prod', 1, contact)).rejects.toThrow(
+    'There is no certificate',
+  );
+});
+
 test('the school refuses other students, wrong tokens and unknown paths', async () => {
   const refused = (status: number) => ({ response: { status } });
   const { PersonProfileService, StudentLevelsService } = services;
