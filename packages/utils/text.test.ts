@@ -1,4 +1,4 @@
-import { localeOf, pipe, trimToMaxChars } from '.';
+import { isAnswerCorrect, localeOf, pipe, trimToMaxChars } from '.';
 
 test.each([
   ['abcdefghij', 10, 'abcdefg...'],
@@ -21,4 +21,17 @@ test.each([
   ['no language', undefined],
 ])('formatters get the language "%s" as %s', (language, locale) => {
   expect(localeOf(language)).toBe(locale);
+});
+
+test.each([
+  ['Menu ', 'menu', true],
+  ['don’t', "don't", true],
+  ['menu.', 'menu', false],
+  ['aple', 'apple', false],
+  ['main  course', 'main course', false],
+  ['cafe', 'café', false],
+  ['', 'menu', false],
+  [undefined, undefined, false],
+])('%j for %j is right: %p', (answer, expected, isCorrect) => {
+  expect(isAnswerCorrect(answer, expected)).toBe(isCorrect);
 });

@@ -42,3 +42,15 @@ export const localeOf = (language?: string | null) => {
     return undefined;
   }
 };
+
+const plain = (answer: string) => answer.trim().toLowerCase().replace(/[‘’]/g, "'");
+
+/**
+ * Letter case and the space around a typed answer don't count. Phones type a round apostrophe by
+ * themselves.
+ */
+export const isSameAnswer = (typed: string, expected: string) => plain(typed) === plain(expected);
+
+/** The same where an empty answer is never right. */
+export const isAnswerCorrect = (typed?: string, expected?: string) =>
+  !!typed && !!expected && isSameAnswer(typed, expected);

@@ -1,13 +1,4 @@
-import { countTry, isSpeltRight } from './spelling';
-
-test.each([
-  ['  Apple ', true],
-  ['aple', false],
-  ['appple', false],
-  ['', false],
-])('"%s" for apple is right: %s', (typed, isRight) => {
-  expect(isSpeltRight(typed, 'apple')).toBe(isRight);
-});
+import { countTry } from './spelling';
 
 test.each([
   [undefined, 2],

@@ -1,8 +1,3 @@
-const plain = (text: string) => text.trim().toLowerCase();
-
-/** Capitals and outer blanks don't count. */
-export const isSpeltRight = (typed: string, answer = '') => plain(typed) === plain(answer);
-
 const USUAL_TRIES = 2;
 
 /** Counts a wrong try; the one that brings the hint starts the count anew. */

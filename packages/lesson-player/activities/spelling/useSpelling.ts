@@ -1,8 +1,9 @@
+import { isSameAnswer } from '@talkvane/utils';
 import { useState } from 'react';
 import { useFeedbackSounds } from '../../sound';
 import { useActivityContext, useDelayed } from '../../state';
 import { useFade, useShake } from '../steps';
-import { countTry, isSpeltRight } from './spelling';
+import { countTry } from './spelling';
 
 const VERDICT_MS = 800;
 
@@ -31,7 +32,7 @@ export const useSpelling = () => {
 
   const verify = () => {
     if (state.phase !== 'typing') return;
-    if (isSpeltRight(state.typed, `${step?.answer ?? ''}`)) {
+    if (isSameAnswer(state.typed, `${step?.answer ?? ''}`)) {
       set({ phase: 'right', feedback: false });
       playSuccess();
       fadeOut(600);

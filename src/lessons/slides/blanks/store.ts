@@ -1,6 +1,6 @@
+import { isAnswerCorrect } from '@talkvane/utils';
 import constate from 'constate';
 import { useMemo, useState } from 'react';
-import { isAnswerCorrect } from './underlined';
 
 type UserAnswers = Record<string, { answer: string; correct: boolean }>;
 

@@ -1,4 +1,4 @@
-import { isAnswerCorrect, readUnderlined } from './underlined';
+import { readUnderlined } from './underlined';
 
 test.each([
   ['<p>I <u>am</u> Ana and <u>you</u> are Leo.</p>', ['am', 'you']],
@@ -9,16 +9,4 @@ test.each([
   [undefined, []],
 ])('%s asks for %j', (html, words) => {
   expect(readUnderlined(html).map(({ text }) => text)).toEqual(words);
-});
-
-test.each([
-  ['Menu ', 'menu', true],
-  ['don’t', "don't", true],
-  ['menu.', 'menu', false],
-  ['main  course', 'main course', false],
-  ['cafe', 'café', false],
-  ['', 'menu', false],
-  [undefined, undefined, false],
-])('%j for %j is right: %p', (answer, expected, isCorrect) => {
-  expect(isAnswerCorrect(answer, expected)).toBe(isCorrect);
 });

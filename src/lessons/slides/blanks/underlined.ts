@@ -11,9 +11,3 @@ export const readUnderlined = (html = ''): Underlined[] =>
   elementsOf(html, 'u')
     .map((element) => ({ id: element.startIndex ?? 0, text: plain(textOf(element)) }))
     .filter(({ text }) => text);
-
-/** Phones type a round apostrophe by themselves. */
-const comparable = (answer: string) => answer.toLowerCase().trim().replace(/[‘’]/g, "'");
-
-export const isAnswerCorrect = (answer?: string, correctAnswer?: string) =>
-  !!answer && !!correctAnswer && comparable(answer) === comparable(correctAnswer);

@@ -1,3 +1,4 @@
+import { isAnswerCorrect } from '@talkvane/utils';
 import {
   createContext,
   useContext,
@@ -5,14 +6,7 @@ import {
   useSyncExternalStore,
   type PropsWithChildren,
 } from 'react';
-import {
-  ActionType,
-  initialState,
-  isAnswerCorrect,
-  reducer,
-  type DibAction,
-  type DibState,
-} from './store';
+import { ActionType, initialState, reducer, type DibAction, type DibState } from './store';
 
 const createStore = () => {
   let state = initialState;

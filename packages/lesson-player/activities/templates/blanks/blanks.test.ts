@@ -1,12 +1,5 @@
 import { menusOf } from './menus';
-import {
-  ActionType,
-  initialState,
-  isAnswerCorrect,
-  isFilled,
-  reducer,
-  type DibAction,
-} from './store';
+import { ActionType, initialState, isFilled, reducer, type DibAction } from './store';
 import { replaceBlanks } from './text';
 
 const after = (...actions: DibAction[]) => actions.reduce(reducer, initialState);
@@ -25,16 +18,6 @@ test.each([
   ['An [[]] empty one, and one [[over\nlines]]', 'An  empty one, and one [[over\nlines]]', []],
 ])('the blanks of %j', (text, replaced, answers) => {
   expect(replaceBlanks(text, (index) => `_${index}`)).toEqual({ text: replaced, answers });
-});
-
-test.each([
-  ['Cat ', ' cat', true],
-  ['ice  cream', 'ice cream', false],
-  ['cat.', 'cat', false],
-  ['', '', false],
-  [undefined, 'cat', false],
-])('%j for %j is right: %s', (given, expected, isRight) => {
-  expect(isAnswerCorrect(given, expected)).toBe(isRight);
 });
 
 test('a word that fills two blanks is offered once', () => {

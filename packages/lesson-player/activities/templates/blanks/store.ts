@@ -47,10 +47,6 @@ export type DibAction =
 
 const empty: AnswerEntry = { correct: false };
 
-/** Letter case and the space around an answer don't count. */
-export const isAnswerCorrect = (answer?: string, expected?: string) =>
-  !!answer && !!expected && answer.toLowerCase().trim() === expected.toLowerCase().trim();
-
 /** The rules of a text with blanks. */
 export const reducer = (state: DibState, action: DibAction): DibState => {
   const { answers, userAnswers } = state;
