@@ -3,6 +3,7 @@ export { asList, asRecord, isWebPage } from './answers';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
 export { path } from './path';
+export { required } from './required';
 export {
   HttpClientInterceptor,
   isSystemAdminProfile,

@@ -1,3 +1,4 @@
+import { isWebAddress } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import { useCallbackRef, type VideoEvents } from './player-events';
@@ -15,14 +16,6 @@ type VimeoPlayerProps = VideoEvents & {
   autopause?: boolean;
   controls?: boolean;
   loop?: boolean;
-};
-
-const isWebAddress = (address: string) => {
-  try {
-    return /^https?:$/i.test(new URL(address).protocol);
-  } catch {
-    return false;
-  }
 };
 
 /** Plays one video of the video host, as wide as its parent. */

@@ -1,14 +1,10 @@
 import type { Environment } from '@talkvane/platform';
-import { LFATokenService } from '@talkvane/services';
+import { LFATokenService, required } from '@talkvane/services';
 import { LFADao } from './LFADao';
 import type { ContactId, LFAActivationPayload } from './payload';
 
 /** Gives a fresh proof that a genuine app asks. */
 export type GetLFAToken = () => Promise<string | null | undefined>;
-
-const need = (message: string, ...values: unknown[]) => {
-  if (!values.every(Boolean)) throw new Error(message);
-};
 
 /** Signs up students without an account, and removes those who signed up so. */
 export class LFAService {
@@ -18,7 +14,7 @@ export class LFAService {
     phoneNumber: string,
     languageCode: string,
   ) {
-    need('phoneNumber and languageCode are required', phoneNumber, languageCode);
+    required('phoneNumber and languageCode are required', phoneNumber, languageCode);
     const token = await LFATokenService.fetchLFAToken(getLFAToken);
     return LFADao.phoneVerification(environment, token, phoneNumber, languageCode);
   }
@@ -29,13 +25,13 @@ export class LFAService {
     phoneNumber: string,
     SMSCode: string,
   ) {
-    need('phoneNumber and SMSCode are required', phoneNumber, SMSCode);
+    required('phoneNumber and SMSCode are required', phoneNumber, SMSCode);
     const token = await LFATokenService.fetchLFAToken(getLFAToken);
     return LFADao.phoneTokenValidation(environment, token, phoneNumber, SMSCode);
   }
 
   static async emailValidation(environment: Environment, email: string, getLFAToken: GetLFAToken) {
-    need('Email is required', email);
+    required('Email is required', email);
     const token = await LFATokenService.fetchLFAToken(getLFAToken);
     return LFADao.emailValidation(environment, email, token);
   }
@@ -50,7 +46,7 @@ export class LFAService {
   }
 
   static async checkPCAvailability(environment: Environment, contactId: ContactId) {
-    need('ContactID is required', contactId);
+    required('ContactID is required', contactId);
     return LFADao.checkPCAvailability(environment, contactId);
   }
 
@@ -61,8 +57,8 @@ export class LFAService {
     getLFAToken: GetLFAToken,
   ) {
     const token = await LFATokenService.fetchLFAToken(getLFAToken);
-    need('ContactID is required', contactId);
-    need('levelNum is required', levelNum);
+    required('ContactID is required', contactId);
+    required('levelNum is required', levelNum);
     return LFADao.setStudentLevel(environment, contactId, levelNum, token);
   }
 
@@ -71,7 +67,7 @@ export class LFAService {
     accessToken: string,
     contactId: ContactId,
   ) {
-    need('Invalid id', accessToken, contactId);
+    required('Invalid id', accessToken, contactId);
     return LFADao.getLFARemovalAccount(environment, accessToken, contactId);
   }
 
@@ -80,7 +76,7 @@ export class LFAService {
     accessToken: string,
     contactId: ContactId,
   ) {
-    need('Invalid id', accessToken, contactId);
+    required('Invalid id', accessToken, contactId);
     return LFADao.requestLFAAccountRemoval(environment, accessToken, contactId);
   }
 }
