@@ -26,7 +26,9 @@ export const useUtmLog = ({ utmParams, branchParams }: Found) => {
 
   return async (email: string) => {
     if (getRemoteValue(RemoteConfigValue.LFA_UTM_LOGGING_ENABLED) === false) return;
-    await saveDocument(`lfa/utmData/users/${email}`, {
+    // An address may hold a slash, which would lead to another place.
+    const name = email.replaceAll('/', '%2F');
+    await saveDocument(`lfa/utmData/users/${name}`, {
       email,
       googleInstallReferrerRawData: written(googleInstallReferrerRawData),
       branchParams: written(branchParams),

@@ -2,21 +2,24 @@
 import { renderHook } from '@testing-library/react-native';
 import { useShortcut } from './keys';
 
-test.each([
+test.each<[string, string, boolean, KeyboardEventInit?]>([
   ['input type="range"', '1', true],
   ['input type="range"', ' ', true],
   ['input type="range"', 'ArrowRight', false],
   ['input type="text"', '1', false],
   ['button', '1', true],
   ['button', ' ', false],
+  ['button', '1', false, { ctrlKey: true }],
+  ['button', '1', false, { metaKey: true }],
+  ['button', 'ArrowLeft', false, { altKey: true }],
 ])(
-  'the page hears of a key with <%s> in focus only if that has no use for it: %s',
-  (tag, key, isHeard) => {
+  'the page hears of a key with <%s> in focus only if nobody else has a use for it: %s',
+  (tag, key, isHeard, held = {}) => {
     const onPress = jest.fn();
     const { unmount } = renderHook(() => useShortcut(key, onPress));
     document.body.innerHTML = `<${tag}>`;
     document.body.firstElementChild!.dispatchEvent(
-      new KeyboardEvent('keydown', { key, bubbles: true }),
+      new KeyboardEvent('keydown', { key, bubbles: true, ...held }),
     );
     unmount();
     expect(onPress).toHaveBeenCalledTimes(isHeard ? 1 : 0);

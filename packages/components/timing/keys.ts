@@ -20,8 +20,12 @@ export const useKeyPressWithHandler = (handler: (event: KeyboardEvent) => void) 
  * Whether a key belongs to the page as a whole: not held since before, not meant for the field or
  * the button that has the focus, and no dialog open above the page.
  */
-const isShortcut = ({ key, target, repeat, defaultPrevented }: KeyboardEvent) => {
-  if (repeat || defaultPrevented || document.querySelector('[aria-modal="true"]')) return false;
+const isShortcut = (event: KeyboardEvent) => {
+  const { key, target } = event;
+  if (event.repeat || event.defaultPrevented) return false;
+  // "Ctrl+1" is the browser's: it goes to another tab, and answers no question here.
+  if (event.ctrlKey || event.metaKey || event.altKey) return false;
+  if (document.querySelector('[aria-modal="true"]')) return false;
   const owners = ['textarea', '[contenteditable="true"]'];
   // A bar that was pulled to a place keeps the focus, but knows no letters.
   if (key.length === 1) owners.push('input:not([type="range"])');
