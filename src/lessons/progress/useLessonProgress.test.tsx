@@ -115,6 +115,7 @@ test('a lesson that is reported at the start is behind the student, whatever was
   await act(() => result.current.login.loginWithUsernamePasswordAndUserAgent('joana', 'secret'));
   await waitFor(() => expect(result.current.progress).toBeDefined());
   await waitFor(() => expect(result.current.lessons).toBeDefined());
+  await act(() => new Promise((done) => setTimeout(done, late.delayMs)));
   expect(result.current.progress?.unitTaken).toBe(5);
   expect(result.current.lessons).toHaveLength(5);
 });
