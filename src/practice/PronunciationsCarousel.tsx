@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { log } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { CourseStatusType } from '../lessons/slide-lesson/course-status';
 import { ActivitiesRoute } from '../lessons/routes';
+import { useErrands } from './carousel/errands';
 import { ImmersionCarousel, type ImmersionCarouselProps } from './carousel/ImmersionCarousel';
 import type { UpdateActivityProgress } from './carousel/useActivityPages';
 import { CourseContentType, ImmersionCarouselSort, type ImmersionCourse } from './immersion-course';
@@ -15,19 +15,17 @@ export const PronunciationsCarousel = (props: Partial<ImmersionCarouselProps>) =
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { getProgress } = useSpeechaceReportApi();
+  const runErrand = useErrands();
 
   const goToActivity = (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => {
-    const reportActivityProgress = async (token: string | undefined, sessionStart: number) => {
-      try {
+    const reportActivityProgress = (token: string | undefined, sessionStart: number) =>
+      runErrand(async () => {
         const answer = await getProgress(item.mediaData ?? '', token ?? '', sessionStart);
         if (!answer) return;
         const { sessionTime, completion } = answer.report;
         const isNew = item.status !== CourseStatusType.COMPLETE;
         void updateActivityProgress(item.id, isNew && !!completion, Math.floor(sessionTime / 1000));
-      } catch (error) {
-        log.error(`Error reporting progress on speechace activity ${item.id}`, error);
-      }
-    };
+      });
     navigation.navigate('Activities', {
       screen: ActivitiesRoute.PRONUNCIATION,
       params: { item, reportActivityProgress },

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ImmersionCourse } from '../immersion-course';
+import { AppState } from 'react-native';
 import { useActivityPages } from './useActivityPages';
 
 const mockReport = jest.fn();
@@ -42,7 +43,7 @@ test('finishing the 21st activity loads the second page again and takes it out',
   expect(ids()).toEqual([...items(1, 20), ...items(22, 27)].map(({ id }) => id));
 });
 
-test('a page that failed is asked for again, and what failed to be saved changes nothing', async () => {
+test('a page that failed is asked for again, and a report that failed goes out on the return', async () => {
   const { result, fetch, ids } = await openPages(40);
   fetch.mockRejectedValueOnce(new Error('No connection'));
   await act(async () => result.current.fetchNextPage());
@@ -50,12 +51,22 @@ test('a page that failed is asked for again, and what failed to be saved changes
   await act(async () => result.current.fetchNextPage());
   expect(ids()).toHaveLength(40);
 
+  const appState = jest.spyOn(AppState, 'addEventListener');
+  const comeBack = () =>
+    act(async () => appState.mock.calls.forEach(([, listener]) => listener('active')));
   const told = jest.spyOn(console, 'error').mockImplementation();
   mockReport.mockRejectedValueOnce(new Error('No connection'));
   await act(() => result.current.updateActivityProgress(3, true, 5));
   expect(ids()).toHaveLength(40);
   expect(mockToast).not.toHaveBeenCalled();
   expect(told).toHaveBeenCalled();
+  await comeBack();
+  await comeBack();
+  expect(mockReport.mock.calls).toEqual([
+    [3, true, 5],
+    [3, true, 5],
+  ]);
+  expect(ids()).toHaveLength(39);
 });
 
 test('the last activity that is finished leaves a list that is all done; unknown ones are not reported', async () => {

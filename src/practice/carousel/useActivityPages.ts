@@ -1,13 +1,11 @@
-import { log, useOnAppResume } from '@talkvane/platform';
+import { log } from '@talkvane/platform';
 import { replaceItemsInList, uniqueList } from '@talkvane/utils';
-import { onlineManager } from '@tanstack/react-query';
-import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useToast } from '../../gamification/awards/useToast';
 import { animateCarouselCard } from '../../home/carousel/animateCarouselCard';
-import { homeScreenRefreshAtom } from '../../live-classes/state/cells';
 import { useFetchPromise } from '../../session';
 import type { ImmersionCourse } from '../immersion-course';
+import { useErrands, useOnReturn } from './errands';
 import { useReportUserActivityProgressApi } from './useReportUserActivityProgressApi';
 
 export const PAGE_SIZE = 20;
@@ -51,46 +49,41 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     [load, show],
   );
 
-  // Without a first page students see empty cards: whoever pulls the home or comes back asks again,
-  // and so does a browser that is online again.
-  const begin = () => {
+  // Without a first page students see empty cards.
+  useOnReturn(() => {
     if (!loading && !page.current) void fetchForPage(1);
-  };
-  useOnAppResume(begin, [useAtomValue(homeScreenRefreshAtom)], true);
-  const beginOnline = useEffectEvent(begin);
-  useEffect(() => onlineManager.subscribe(() => beginOnline()), []);
+  });
 
   const fetchNextPage = () => {
     if (!loading && !isAtEnd.current) void fetchForPage(page.current + 1);
   };
 
-  const saveProgress = async (
-    index: number,
-    ...[id, completed, seconds]: Required<Parameters<UpdateActivityProgress>>
-  ) => {
+  const saveProgress = async (id: number | string, completed: boolean, seconds: number) => {
+    const index = latest.current.findIndex((item) => item.id === id);
+    if (index < 0) return;
+    const award = await reportUserActivityProgress(id, completed, seconds);
     const itsPage = pageOf(index + 1);
-    try {
-      const award = await reportUserActivityProgress(id!, completed, seconds);
-      const fresh = await load(itsPage);
-      if (!fresh) return;
-      if (award) showCompletionToast(award);
-      const before = latest.current;
-      const start = (itsPage - 1) * PAGE_SIZE;
-      animateCarouselCard();
-      show(replaceItemsInList(before, fresh, start, start + PAGE_SIZE - 1));
-      const last = pageOf(before.length);
-      if (last !== page.current) await fetchForPage(last);
-    } catch (error) {
-      log.error(`ERROR Refetching page ${itsPage} when completing activity ${id}`, error);
-    }
+    const fresh = await load(itsPage);
+    if (!fresh) return;
+    if (award) showCompletionToast(award);
+    const before = latest.current;
+    const start = (itsPage - 1) * PAGE_SIZE;
+    animateCarouselCard();
+    show(replaceItemsInList(before, fresh, start, start + PAGE_SIZE - 1));
+    const last = pageOf(before.length);
+    if (last !== page.current) await fetchForPage(last);
   };
+  const runErrand = useErrands();
   const updateActivityProgress: UpdateActivityProgress = async (
     id,
     completed = false,
     seconds = 0,
   ) => {
-    const index = latest.current.findIndex((item) => item.id === id);
-    if (id !== undefined && index >= 0) await saveProgress(index, id, completed, seconds);
+    if (id === undefined) return;
+    const save = () => saveProgress(id, completed, seconds);
+    if (completed) return runErrand(save);
+    // Late, it would say that what was finished since is not.
+    await save().catch((error) => log.error(`The time on activity ${id} is lost`, error));
   };
 
   return { items, isAllDone, fetchNextPage, updateActivityProgress };

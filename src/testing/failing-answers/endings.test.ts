@@ -43,7 +43,7 @@ const openExpression = all(
   press('"Finding your house was a piece of cake."'),
 );
 
-/** The device keeps it and tells the school when the student is back. */
+/** The app keeps it and tells the school when the student is back. */
 const kept: Partial<Line> = { spared: /^/, again: comeBack };
 
 /** What students have finished, and the school has to hear of. */
@@ -92,13 +92,13 @@ testLines(
       works: isDone(2054, 'linh'),
     },
     'the end of an expression': {
-      spared: /^/,
+      ...kept,
       reach: openExpression,
       step: press('Continue'),
       works: ({ world }) => world.prod.practice.get('1001/9201') === 'COMPLETE',
     },
     'the end of an exercise of pronunciation': {
-      spared: /^/,
+      ...kept,
       reach: press(/Ship or sheep/),
       step: sayAll,
       works: ({ world }) => world.prod.practice.get('1001/9302') === 'COMPLETE',

@@ -255,6 +255,8 @@ export const whileClassesAreOpen = () =>
 /** Starts the app, and goes to where a line's step begins. */
 const start = async ({ as = 'maria', prepare, reach, atStart }: Line, trouble?: Trouble) => {
   cleanup();
+  // What screens send as they close is for the school that they were connected to.
+  await new Promise((done) => setTimeout(done, 200));
   // What was called holds on to the apps of all earlier visits.
   jest.clearAllMocks();
   globalThis.Date = DeviceDate;

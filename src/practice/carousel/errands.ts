@@ -1,0 +1,29 @@
+import { log, useOnAppResume } from '@talkvane/platform';
+import { onlineManager } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { homeScreenRefreshAtom } from '../../live-classes/state/cells';
+
+/** At once, and whenever the student pulls the home, comes back to it or is online again. */
+export const useOnReturn = (callback: () => void) => {
+  useOnAppResume(callback, [useAtomValue(homeScreenRefreshAtom)], true);
+  const goOnline = useEffectEvent(callback);
+  useEffect(() => onlineManager.subscribe(() => goOnline()), []);
+};
+
+type Errand = () => Promise<unknown>;
+
+/** Runs what mustn't get lost: what fails is run again when the student returns. */
+export const useErrands = () => {
+  const failed = useRef<Errand[]>([]);
+  const run = async (errand: Errand) => {
+    try {
+      await errand();
+    } catch (error) {
+      log.error('Practice could not be reported yet', error);
+      failed.current.push(errand);
+    }
+  };
+  useOnReturn(() => failed.current.splice(0).forEach((errand) => void run(errand)));
+  return run;
+};
