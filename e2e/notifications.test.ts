@@ -5,6 +5,7 @@ import { classesAt, openSlot } from '../school/classes/class-schedule';
 import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
+const READY = 'Your live class is ready';
 
 const openList = async (username: string, options = {}) => {
   const page = await open('/', options);
@@ -122,7 +123,7 @@ test('a student joins a class from its notification', async () => {
   school.world.prod.liveClasses.bookings.set(1001, { classId, bookedAt });
   const page = await openList('maria');
   await page.getByRole('button', { name: 'Refresh' }).last().click();
-  await row(page, 'Your live class is ready').click();
+  await row(page, READY).click();
   await page.getByRole('heading', { name: title }).last().waitFor();
   const [meeting] = await Promise.all([
     page.context().waitForEvent('page'),
@@ -130,6 +131,16 @@ test('a student joins a class from its notification', async () => {
   ]);
   assert.match(meeting.url(), new RegExp(`/j/${classId}`));
   await row(page, 'Live classes').waitFor();
+
+  // A link leads past the home, which follows the classes.
+  school.world.prod.notifications.find(({ title }) => title === READY)!.deleteFlag = false;
+  await page.goto('http://localhost:4700/progress');
+  await tab(page).click();
+  await row(page, READY).click();
+  await page.getByRole('button', { name: 'Join the class' }).last().waitFor();
+  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
 test('whatever the school answers, a notification can be left', async () => {

@@ -1,17 +1,29 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/cells';
+import { RootRoute, TabRoute } from '../../navigation/routes';
 import { ActionButton, BodyText, Colors, Heading, ThemedContainer, ThemedText } from '../../ui';
 import { useOpenClassSlides } from '../useOpenClassSlides';
 import type { NotificationScreenProps } from './screen-props';
 
 const FAILED = 'Error while trying to join a live class';
+
+/** The home follows the classes. It isn't there yet when a link led the student past it. */
+const useHomeBehind = (isThere: boolean) => {
+  const root = useNavigation().getParent();
+  useEffect(() => {
+    if (isThere) return;
+    const tabs = root?.getState().routes.find(({ name }) => name === RootRoute.TAB);
+    const target = tabs?.state?.key;
+    if (target) root?.dispatch({ ...CommonActions.preload(TabRoute.HOME_STACK), target });
+  }, [root, isThere]);
+};
 
 /** Leads into a class that is about to begin. */
 export const LiveClassReadyScreen = ({ notification, close }: NotificationScreenProps) => {
@@ -22,6 +34,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
     notification;
   const liveClasses = useAtomValue(liveClassesStateAtom)?.state.liveClasses;
   const actions = useAtomValue(liveClassesDispatchAtom);
+  useHomeBehind(!!actions);
   const liveClass = liveClasses?.find(({ id }) => id === liveClassScheduleId);
 
   useLayoutEffect(() => {
