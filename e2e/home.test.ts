@@ -119,7 +119,13 @@ test('a pull reloads the progress, also when that fails', async () => {
     times: 2,
   });
   await button(page, 'Refresh').click();
-  await page.getByRole('status', { name: 'Refreshing …' }).waitFor();
+  const spinner = page.getByRole('status', { name: 'Refreshing …' });
+  await spinner.waitFor();
+  await button(page, 'Refresh').waitFor();
+
+  await page.context().setOffline(true);
+  await button(page, 'Refresh').click();
+  await spinner.waitFor();
   await button(page, 'Refresh').waitFor();
 });
 
