@@ -1,8 +1,9 @@
 import { after } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { listen } from '../school/listen';
 import type { School } from '../school/school';
-import { launchBrowser } from './browser';
+import { innerOf, launchBrowser } from './browser';
 
 /**
  * What Playwright's own runner uses to empty a context for the next test: storage, permissions,
@@ -21,6 +22,7 @@ const openDesk = async () => {
     { fetch: async (request) => school?.fetch(request) ?? gone.clone() },
     0,
     process.env.DIST,
+    { isBuildFinal: true },
   );
   const browser = (await launchBrowser(server.port)) as ReusingBrowser;
   let kept: { context: BrowserContext; options: BrowserContextOptions } | undefined;
@@ -29,6 +31,8 @@ const openDesk = async () => {
   const empty = async (options: BrowserContextOptions) => {
     await browser._disconnectFromReusedContext('The scenario is over');
     const context = await browser._newContextForReuse(options);
+    // The app's code stays, as on a device that has opened it before.
+    innerOf<{ clearCache: () => Promise<void> }>(context).clearCache = async () => {};
     kept = { context, options };
     return context;
   };
@@ -38,11 +42,14 @@ const openDesk = async () => {
     newPage: async (options: BrowserContextOptions): Promise<Page> => {
       if (isKeptTaken) return (await browser.newContext(options)).newPage();
       isKeptTaken = true;
-      const context = await empty(options);
+      const isReady = kept && isDeepStrictEqual(kept.options, options);
+      const context = isReady ? kept!.context : await empty(options);
       return context.pages()[0] ?? context.newPage();
     },
     /** Ends what the last visitors left open. */
     tidy: async () => {
+      // A file that runs alone ends its browser first.
+      if (!browser.isConnected()) return;
       const others = browser.contexts().filter((context) => context !== kept?.context);
       await Promise.all(others.map((context) => context.close()));
       if (kept && isKeptTaken) {

@@ -73,6 +73,24 @@ const live = async (page: Page) => {
   assert.ok(await tabs.first().isVisible(), await page.innerText('body'));
 };
 
+/** Pages whose case is over. */
+const free: Page[] = [];
+
+/** A page of a new visitor; a used one has the app's code ready, which is most of a start's work. */
+const takePage = async () => {
+  // Nothing is asked for before the trouble is there.
+  const page = free.pop() ?? (await open('/favicon.ico'));
+  page.setDefaultTimeout(PATIENCE.timeout);
+  return page;
+};
+const leavePage = async (page: Page) => {
+  page.removeAllListeners();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.goto('http://localhost:4700/favicon.ico');
+  await page.evaluate(() => localStorage.clear());
+  free.push(page);
+};
+
 const cases = Object.entries(requests).flatMap(([request, pattern]) =>
   Object.entries(answers).map(([name, answer]) => ({ request, pattern, name, answer })),
 );
@@ -82,16 +100,14 @@ test('the app goes on, or says how to, when', { concurrency: 6 }, async (t) => {
     // Those that wait longest begin first.
     cases.reverse().map(({ request, pattern, name, answer }) =>
       t.test(`${request} gets ${name}`, async () => {
-        // Nothing is asked for before the trouble is there.
-        const page = await open('/favicon.ico');
-        page.setDefaultTimeout(PATIENCE.timeout);
+        const page = await takePage();
         const uncaught: string[] = [];
         page.on('pageerror', ({ message }) => uncaught.push(message));
         await page.route(pattern, answer);
         await page.goto('http://localhost:4700/');
         await live(page);
         assert.deepEqual(uncaught, []);
-        await page.context().close();
+        await leavePage(page);
       }),
     ),
   );

@@ -1,6 +1,6 @@
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import type { School } from './school';
@@ -8,15 +8,27 @@ import type { School } from './school';
 /**
  * Opens the school on this machine only. `localhost` itself serves the built app,
  * `gallery.localhost` the widget gallery; every other name is a service. Port 0 takes a free one.
+ * A browser that lives no longer than what was built may keep its scripts and pictures.
  */
-export const listen = (school: Pick<School, 'fetch'>, port: number, dist = 'dist') =>
+export const listen = (
+  school: Pick<School, 'fetch'>,
+  port: number,
+  dist = 'dist',
+  { isBuildFinal = false } = {},
+) =>
   new Promise<{ port: number; close: () => void }>((resolve, reject) => {
     const front = new Hono();
+    const onFound = (path: string, c: Context) => {
+      if (isBuildFinal && !path.endsWith('.html')) c.header('Cache-Control', 'max-age=86400');
+    };
     /** Not everything is built each time. */
     const site = (folder: string) => {
       const root = `${dist}/${folder}`;
       if (!existsSync(root)) return undefined;
-      return { file: serveStatic({ root }), page: serveStatic({ root, path: 'index.html' }) };
+      return {
+        file: serveStatic({ root, onFound }),
+        page: serveStatic({ root, path: 'index.html' }),
+      };
     };
     const sites: Record<string, ReturnType<typeof site>> = {
       localhost: site('web'),
