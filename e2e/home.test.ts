@@ -47,6 +47,18 @@ test('the home has its sections in order, and free access has a head of its own'
   assert.equal(await free.getByText('Nivel', { exact: true }).count(), 0);
 });
 
+test('the progress leads back to the lessons, whatever came in above them', async () => {
+  const page = await signIn('maria');
+  await page.getByText('Group classes').waitFor();
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await page.getByText('Continue »').nth(1).click();
+  await page.waitForFunction(() => {
+    const titles = [...document.querySelectorAll('[role=heading], h2')];
+    const lessons = titles.find(({ textContent }) => textContent === 'Unit 2 of 10');
+    return Math.abs(lessons?.getBoundingClientRect().top ?? 999) < 100;
+  });
+});
+
 test('the lessons stand at the one to do next, and later ones turn over to say why they wait', async () => {
   const page = await signIn('maria');
   const current = button(page, /Part 3/);

@@ -29,8 +29,8 @@ export const HomeScreen = ({ route, navigation }: Props) => {
   const { goToSection } = route.params ?? {};
   const { updateSectionY, onInactiveTicketActionPress } = useHomeScroll(scrollView, goToSection);
   useScrollToTop(scrollView);
-  // The first drawing is for what students see first.
-  const isBelowDue = useDeferredValue(true, false);
+  // The first drawing is for what students see first; that may be a section below.
+  const isBelowDue = useDeferredValue(true, !!goToSection);
 
   useEffect(() => {
     if (!goToSection) return;

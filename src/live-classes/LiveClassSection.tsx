@@ -1,5 +1,5 @@
-import { View } from 'react-native';
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
+import { SectionPlace } from '../home/SectionPlace';
 import { useIsPCRevampBetaTester, useKravelConfigContext, useProfileContext } from '../session';
 import { LiveClassRevampSection } from './group/LiveClassRevampSection';
 import { LegacyLiveClassSection } from './legacy/LegacyLiveClassSection';
@@ -15,15 +15,11 @@ export const LiveClassSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upd
   const isNew = !!isPCRevampUser && !!liveClassOnboardingEnabled && !!id && !lcOnboardingTaken;
   return (
     <LiveClassProvider>
-      <View
-        onLayout={({ nativeEvent }) =>
-          updateSectionY(nativeEvent.layout.y, HomeSectionType.LIVECLASS)
-        }
-      >
+      <SectionPlace section={HomeSectionType.LIVECLASS} updateSectionY={updateSectionY}>
         {isPCRevampUser ? <LiveClassRevampSection isNew={isNew} /> : <LegacyLiveClassSection />}
         {/* Which layout it is may be known late. What was opened until then stays open. */}
         {!isNew && <LiveClassSchedule />}
-      </View>
+      </SectionPlace>
     </LiveClassProvider>
   );
 };

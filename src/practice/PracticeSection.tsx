@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { SectionHeader } from '../home/header/SectionHeader';
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
+import { SectionPlace } from '../home/SectionPlace';
 import { useKravelConfigContext, useUserProgressContext } from '../session';
 import { CommonExpressionsCarousel } from './CommonExpressionsCarousel';
 import { DailyNewsCarousel } from './DailyNewsCarousel';
@@ -20,17 +20,13 @@ export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upda
     [practiceTaken, practiceRequired],
   );
   return (
-    <View
-      onLayout={({ nativeEvent }) =>
-        updateSectionY(nativeEvent.layout.y, HomeSectionType.PRONUNCIATIONS)
-      }
-    >
+    <SectionPlace section={HomeSectionType.PRONUNCIATIONS} updateSectionY={updateSectionY}>
       <SectionHeader title={t('studybundle.practices.title')} progress={progress} />
       <PronunciationsCarousel />
       <DailyNewsCarousel />
       <CommonExpressionsCarousel />
       <VideosCarousel />
       {industrySpecificContentEnabled ? <IndustryContentSection /> : <BusinessVideosCarousel />}
-    </View>
+    </SectionPlace>
   );
 };

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
 import { useIsMiniLessonBetaTester } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
+import { SectionPlace } from '../SectionPlace';
 import { LegacyLessonsSection } from './LegacyLessonsSection';
 import { MiniLessonSection } from './MiniLessonSection';
 
@@ -8,10 +8,8 @@ import { MiniLessonSection } from './MiniLessonSection';
 export const LessonsSection = ({ updateSectionY }: Pick<HomeSectionProps, 'updateSectionY'>) => {
   const { isMiniLessonUser } = useIsMiniLessonBetaTester();
   return (
-    <View
-      onLayout={({ nativeEvent }) => updateSectionY(nativeEvent.layout.y, HomeSectionType.LESSON)}
-    >
+    <SectionPlace section={HomeSectionType.LESSON} updateSectionY={updateSectionY}>
       {isMiniLessonUser ? <MiniLessonSection /> : <LegacyLessonsSection />}
-    </View>
+    </SectionPlace>
   );
 };

@@ -1,8 +1,8 @@
-import { View } from 'react-native';
 import { useIsGamificationEnabled } from '../../gamification/GamificationProvider';
 import { LevelStatus } from '../../gamification/home-card/LevelStatus';
 import { useUserProgressContext } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
+import { SectionPlace } from '../SectionPlace';
 import { LevelProgress } from './LevelProgress';
 
 /** Where the student is between two levels. */
@@ -18,14 +18,12 @@ export const LevelStatusSection = ({
     progress: Math.round(userProgress?.levelProgressPercent ?? 0) / 100,
   };
   return (
-    <View
-      onLayout={({ nativeEvent }) => updateSectionY(nativeEvent.layout.y, HomeSectionType.LEVEL)}
-    >
+    <SectionPlace section={HomeSectionType.LEVEL} updateSectionY={updateSectionY}>
       {isGamificationEnabled ? (
         <LevelStatus {...status} onInactiveTicketActionPress={onInactiveTicketActionPress} />
       ) : (
         <LevelProgress {...status} usePadding />
       )}
-    </View>
+    </SectionPlace>
   );
 };
