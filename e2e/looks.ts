@@ -245,50 +245,52 @@ const keepPicture = async (page: Page, name: string, size: Size) => {
   await page.screenshot({ path: `${process.env.LOOKS}/${name.replace(/\W+/g, '-')}.png` });
 };
 
+/** How many screens one page shows at most, so that no language keeps the others waiting. */
+const SHARE = 18;
+
 /** Shows every screen in several languages and sizes. With LOOKS=<folder> it keeps pictures. */
 export const checkScreens = (screens: Record<string, Screen>) =>
-  // Two browsers at a time leave the scenarios beside them their share of the machine.
-  describe('every text has its place', { concurrency: 2 }, () => {
+  // Screens often wait until they rest, so three browsers leave the scenarios beside them their share.
+  describe('every text has its place', { concurrency: 3 }, () => {
     for (const language of LANGUAGES.toReversed()) {
-      // A student has one language, so each language has a school of its own.
-      describe(language, { concurrency: 1 }, () => {
-        const { school, open } = startSchool({ freeAccess: true, areAtOnce: true });
-        let page: Page;
-        let show: Awaited<ReturnType<typeof openStage>>;
-        before(async () => {
-          page = await open('/favicon.ico', { locale: language });
-          show = await openStage(page, language, school);
-        });
-        const all = Object.entries(screens).map(([name, screen], index) => ({
-          name,
-          screen,
-          sizes: sizesFor(language, index),
-        }));
-        // Side by side are those of one student.
-        const order = ({ screen }: (typeof all)[0]) => `${!!screen.given} ${screen.as}`;
-        for (const { name, screen, sizes } of all.sort((a, b) =>
-          order(a).localeCompare(order(b)),
-        )) {
-          if (!sizes.length) continue;
-          test(name, async () => {
-            await show(screen);
-            const faults: string[] = [];
-            for (const size of sizes) {
-              await showAt(page, size);
-              if (language === 'tr' && size === DESKTOP) await checkAccess(page);
-              const found = await checkLook(page);
-              faults.push(
-                ...found
-                  .filter((fault) => !screen.mayBeCut?.test(fault))
-                  .map((fault) => `${nameOf(size)} ${fault}`),
-              );
-              if (process.env.LOOKS) {
-                await keepPicture(page, `${name}-${language}-${nameOf(size)}`, size);
-              }
-            }
-            assert.deepEqual(faults, []);
+      const all = Object.entries(screens)
+        .map(([name, screen], index) => ({ name, screen, sizes: sizesFor(language, index) }))
+        .filter(({ sizes }) => sizes.length);
+      // Side by side are those of one student.
+      const order = ({ screen }: (typeof all)[0]) => `${!!screen.given} ${screen.as}`;
+      all.sort((a, b) => order(a).localeCompare(order(b)));
+      while (all.length) {
+        const share = all.splice(0, SHARE);
+        // A student has one language, so each language has a school of its own.
+        describe(language, { concurrency: 1 }, () => {
+          const { school, open } = startSchool({ freeAccess: true, areAtOnce: true });
+          let page: Page;
+          let show: Awaited<ReturnType<typeof openStage>>;
+          before(async () => {
+            page = await open('/favicon.ico', { locale: language });
+            show = await openStage(page, language, school);
           });
-        }
-      });
+          for (const { name, screen, sizes } of share) {
+            test(name, async () => {
+              await show(screen);
+              const faults: string[] = [];
+              for (const size of sizes) {
+                await showAt(page, size);
+                if (language === 'tr' && size === DESKTOP) await checkAccess(page);
+                const found = await checkLook(page);
+                faults.push(
+                  ...found
+                    .filter((fault) => !screen.mayBeCut?.test(fault))
+                    .map((fault) => `${nameOf(size)} ${fault}`),
+                );
+                if (process.env.LOOKS) {
+                  await keepPicture(page, `${name}-${language}-${nameOf(size)}`, size);
+                }
+              }
+              assert.deepEqual(faults, []);
+            });
+          }
+        });
+      }
     }
   });
