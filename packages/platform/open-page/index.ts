@@ -15,6 +15,8 @@ export const openPage = async (address: string) => {
   if (isDoublePress) return;
   // The system's own error names the address, which may hold a password.
   await Linking.openURL(address).catch(() => {
+    // Whoever tries again at once must hear of it again.
+    last = { address: '', at: 0 };
     throw new Error('The page could not be opened');
   });
 };

@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next';
+import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { LiveClassStatusType, type LiveClass } from '../data/live-class';
@@ -5,19 +7,23 @@ import { useLiveClassContext } from '../state/LiveClassProvider';
 
 /** What the cards' buttons do. Those that take their time give a promise, which never rejects. */
 export const useClassActions = () => {
+  const { t } = useTranslation();
   const live = useLiveClassContext();
+  const { showToast } = useToastMessage();
+  const enterAgain = (id: number) =>
+    live.rejoinLiveClass(id).catch((error) => {
+      reportError(error);
+      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+    });
 
   const [join] = useOnce((id: number) =>
-    live
-      .joinLiveClass(id)
-      // A reminder that can't be taken away must keep nobody out of a class that is on.
-      .catch((error) => {
-        reportError(error);
-        return live.rejoinLiveClass(id);
-      })
-      .catch(reportError),
+    // A reminder that can't be taken away must keep nobody out of a class that is on.
+    live.joinLiveClass(id).catch((error) => {
+      reportError(error);
+      return enterAgain(id);
+    }),
   );
-  const [rejoin] = useOnce((id: number) => live.rejoinLiveClass(id).catch(reportError));
+  const [rejoin] = useOnce(enterAgain);
 
   return {
     join,

@@ -1,10 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import axios, { AxiosError, type AxiosAdapter } from 'axios';
 import { Linking } from 'react-native';
+import { ToastProvider } from '@talkvane/components';
 import { secureStorage } from '@talkvane/platform';
 import { connectToSchool } from '../../../school/testing';
 import { useLoginContext } from '../../session';
 import { createAppAround } from '../../testing';
+import { useClassActions } from '../cards/useClassActions';
 import { liveClassCountdownAtom } from './cells';
 import { LiveClassProvider, useLiveClassContext } from './LiveClassProvider';
 
@@ -32,11 +34,13 @@ const openClasses = async () => {
   const school = connectToSchool();
   const { cells, wrapper: Around } = createAppAround();
   const { result, unmount } = renderHook(
-    () => ({ login: useLoginContext(), ...useLiveClassContext() }),
+    () => ({ login: useLoginContext(), card: useClassActions(), ...useLiveClassContext() }),
     {
       wrapper: ({ children }) => (
         <Around>
-          <LiveClassProvider>{children}</LiveClassProvider>
+          <ToastProvider>
+            <LiveClassProvider>{children}</LiveClassProvider>
+          </ToastProvider>
         </Around>
       ),
     },
@@ -84,6 +88,26 @@ test('a class goes from the sign-up to the meeting, with one booking for two pre
   // It has ended when the next classes are asked for.
   await pass(17 * MINUTE);
   expect(result.current.state.status).toBe('waiting-for-next-class');
+  unmount();
+});
+
+test('a class opens while its reminder hangs, and says so when it cannot', async () => {
+  const { result, school, unmount } = await openClasses();
+  const [{ id, courseId }] = result.current.groupClasses;
+  await act(() => result.current.signupToGroupLiveClass(id, courseId));
+  await pass(25 * SECOND);
+  expect(result.current.state.status).toBe('class-ready');
+
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/notifications/delete*',
+    delayMs: 30 * SECOND,
+  });
+  jest.mocked(Linking.openURL).mockRejectedValue(new Error('No browser'));
+  act(() => void result.current.card.join(id));
+  await pass(4 * SECOND, SECOND);
+  expect(Linking.openURL).toHaveBeenCalled();
+  expect(screen.getByText("That didn't work. Please try again.")).toBeTruthy();
   unmount();
 });
 

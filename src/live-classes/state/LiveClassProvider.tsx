@@ -27,6 +27,8 @@ import { useClassNews } from './useClassNews';
 
 /** So long the chosen lesson is seen to be chosen. */
 const CHOICE_SHOWN_MS = 1000;
+/** Browsers open a meeting only for a press that wasn't long ago. */
+const REMINDER_PATIENCE_MS = 3000;
 
 const useLiveClasses = () => {
   const { classroomMeetingHost } = useConfigContext().config;
@@ -73,7 +75,10 @@ const useLiveClasses = () => {
     joinLiveClass: async (liveClassId: number) => {
       const liveClass = classOf(liveClassId);
       if (!liveClass) throw new Error('Live class does not exist');
-      if (liveClass.reminderId) await setDeleteFlag(liveClass.reminderId);
+      if (liveClass.reminderId) {
+        const patience = new Promise((done) => setTimeout(done, REMINDER_PATIENCE_MS));
+        await Promise.race([setDeleteFlag(liveClass.reminderId), patience]);
+      }
       list.settle(liveClassId, LiveClassStatusType.JOINED);
       logLFA(AnalyticsEvent.LFA_PC_JOINED);
       return enter(liveClass);
