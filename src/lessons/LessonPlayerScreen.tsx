@@ -61,7 +61,8 @@ export const LessonPlayerScreen = () => {
     setParentLoading(true);
     const award = await reportFinished(lesson);
     if (award) showCompletionToast(award);
-    else showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
+    // The school may also take it without a word.
+    if (award === undefined) showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
     const next = await fetchNext();
     if (!isOpen.current) return;
     isGoingOn.current = false;

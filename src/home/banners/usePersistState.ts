@@ -9,7 +9,12 @@ export const usePersistState = <Value>(key: string, initialValue?: Value) => {
     () => {
       // Browsers answer at once, and what comes of it moves nothing.
       const text = storage.peek(key);
-      return { value: text === undefined ? initialValue : valueOf(text) };
+      try {
+        return { value: text === undefined ? initialValue : valueOf(text) };
+      } catch {
+        // The reading below reports it.
+        return {};
+      }
     },
   );
 

@@ -15,7 +15,10 @@ export const snapOffsets = (count: number) =>
 
 /** The place of the lesson to do next, or -1. */
 export const currentLessonIndex = (lessons: CourseLesson[]) =>
-  lessons.findIndex((lesson) => !isDone(lesson));
+  lessons.findIndex(
+    ({ status }) =>
+      status === CourseStatusType.IN_PROGRESS || status === CourseStatusType.NOT_STARTED,
+  );
 
 /** Quizzes don't count. */
 export const countLessons = (lessons: CourseLesson[] = []) => {

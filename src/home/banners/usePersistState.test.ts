@@ -1,0 +1,13 @@
+import { storage } from '@talkvane/platform';
+import { act, renderHook } from '@testing-library/react-native';
+import { usePersistState } from './usePersistState';
+
+test('what the device has kept in an unknown form stays unread and closes nothing', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await storage.setItem('viewed', '{true');
+  jest.spyOn(storage, 'peek').mockReturnValue('{true');
+  const { result } = renderHook(() => usePersistState('viewed'));
+  await act(async () => {});
+  expect(result.current[0]).toBeUndefined();
+  expect(await storage.getItem('viewed')).toBe('{true');
+});
