@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   body: { flex: 1, justifyContent: 'flex-end' },
   // Lines that run across a whole window are hard to read.
-  column: { flex: 1, width: '100%', maxWidth: 800, alignSelf: 'center' },
+  column: { flex: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
 });

@@ -1,10 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { withProviders } from '../navigation/withProviders';
 import { IndustryContentProvider } from '../practice/industry/IndustryContentProvider';
 import { IndustrySelectorScreen } from '../practice/industry/IndustrySelectorScreen';
-import { ModalLeftArrowButton } from '../ui';
+import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
 import { HomeScreen } from './HomeScreen';
 import { HomeRoute, type HomeParams } from './routes';
 
@@ -12,7 +11,7 @@ const PlatformTour = lazyScreen(() =>
   import('../platform-tour/PlatformTour').then((module) => module.default),
 );
 
-const Stack = createNativeStackNavigator<HomeParams>();
+const Stack = createPageStack<HomeParams>();
 
 export const HomeStackScreen = withProviders([IndustryContentProvider], () => {
   const { t } = useTranslation();
@@ -27,7 +26,7 @@ export const HomeStackScreen = withProviders([IndustryContentProvider], () => {
       <Stack.Screen
         name={HomeRoute.PLATFORM_TOUR}
         component={PlatformTour}
-        options={{ title: t('pageLinks.onboarding') }}
+        options={{ ...headerOver(1160), title: t('pageLinks.onboarding') }}
       />
     </Stack.Navigator>
   );

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { IdiomsScreen } from '../practice/activities/idioms/IdiomsScreen';
 import { DailyNewsArticleScreen } from '../practice/activities/news/DailyNewsArticleScreen';
@@ -7,7 +6,7 @@ import { DailyNewsScreen } from '../practice/activities/news/DailyNewsScreen';
 import { PronunciationScreen } from '../practice/activities/pronunciation/PronunciationScreen';
 import { PrivateClassLessons } from '../private-classes/PrivateClassLessons';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { Colors, ModalCloseButton } from '../ui';
+import { createPageStack, Colors, ModalCloseButton } from '../ui';
 import { ActivityPlayerHelperScreen } from './staff/ActivityPlayerHelperScreen';
 import { LessonHelperScreen } from './staff/LessonHelperScreen';
 import { ISCPlayerScreen } from './ISCPlayerScreen';
@@ -17,7 +16,7 @@ import { PreviousLessonSlidesScreen } from './slide-lesson/PreviousLessonSlidesS
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { UnitIndexScreen } from './UnitIndexScreen';
 
-export const ActivitiesStack = createNativeStackNavigator<ActivitiesParams>();
+export const ActivitiesStack = createPageStack<ActivitiesParams>();
 
 /** Every lesson and practice activity opens here, above the tabs. */
 export const ActivitiesStackScreen = () => {

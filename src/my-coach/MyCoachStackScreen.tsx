@@ -1,10 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ModalLeftArrowButton } from '../ui';
+import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
 import { MyCoachScheduleScreen } from './MyCoachScheduleScreen';
 import { MyCoachScreen } from './MyCoachScreen';
 import { MyCoachRoute, type MyCoachParams } from './routes';
 
-const Stack = createNativeStackNavigator<MyCoachParams>();
+const Stack = createPageStack<MyCoachParams>();
 
 export const MyCoachStackScreen = () => (
   <Stack.Navigator
@@ -13,7 +12,7 @@ export const MyCoachStackScreen = () => (
       headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
     })}
   >
-    <Stack.Screen name={MyCoachRoute.MY_COACH} component={MyCoachScreen} />
+    <Stack.Screen name={MyCoachRoute.MY_COACH} component={MyCoachScreen} options={headerOver(1120)} />
     <Stack.Screen name={MyCoachRoute.MY_COACH_SCHEDULE} component={MyCoachScheduleScreen} />
   </Stack.Navigator>
 );

@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PrivateClassProvider } from '@talkvane/private-classes';
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useProfileContext } from '../session';
-import { ModalCloseButton, ModalLeftArrowButton, useColors } from '../ui';
+import { createPageStack, headerOver, ModalCloseButton, ModalLeftArrowButton, useColors } from '../ui';
 import { PrivateClassFeedback } from './PrivateClassFeedback';
 import { PrivateClassHome } from './PrivateClassHome';
 import { PrivateClassTrack } from './PrivateClassTrack';
 import { PrivateClassTutorial } from './PrivateClassTutorial';
 import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
-const Stack = createNativeStackNavigator<PrivateClassesParams>();
+const Stack = createPageStack<PrivateClassesParams>();
 
 /** Where students choose a series of private lessons and read what teachers wrote about them. */
 export const PrivateClassesStackScreen = () => {
@@ -33,9 +32,11 @@ export const PrivateClassesStackScreen = () => {
         <Stack.Screen
           name={PrivateClassRoute.HOME}
           component={PrivateClassHome}
-          options={{ headerLeft: () => <ModalCloseButton onPress={root.goBack} /> }}
+          options={{
+ ...headerOver(1200),
+ headerLeft: () => <ModalCloseButton onPress={root.goBack} /> }}
         />
-        <Stack.Screen name={PrivateClassRoute.TRACK} component={PrivateClassTrack} />
+        <Stack.Screen name={PrivateClassRoute.TRACK} component={PrivateClassTrack} options={headerOver(1200)} />
         <Stack.Screen name={PrivateClassRoute.TUTORIAL} component={PrivateClassTutorial} />
         <Stack.Screen
           name={PrivateClassRoute.FEEDBACK}

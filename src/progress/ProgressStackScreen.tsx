@@ -1,12 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { ModalLeftArrowButton } from '../ui';
+import { createPageStack, ModalLeftArrowButton } from '../ui';
 import { CertificatesScreen } from './certificates/CertificatesScreen';
 import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';
 import { ProgressTabsScreen } from './ProgressTabsScreen';
 import { ProgressRoute, type ProgressParams } from './routes';
 
-const Stack = createNativeStackNavigator<ProgressParams>();
+const Stack = createPageStack<ProgressParams>();
 
 /** What the student has reached, and what teachers say to it. */
 export const ProgressStackScreen = () => {

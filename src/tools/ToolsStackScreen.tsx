@@ -1,10 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { ModalLeftArrowButton } from '../ui';
+import { createPageStack, ModalLeftArrowButton } from '../ui';
 import type { ToolsParams } from './routes';
 import { tools } from './tools';
 
-const Stack = createNativeStackNavigator<ToolsParams>();
+const Stack = createPageStack<ToolsParams>();
 
 /** Holds every tool in every country: only the menus leave some out. */
 export const ToolsStackScreen = () => {

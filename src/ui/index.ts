@@ -16,6 +16,7 @@ export {
   Sheet,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
+export { createPageStack, headerOver } from './createPageStack';
 export { HeaderLogo } from './HeaderLogo';
 export { IconBadgeWrapper } from './IconBadgeWrapper';
 export { ModalButton } from './dialogs/ModalButton';

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   // No higher than the field and the room above it: the message that it speaks of stays in sight.
   content: {
     width: '100%',
-    maxWidth: 800,
+    maxWidth: 720,
     minHeight: 96,
     flexDirection: 'row',
     alignItems: 'center',

@@ -62,6 +62,7 @@ export const PreviousLessonSlidesScreen = () => {
   return (
     <ThemedContainer safeArea>
       <FlatList
+        contentContainerStyle={styles.list}
         data={lessonPreviousSlides.map((entry) => markSlide(entry, currentSlide, bookmark))}
         keyExtractor={({ slide }) => `${slide}`}
         renderItem={({ item }) => (
@@ -73,6 +74,7 @@ export const PreviousLessonSlidesScreen = () => {
 };
 
 const styles = StyleSheet.create({
+  list: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { LCOnboardingTrackEvent } from '@talkvane/shared-types';
 import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '../../analytics';
-import { ModalLeftArrowButton } from '../../ui';
+import { createPageStack, ModalLeftArrowButton } from '../../ui';
 import { LiveClassesRoute, type LiveClassesParams } from '../routes';
 import { LiveClassSetTeacherType } from './LiveClassSetTeacherType';
 
-const Stack = createNativeStackNavigator<LiveClassesParams>();
+const Stack = createPageStack<LiveClassesParams>();
 
 export const LiveClassesStackScreen = () => {
   const { t } = useTranslation();

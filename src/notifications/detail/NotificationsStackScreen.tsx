@@ -1,12 +1,11 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ModalCloseButton } from '../../ui';
+import { createPageStack, ModalCloseButton } from '../../ui';
 import { NotificationsRoute, type NotificationsParams } from '../routes';
 import { NotificationSelector } from './NotificationSelector';
 
-const Stack = createNativeStackNavigator<NotificationsParams>();
+const Stack = createPageStack<NotificationsParams>();
 
 /**
  * Takes this notification away, and nothing else: an answer can arrive when the student has left it,

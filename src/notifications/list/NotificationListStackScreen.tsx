@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createPageStack } from '../../ui';
 import { useTranslation } from 'react-i18next';
 import { NotificationListRoute } from '../routes';
 import { NotificationListScreen } from './NotificationListScreen';
 
-const Stack = createNativeStackNavigator();
+const Stack = createPageStack();
 
 export const NotificationListStackScreen = () => {
   const { t } = useTranslation();

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createPageStack } from '../../ui';
 import { useTranslation } from 'react-i18next';
 import { DeleteAccountRoute, type DeleteAccountParams } from '../routes';
 import { ConfirmDeleteAccountScreen } from './ConfirmDeleteAccountScreen';
 import { DeleteAccountHeader } from './DeleteAccountHeader';
 import { SuccessDeleteAccountScreen } from './SuccessDeleteAccountScreen';
 
-const Stack = createNativeStackNavigator<DeleteAccountParams>();
+const Stack = createPageStack<DeleteAccountParams>();
 
 export const DeleteAccountStackScreen = () => {
   const { t } = useTranslation();

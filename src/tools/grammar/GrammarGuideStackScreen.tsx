@@ -1,10 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { ModalLeftArrowButton, WebViewWithLoading } from '../../ui';
+import { createPageStack, ModalLeftArrowButton, WebViewWithLoading } from '../../ui';
 import { GrammarGuideScreen } from './GrammarGuideScreen';
 import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
 
-const Stack = createNativeStackNavigator<GrammarGuideParams>();
+const Stack = createPageStack<GrammarGuideParams>();
 
 export const GrammarGuideStackScreen = () => {
   const { t } = useTranslation();

@@ -1,0 +1,34 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
+import { PAGE_WIDTH } from './Grid';
+
+/** Options for a header that begins and ends on the edges of a page of this width. */
+export const headerOver = (pageWidth: number): NativeStackNavigationOptions => {
+  // The phones' own headers know no such styles, and phones have no wide windows.
+  if (Platform.OS !== 'web') return {};
+  const edge = `max(0px, calc(50% - ${pageWidth / 2}px))`;
+  return {
+    headerLeftContainerStyle: { marginStart: edge },
+    headerRightContainerStyle: { marginEnd: edge },
+  } as NativeStackNavigationOptions;
+};
+
+/** A stack whose headers stand over the usual page; screens with a wider one say so. */
+export const createPageStack = <Params extends ParamListBase>() => {
+  const Stack = createNativeStackNavigator<Params>();
+  const Navigator = ({ screenOptions, ...rest }: ComponentProps<typeof Stack.Navigator>) => (
+    <Stack.Navigator
+      {...rest}
+      screenOptions={(screen) => ({
+        ...headerOver(PAGE_WIDTH),
+        ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+      })}
+    />
+  );
+  return { ...Stack, Navigator };
+};
