@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
 import { isWebAddress, openPage, reportError } from '@talkvane/platform';
 import { PlatformTourOnboarding, PlatformTourProvider } from '@talkvane/platform-tour';
+import { useOnce } from '@talkvane/utils';
 import { useZoom } from '../live-classes/meeting/useZoom';
 
 /** A live tour of the platform: joined, booked, or looked up in the guide. */
@@ -15,6 +16,8 @@ export default function PlatformTour() {
   const queryClient = useQueryClient();
   const profile = useAtomValue(studentProfileAtom);
   const { openZoomTest, openPlatformTourZoom } = useZoom();
+  // Each test has a meeting of its own.
+  const [testMeeting] = useOnce(openZoomTest);
   if (!profile) return null;
 
   const openGuide = () => {
@@ -24,7 +27,7 @@ export default function PlatformTour() {
   return (
     <PlatformTourProvider
       queryClient={queryClient}
-      onZoomLinkPress={() => void openZoomTest()}
+      onZoomLinkPress={() => void testMeeting()}
       onDownloadPdfPress={openGuide}
       onSignUpPress={(meetingLink) => {
         if (meetingLink) void openPlatformTourZoom(meetingLink);

@@ -25,8 +25,7 @@ type Props = { selectedTeacherType?: TeacherType; onChangePress: () => void };
 export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const { TeacherIcon, title } = {
-    none: { TeacherIcon: NullTeacherIcon, title: t('vtapp.lconboarding.selector.title.null') },
+  const kinds = {
     [TeacherType.NATIVE]: {
       TeacherIcon: NativeTeacherIcon,
       title: t('vtapp.lconboarding.native.title'),
@@ -35,7 +34,12 @@ export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: 
       TeacherIcon: BilingualTeacherIcon,
       title: t('vtapp.lconboarding.bilingual.title'),
     },
-  }[selectedTeacherType ?? 'none'];
+  };
+  // The school may come to have more kinds than this app knows.
+  const { TeacherIcon, title } = (selectedTeacherType && kinds[selectedTeacherType]) || {
+    TeacherIcon: NullTeacherIcon,
+    title: t('vtapp.lconboarding.selector.title.null'),
+  };
   return (
     <LinearGradient
       colors={[color.background, color.lightPrimary, color.background]}

@@ -14,7 +14,7 @@ export const usePlatformTourReservation = () => {
   const language = useAtomValue(selectedPtLanguageAtom);
   const timeZone = useAtomValue(timeZoneAtom);
   const profile = useAtomValue(studentProfileAtom);
-  const { data, dataUpdatedAt, isLoading, error, refetch } = useQuery({
+  const { data, dataUpdatedAt, errorUpdatedAt, isLoading, error, refetch } = useQuery({
     queryKey: [
       QueryKeys.PlatformTourReservation,
       profile?.contactId,
@@ -47,8 +47,8 @@ export const usePlatformTourReservation = () => {
     if (isLoading || delay === undefined) return;
     const timer = setTimeout(() => void refetch(), delay);
     return () => clearTimeout(timer);
-    // Each answer sets the next timer, also one that says the same.
-  }, [isLoading, start, dataUpdatedAt, refetch]);
+    // Each answer sets the next timer, also one that says the same, or that it failed.
+  }, [isLoading, start, dataUpdatedAt, errorUpdatedAt, refetch]);
 
   return {
     nextTourReservation: data ?? undefined,

@@ -1,8 +1,8 @@
-import { Loading } from '@talkvane/components';
+import { FailedState, Loading } from '@talkvane/components';
 import type { BusEvent } from '@talkvane/hooks';
 import { LCOnboarding, LCOnboardingProvider } from '@talkvane/live-class-onboarding';
 import { EventNames, LCOboardingEventType } from '@talkvane/shared-types';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
@@ -11,19 +11,26 @@ import { useProfileContext } from '../../session';
 export const LiveClassOnboarding = () => {
   const { profile, loading, updateProfile } = useProfileContext();
   const { log } = useAnalytics();
+  /** The school knows that the onboarding was taken, and the profile doesn't yet say so. */
+  const [isTaken, setIsTaken] = useState(false);
 
+  const reloadProfile = async () => {
+    setIsTaken(true);
+    // While it can't be had, the onboarding would tell the school its end again and again.
+    if (await updateProfile()) setIsTaken(false);
+  };
   const onEvent = useEffectEvent(({ eventType, data }: BusEvent) => {
     if (eventType === LCOboardingEventType.LC_ONBOARDING_TRACKING_EVENT) {
       void log((data as { event: string }).event);
     }
-    // The profile then says that the onboarding was taken.
-    if (eventType === LCOboardingEventType.LC_ONBOARDING_FINISHED) void updateProfile();
+    if (eventType === LCOboardingEventType.LC_ONBOARDING_FINISHED) void reloadProfile();
   });
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(EventNames.TRACKING, onEvent);
     return () => listener.remove();
   }, []);
 
+  const content = isTaken ? <FailedState onRetry={reloadProfile} /> : <LCOnboarding />;
   return (
     <LCOnboardingProvider
       bilingualEnabled={profile.bilingualEnabled}
@@ -36,7 +43,7 @@ export const LiveClassOnboarding = () => {
             <Loading size={50} />
           </View>
         ) : (
-          <LCOnboarding />
+          content
         )}
       </View>
     </LCOnboardingProvider>
