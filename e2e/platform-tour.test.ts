@@ -82,3 +82,25 @@ test('an open tour is joined, and the language is asked for once', async () => {
   await page.getByText('The tour is open.').waitFor();
   assert.equal(await page.getByRole('button', { name: 'Continue' }).count(), 0);
 });
+
+test('the card for bookings comes back after a tour, also where one look at the booking failed', async () => {
+  const now = new Date();
+  const wall = new Date(now.toLocaleString('en-US', { timeZone: ZONE }));
+  const day = [wall.getFullYear(), wall.getMonth() + 1, wall.getDate()];
+  school.world.prod.tourReservations.set('contact-1001/pt', [...day, 9, 0]);
+  const page = await openTour(8, 50);
+  await choosePortuguese(page);
+  await page.getByText('Choose another time').waitFor();
+  school.plan({
+    service: 'profile',
+    path: '/v1/platform-tour-reservation/contact-1001/pt',
+    status: 500,
+    times: Infinity,
+  });
+  await page.clock.fastForward(6 * 60_000);
+  await page.getByText('Choose another time').waitFor({ state: 'hidden' });
+  school.planned.length = 0;
+  await page.clock.fastForward(5 * 60_000);
+  await page.clock.fastForward(6 * 60_000);
+  await page.getByRole('button', { name: 'Book a tour' }).waitFor();
+});
