@@ -19,7 +19,12 @@ const useIndustryContent = () => {
   const { fetchSelectedIndustries, updateSelectedIndustries } = useIndustryContentApi();
   const { data, isLoading } = useQuery({ queryKey, queryFn: fetchSelectedIndustries });
 
+  /** What a later change shows is newer than anything the school could answer now. */
+  const isLastChange = () => queries.isMutating({ mutationKey: queryKey }) === 1;
   const { mutate: updateIndustries } = useMutation({
+    mutationKey: queryKey,
+    // One after the other, so that the school keeps the last one.
+    scope: { id: queryKey[0] },
     mutationFn: updateSelectedIndustries,
     onMutate: async (next: IndustryTag[]) => {
       const before = queries.getQueryData<IndustryTag[]>(queryKey);
@@ -29,12 +34,14 @@ const useIndustryContent = () => {
     },
     onError: (error, _next, context) => {
       // An empty list would pass for the student's choice where none was known.
-      if (context?.before) queries.setQueryData(queryKey, context.before);
-      else void queries.resetQueries({ queryKey });
+      if (isLastChange()) {
+        if (context?.before) queries.setQueryData(queryKey, context.before);
+        else void queries.resetQueries({ queryKey });
+      }
       showToast({ message: t('industrycontent.selected.saveError'), type: 'warning' });
       log.error('The chosen industries were not saved', error);
     },
-    onSettled: () => queries.invalidateQueries({ queryKey }),
+    onSettled: () => (isLastChange() ? queries.invalidateQueries({ queryKey }) : undefined),
   });
 
   const industries = data ?? none;
