@@ -77,6 +77,13 @@ test('up to three fields of work bring a carousel each, and a chip takes one bac
   await page.reload();
   await button(page, /The right backpack/).waitFor();
   assert.deepEqual(school.world.prod.industries.get(1001), ['Tourism', 'Sales']);
+
+  const name = 'Hospitality, tourism and international customer relations';
+  const body = [{ id: 1, name, active: true, published: true }];
+  school.plan({ service: 'courses', path: '/v1/person-tags', status: 200, body, times: 9 });
+  await page.reload();
+  const { x, width } = (await button(page, `Remove ${name}`).boundingBox())!;
+  assert.ok(x + width <= page.viewportSize()!.width);
 });
 
 test('a choice that could not be loaded is not overwritten', async () => {

@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { isWebPlatform } from '@talkvane/components';
 import { useMotion } from '@talkvane/themes';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
-import { ActivityIndicator, Animated, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../config';
+import { CardList } from '../../home/carousel/CardList';
 import type { NavigationWithin } from '../../navigation/routes';
 import { Colors, ThemedText } from '../../ui';
 import { pictureOf } from '../game';
@@ -84,20 +85,16 @@ export const BadgesCarousel = ({
               {title}
             </ThemedText>
           )}
-          <FlatList
-            horizontal
+          <CardList
             data={items}
-            keyExtractor={(item, index) =>
-              'isPlaceholder' in item ? item.id : `${item.activityBadge?.id ?? `badge-${index}`}`
-            }
+            cardWidth={TILE_WIDTH}
+            cardCount={data.length}
             snapToInterval={TILE_WIDTH}
             decelerationRate="normal"
-            showsHorizontalScrollIndicator={false}
             ListHeaderComponent={<CarouselHeader loading={loading} />}
             ListFooterComponent={<View style={styles.footer} />}
             initialNumToRender={3}
             maxToRenderPerBatch={3}
-            windowSize={5}
             removeClippedSubviews={!isWebPlatform}
             renderItem={({ item, index }) => {
               const place = {

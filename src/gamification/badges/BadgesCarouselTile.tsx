@@ -94,7 +94,9 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
         )}
         {!!title && (
           <View style={[styles.title, disabled && styles.faint]}>
-            <ThemedText style={styles.titleText}>{title}</ThemedText>
+            <ThemedText numberOfLines={2} style={styles.titleText}>
+              {title}
+            </ThemedText>
           </View>
         )}
       </Animated.View>

@@ -5,7 +5,7 @@ export const TILE_WIDTH = 190;
 const MARGINS = 30;
 
 export type Placeholder = { id: string; isPlaceholder: true; title?: string };
-type CarouselItem = PersonBadge | Placeholder;
+type CarouselItem = (PersonBadge & { id: string }) | Placeholder;
 
 /** The badges, and as many places for further ones as there is room beside them. */
 export const carouselItems = (
@@ -20,5 +20,9 @@ export const carouselItems = (
     isPlaceholder: true as const,
     title: placeholderTitle?.(badges.length + index),
   }));
-  return [...badges, ...placeholders];
+  const held = badges.map((badge, index) => ({
+    ...badge,
+    id: `${badge.activityBadge?.id ?? `badge-${index}`}`,
+  }));
+  return [...held, ...placeholders];
 };

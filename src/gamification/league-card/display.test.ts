@@ -2,6 +2,7 @@ import { abbreviateNumber, remainingTimeText } from './display';
 
 test.each([
   [0, 1, '0'],
+  [null, 1, '0'],
   [999, 1, '999'],
   [1000, 0, '1,000'],
   [10_000, 0, '10k'],
@@ -13,7 +14,7 @@ test.each([
   [1_999_999, 0, '1M'],
   [5e15, 1, '5P'],
   [7e18, 0, '7000P'],
-])('%d with %d decimals reads %s', (number, decimals, text) => {
+])('%p with %d decimals reads %s', (number, decimals, text) => {
   expect(abbreviateNumber(number, decimals)).toBe(text);
 });
 

@@ -27,7 +27,8 @@ const units = [
 ] as const;
 
 /** 12345 as 12.3k; short numbers stay whole. What is cut off is never rounded up. */
-export const abbreviateNumber = (number = 0, decimals = 1, longest = 4) => {
+export const abbreviateNumber = (count: number | null | undefined, decimals = 1, longest = 4) => {
+  const number = count ?? 0;
   const unit = units.find(([size]) => number >= size);
   if (!unit || `${number}`.length <= longest) return number.toLocaleString();
   const [size, suffix] = unit;

@@ -22,8 +22,12 @@ type Props<Item> = Pick<
   | 'maxToRenderPerBatch'
   | 'onEndReached'
   | 'removeClippedSubviews'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
 > & {
   cardWidth: number;
+  /** Where further ones only fill the row: how many cards are worth moving to. */
+  cardCount?: number;
   /** Follows how far the row is scrolled, for what moves along. */
   scrollX?: Animated.Value;
   ref?: Ref<CardListHandle>;
@@ -39,6 +43,7 @@ const keyOf = (item: { id: number | string }) => `${item.id}`;
 /** A row of cards. In wide windows arrows move it, since a mouse has no way to push it. */
 export const CardList = <Item extends { id: number | string }>({
   cardWidth,
+  cardCount,
   scrollX,
   ref,
   ...list
@@ -69,9 +74,10 @@ export const CardList = <Item extends { id: number | string }>({
     scrollTo(Math.max(0, next), true);
   };
 
-  // Resting places of their own count from the list's very start.
-  const edge = list.snapToOffsets ? 0 : LIST_EDGE;
-  const hasArrows = !isMobile && width > 0 && (list.data?.length ?? 0) * cardWidth > width;
+  // Resting places of their own count from the list's very start; a header is an edge itself.
+  const edge = list.snapToOffsets || list.ListHeaderComponent ? 0 : LIST_EDGE;
+  const count = cardCount ?? list.data?.length ?? 0;
+  const hasArrows = !isMobile && width > 0 && count * cardWidth > width;
   return (
     <View onLayout={isMobile ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <FlatList

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   },
   chips: { flex: 1, flexDirection: 'row', gap: 6 },
   chip: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 32,
