@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import axios from 'axios';
 import constate from 'constate';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -68,9 +69,14 @@ const useGamification = () => {
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') updateGamificationData();
     });
+    // Without a connection a student who has played for months looks like a new one.
+    const stopListening = onlineManager.subscribe((isOnline) => {
+      if (isOnline) updateGamificationData(true);
+    });
     return () => {
       response.eject(onResponse);
       appState.remove();
+      stopListening();
     };
   }, [
     user,

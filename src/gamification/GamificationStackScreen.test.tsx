@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { GamificationRoute, HomeRoute, RootRoute, TabRoute } from '../navigation/routes';
 import { openApp } from '../testing';
@@ -30,6 +31,20 @@ test('a ticket that could not be had comes with the next try', async () => {
   await openApp({ as: 'maria', at, school });
   const [retry] = await screen.findAllByText('Try again');
   fireEvent.press(retry);
+  await screen.findByText('Maria Lopez');
+});
+
+test('a student whose game was asked for without a connection has it back with that', async () => {
+  const school = connectToSchool();
+  const lost = { service: 'gamification', status: 200, body: null };
+  school.plan({ ...lost, path: '/v1/game-profiles' });
+  school.plan({ ...lost, path: '/v1/leader-boards' });
+  await openApp({ as: 'maria', at, school });
+  await screen.findByText('Your journey begins');
+  act(() => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
   await screen.findByText('Maria Lopez');
 });
 
