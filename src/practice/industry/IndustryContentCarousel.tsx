@@ -32,6 +32,8 @@ export const IndustryContentCarousel = ({ industry, ...props }: Props) => {
     });
   return (
     <ImmersionCarousel
+      // Pages of two levels don't fit together.
+      key={userProgress?.levelNumber}
       title={industry}
       type={CourseContentType.INDUSTRY_CONTENT}
       filteredStatuses={everyStatus}

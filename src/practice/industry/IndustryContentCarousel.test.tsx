@@ -1,0 +1,17 @@
+import { waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../../school/testing';
+import { openApp } from '../../testing';
+
+test('practice for a field of work is that of the student’s level, also where this is known late', async () => {
+  const school = connectToSchool();
+  school.world.prod.industries.set(1001, ['Tourism']);
+  school.plan({ service: 'progress', path: '/v1/progresses', delayMs: 500 });
+  await openApp({ as: 'maria', school });
+  await waitFor(
+    () => {
+      const lists = school.arrivals.filter(({ query }) => query.includedTags === 'Tourism');
+      expect(lists.at(-1)?.query.levelNum).toBe('2');
+    },
+    { timeout: 5000 },
+  );
+});
