@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { AgeRangeService } from '@talkvane/services';
 import { useEnvironmentContext } from './environment';
 import { QueryKeys } from './query-keys';
+import { untilItComes } from './until-it-comes';
 
 export const useAgeRange = () => {
   const { environment } = useEnvironmentContext();
@@ -11,6 +12,7 @@ export const useAgeRange = () => {
   const { data, isLoading } = useQuery({
     queryKey: [QueryKeys.AgeRange],
     queryFn: () => AgeRangeService.getAgeRange(environment),
+    ...untilItComes,
   });
   const translatedAgeRangeData = useMemo(
     () =>

@@ -3,6 +3,7 @@ import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LocationService } from '@talkvane/services';
 import { useEnvironmentContext } from './environment';
+import { untilItComes } from './until-it-comes';
 
 export const useLocationCountriesService = () => {
   const { environment } = useEnvironmentContext();
@@ -14,6 +15,7 @@ export const useLocationCountriesService = () => {
   const { data, isError, isLoading, refetch } = useQuery({
     queryKey: ['locationCountriesService'],
     queryFn: fetchCountries,
+    ...untilItComes,
   });
   const translatedData = useMemo(
     () =>

@@ -5,6 +5,7 @@ import { preferredLanguageAtom } from '@talkvane/atoms';
 import { HRLanguagesService, LanguagesService } from '@talkvane/services';
 import { useEnvironmentContext, type Environment } from './environment';
 import { QueryKeys } from './query-keys';
+import { untilItComes } from './until-it-comes';
 
 /** The app and the HR portal ask different hosts for the same list. */
 const useLanguagesFrom = (
@@ -15,6 +16,7 @@ const useLanguagesFrom = (
   const { data, isLoading } = useQuery({
     queryKey: [QueryKeys.Languages],
     queryFn: () => getLanguages(environment, language),
+    ...untilItComes,
   });
   return { languagesData: data, isLoadingLanguagesData: isLoading };
 };

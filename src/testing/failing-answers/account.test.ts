@@ -40,6 +40,12 @@ const goToAccount = all(
   press(/^I agree/),
 );
 const goToLevels = all(goToAccount, press('Continue'), press(/new to English/));
+const AGES = ['age-range'];
+const askForAgesAnew: Step = async ({ queries }) => {
+  void queries.resetQueries({ queryKey: AGES });
+};
+const seeAges: Step = ({ queries }) =>
+  waitFor(() => expect(queries.getQueryData(AGES)).toBeDefined(), { timeout: 25_000 });
 const newcomers = ({ world }: School) =>
   world.prod.students.filter(({ email }) => email === 'ada@mail.example');
 
@@ -74,6 +80,16 @@ testLines(
         writeCode,
       ),
       works: 'First name',
+    },
+    "the ages of newcomers": {
+      as: null,
+      prepare: offerFreeAccess,
+      reach: all(goToCode, writeCode, see('First name')),
+      spared: /^/,
+      step: askForAgesAnew,
+      // The list is asked for until it comes.
+      again: all(seeAges, choose('Your age', /25-34/)),
+      works: /25-34/,
     },
     "a newcomer's account": {
       as: null,

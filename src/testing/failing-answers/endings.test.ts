@@ -91,6 +91,15 @@ testLines(
       step: press('Finish'),
       works: isDone(2054, 'linh'),
     },
+    'the place in an older lesson': {
+      // The next slide's place is sent as well.
+      spared: /^/,
+      as: 'linh',
+      reach: all(press(/Part 4/), see('1 / 12')),
+      step: press('Continue'),
+      again: press('Continue'),
+      works: ({ world }) => Number(world.prod.bookmarks.get('1004/2054')) > 0,
+    },
     'the end of an expression': {
       ...kept,
       reach: openExpression,
