@@ -124,7 +124,16 @@ test('a video opens as soon as its provider knows the student, and counts when i
   await player.locator('audio').evaluate((audio: HTMLAudioElement) => {
     audio.currentTime = audio.duration - 0.3;
   });
+  // The provider can't tell at first how it went, which the student's return makes up for.
+  const asked = () =>
+    school.arrivals.filter(({ method, path }) => method === 'GET' && path.endsWith('/completion'))
+      .length;
+  const before = asked();
+  school.plan({ service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 });
   await player.getByRole('button', { name: 'Done' }).click();
+  for (let i = 0; i < 100 && asked() === before; i++) await page.waitForTimeout(50);
+  await page.waitForTimeout(200);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   await card.waitFor({ state: 'detached' });
   assert.equal(school.world.prod.practice.get('1001/11001'), 'COMPLETE');

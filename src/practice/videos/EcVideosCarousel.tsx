@@ -1,5 +1,6 @@
-import { log, videoLessons } from '@talkvane/platform';
+import { videoLessons } from '@talkvane/platform';
 import { useRef } from 'react';
+import { useErrands } from '../carousel/errands';
 import {
   ImmersionCarousel,
   type ImmersionCarouselHandle,
@@ -13,16 +14,15 @@ type Props = Partial<ImmersionCarouselProps> & { title: string };
 /** Videos of the outside provider, which alone knows whether one was watched to its end. */
 export const EcVideosCarousel = (props: Props) => {
   const carousel = useRef<ImmersionCarouselHandle>(null);
+  const runErrand = useErrands();
   const { currentActivity, startActivityWithItem, loading } = useEnglishCentral(
-    async ({ id, dialogId, startTime }) => {
+    ({ id, dialogId, startTime }) => {
       const now = Date.now();
       const seconds = Math.round((now - (startTime ?? now)) / 1000);
-      try {
+      void runErrand(async () => {
         const isComplete = await videoLessons.isActivityComplete(dialogId);
-        await carousel.current?.updateActivityProgress(id, isComplete, seconds);
-      } catch (error) {
-        log.error(`Error retrieving English Central progress for dialogId ${dialogId}`, error);
-      }
+        void carousel.current?.updateActivityProgress(id, isComplete, seconds);
+      });
     },
   );
   return (
