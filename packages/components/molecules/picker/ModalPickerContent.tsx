@@ -55,11 +55,16 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
 /** Offers the items above the page. Its owner closes it after a choice. */
 export const ModalPickerContent = (props: ChooserProps) => {
   const { t } = useTranslation();
+  const { visible } = props;
+  // The toolkit's modal would finish fading out, and be gone, also when it is opened again meanwhile.
+  const [modal, setModal] = useState({ visible, key: 0 });
+  if (modal.visible !== visible) setModal({ visible, key: modal.key + Number(!visible) });
   return (
     <Portal>
       <ThemeProvider theme={VtDefaultTheme}>
         <Modal
-          visible={props.visible}
+          key={modal.key}
+          visible={visible}
           onDismiss={props.onClose}
           overlayAccessibilityLabel={t('vtapp.shell.close')}
           contentContainerStyle={styles.flat}
