@@ -43,6 +43,15 @@ jest.mock('@hexigames/react-native-apple-ads-attribution', () => ({
 
 // Remarks for developers; warnings and errors stay.
 console.debug = console.info = () => {};
+// The app goes on between a test's steps, as it does while a student reads, and its routes may carry
+// functions, since no navigation state is ever stored.
+const expected = /not wrapped in act|Non-serializable values/;
+for (const method of ['error', 'warn'] as const) {
+  const write = console[method];
+  console[method] = (...words: unknown[]) => {
+    if (!expected.test(`${words[0]}`)) write(...words);
+  };
+}
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
