@@ -1,7 +1,7 @@
 import axe from 'axe-core';
 import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach } from 'node:test';
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
 import { PASSWORD, PHONE } from './browser';
@@ -92,4 +92,14 @@ export const checkAccess = async (page: Page) => {
     grave.map(({ id, help, nodes }) => ({ id, help, where: nodes.map(({ html }) => html) })),
     [],
   );
+};
+
+/** Slides, panels and lists stand still before they move; only then a press may miss. */
+export const rest = async (place: Locator) => {
+  let last, now;
+  do {
+    await place.page().waitForTimeout(now ? 200 : 0);
+    last = now;
+    now = JSON.stringify(await place.boundingBox());
+  } while (now !== last);
 };

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
-import { startSchool } from './harness';
+import type { Page } from 'playwright-core';
+import { rest, startSchool } from './harness';
 
 const { school, openAs } = startSchool();
 /** Linh's next lesson, in the older format. */
@@ -13,15 +13,6 @@ const openLesson = async (slide = 1) => {
   await page.getByRole('button', { name: /Part 4/ }).click();
   await at(page, slide);
   return page;
-};
-/** Slides and panels stand still before they move; only then a press may miss. */
-const rest = async (place: Locator) => {
-  let last, now;
-  do {
-    await place.page().waitForTimeout(now ? 200 : 0);
-    last = now;
-    now = JSON.stringify(await place.boundingBox());
-  } while (now !== last);
 };
 const at = (page: Page, slide: number) =>
   page.getByText(`${slide} / 12`, { exact: true }).waitFor();

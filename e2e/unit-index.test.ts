@@ -1,18 +1,23 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { DESKTOP, PHONE, startSchool } from './harness';
+import { DESKTOP, PHONE, rest, startSchool } from './harness';
 
 const { school, openAs } = startSchool();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Maria is in the third lesson of the second unit of level 2. */
 const openIndex = async (viewport = PHONE) => {
-  // An opened level scrolls to its place, away from under a quick press.
   const page = await openAs('maria', { viewport, reducedMotion: 'reduce' });
   await page.getByText('See all units').click();
   await button(page, /^Level 2/).waitFor();
   return page;
+};
+const openUnit = async (page: Page) => {
+  await button(page, /^Level 2/).click();
+  const unit = button(page, /Ordering food/);
+  await rest(unit);
+  await unit.click();
 };
 const middleOf = async (page: Page, text: string | RegExp) => {
   const box = await page.getByText(text, { exact: true }).last().boundingBox();
@@ -21,8 +26,7 @@ const middleOf = async (page: Page, text: string | RegExp) => {
 
 test('a phone shows the units, then the lessons of one, and the way back', async () => {
   const page = await openIndex();
-  await button(page, /^Level 2/).click();
-  await button(page, /Ordering food/).click();
+  await openUnit(page);
   await page.getByText('50%').waitFor();
   assert.equal(await page.getByText('Unit index').count(), 0);
   assert.equal(await button(page, 'Repeat').count(), 2);
@@ -65,8 +69,7 @@ test('a lesson that was finished from the index is done when the student is back
   // It is the last one of its unit.
   for (const later of [2024, 2025]) maria.lessons.set(later, 'COMPLETE');
   const page = await openIndex();
-  await button(page, /^Level 2/).click();
-  await button(page, /Ordering food/).click();
+  await openUnit(page);
   // The index asks before the school has heard of the lesson, and hears back after that.
   const asked = school.arrivals.findLast(({ query }) => query.unitId);
   const unit = new URL('http://courses.school.localhost/v1/lessons');

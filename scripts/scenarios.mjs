@@ -29,7 +29,8 @@ const note = ({ name, nesting, details }) => {
   if (nesting === 0) times[name] = details.duration_ms;
 };
 
-const concurrency = Math.max(2, availableParallelism());
+// Each worker has a browser of several processes, which wait for one another now and then.
+const concurrency = Math.max(2, Math.floor(availableParallelism() * 0.75));
 
 run({
   files: Array(Math.min(concurrency, files.length)).fill('scripts/scenario-worker.ts'),
