@@ -12,7 +12,11 @@ export const MyCoachStackScreen = () => (
       headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
     })}
   >
-    <Stack.Screen name={MyCoachRoute.MY_COACH} component={MyCoachScreen} options={headerOver(1120)} />
+    <Stack.Screen
+      name={MyCoachRoute.MY_COACH}
+      component={MyCoachScreen}
+      options={headerOver(1120)}
+    />
     <Stack.Screen name={MyCoachRoute.MY_COACH_SCHEDULE} component={MyCoachScheduleScreen} />
   </Stack.Navigator>
 );

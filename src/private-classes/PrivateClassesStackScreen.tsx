@@ -3,7 +3,13 @@ import { PrivateClassProvider } from '@talkvane/private-classes';
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useProfileContext } from '../session';
-import { createPageStack, headerOver, ModalCloseButton, ModalLeftArrowButton, useColors } from '../ui';
+import {
+  createPageStack,
+  headerOver,
+  ModalCloseButton,
+  ModalLeftArrowButton,
+  useColors,
+} from '../ui';
 import { PrivateClassFeedback } from './PrivateClassFeedback';
 import { PrivateClassHome } from './PrivateClassHome';
 import { PrivateClassTrack } from './PrivateClassTrack';
@@ -33,10 +39,15 @@ export const PrivateClassesStackScreen = () => {
           name={PrivateClassRoute.HOME}
           component={PrivateClassHome}
           options={{
- ...headerOver(1200),
- headerLeft: () => <ModalCloseButton onPress={root.goBack} /> }}
+            ...headerOver(1200),
+            headerLeft: () => <ModalCloseButton onPress={root.goBack} />,
+          }}
         />
-        <Stack.Screen name={PrivateClassRoute.TRACK} component={PrivateClassTrack} options={headerOver(1200)} />
+        <Stack.Screen
+          name={PrivateClassRoute.TRACK}
+          component={PrivateClassTrack}
+          options={headerOver(1200)}
+        />
         <Stack.Screen name={PrivateClassRoute.TUTORIAL} component={PrivateClassTutorial} />
         <Stack.Screen
           name={PrivateClassRoute.FEEDBACK}

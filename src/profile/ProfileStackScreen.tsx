@@ -1,5 +1,5 @@
-import { createPageStack } from '../ui';
 import { useTranslation } from 'react-i18next';
+import { createPageStack } from '../ui';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { BackNavigationButton } from './BackNavigationButton';
 import { ChangePasswordScreen } from './edit/ChangePasswordScreen';

@@ -1,5 +1,5 @@
-import { createPageStack } from '../../ui';
 import { useTranslation } from 'react-i18next';
+import { createPageStack } from '../../ui';
 import { NotificationListRoute } from '../routes';
 import { NotificationListScreen } from './NotificationListScreen';
 

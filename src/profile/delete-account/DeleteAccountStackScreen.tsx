@@ -1,5 +1,5 @@
-import { createPageStack } from '../../ui';
 import { useTranslation } from 'react-i18next';
+import { createPageStack } from '../../ui';
 import { DeleteAccountRoute, type DeleteAccountParams } from '../routes';
 import { ConfirmDeleteAccountScreen } from './ConfirmDeleteAccountScreen';
 import { DeleteAccountHeader } from './DeleteAccountHeader';

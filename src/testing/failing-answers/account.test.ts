@@ -81,7 +81,7 @@ testLines(
       ),
       works: 'First name',
     },
-    "the ages of newcomers": {
+    'the ages of newcomers': {
       as: null,
       prepare: offerFreeAccess,
       reach: all(goToCode, writeCode, see('First name')),

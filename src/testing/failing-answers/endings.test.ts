@@ -43,6 +43,11 @@ const openExpression = all(
   press('"Finding your house was a piece of cake."'),
 );
 
+const goToLastSlide = ({ world }: School) => {
+  world.prod.contents.set(2023, '12/1');
+  world.prod.bookmarks.set('1001/2023', 3);
+};
+
 /** The app keeps it and tells the school when the student is back. */
 const kept: Partial<Line> = { spared: /^/, again: comeBack };
 
@@ -51,10 +56,7 @@ testLines(
   {
     'the end of a lesson': {
       ...kept,
-      prepare: ({ world }) => {
-        world.prod.contents.set(2023, '12/1');
-        world.prod.bookmarks.set('1001/2023', 3);
-      },
+      prepare: goToLastSlide,
       reach: press(/Part 3/),
       step: press('Next lesson'),
       works: isDone(2023, 'maria'),
@@ -62,10 +64,7 @@ testLines(
     'the rating of a lesson': {
       // Another choice of stars is sent as well.
       spared: /^/,
-      prepare: ({ world }) => {
-        world.prod.contents.set(2023, '12/1');
-        world.prod.bookmarks.set('1001/2023', 3);
-      },
+      prepare: goToLastSlide,
       reach: press(/Part 3/),
       step: press('4 of 5 stars'),
       again: press('5 of 5 stars'),
