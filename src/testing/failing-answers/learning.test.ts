@@ -7,11 +7,14 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, countOpenedVideos, open, press, WEB_PAGE, type Step } from './visit';
+import { all, countOpenedVideos, open, press, WEB_PAGE, write, type Step } from './visit';
 
 const askForTokenAnew: Step = async ({ queries }) => {
   void queries.resetQueries({ queryKey: ['ectoken'] });
 };
+
+/** Their forms stay as they were. */
+const staff = { as: 'tessa', spared: /^/ };
 
 /** Lessons, classes, and what leads to them. */
 testLines(
@@ -83,6 +86,27 @@ testLines(
       reach: all(press('Start the tour'), press('Português'), press('Continue')),
       step: press('Try it out'),
       works: ({ arrivals }) => arrivals.some(({ path }) => path.startsWith('/test/')),
+    },
+    "the staff's look at a lesson": {
+      ...staff,
+      reach: all(
+        open([RootRoute.ACTIVITIES, ActivitiesRoute.LESSON_HELPER]),
+        write('Lesson', '3'),
+        write('Unit', '2'),
+        write('Level', '2'),
+      ),
+      step: press('Submit'),
+      works: '1 / 12',
+    },
+    "the staff's look at an activity": {
+      ...staff,
+      reach: all(
+        open([RootRoute.ACTIVITIES, ActivitiesRoute.ACTIVITY_PLAYER_HELPER], { viewerType: 'ISC' }),
+        press('Generator Preview'),
+        write('Activity Id', 'market'),
+      ),
+      step: press('Submit'),
+      works: 'ISC Activity',
     },
     'the coaches': {
       as: 'omar',
