@@ -1,6 +1,6 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { divideSharedCode } from './shared-code.mjs';
 
@@ -83,10 +83,29 @@ const openInBlue = (page) => {
   writeFileSync(page, html.replace(root, `${root}<div style="${ground}">${mark}</div>`));
 };
 
+/** What every first screen is written in. */
+const firstFonts = /(figtree|gabarito)-latin-wght-normal|Pro-Solid-900/;
+
+/**
+ * The browser learns of the fonts only when the first screen is drawn, and would draw it twice: in
+ * a font of its own, and in ours. They are no hurry beside the scripts.
+ */
+const fetchFontsEarly = (folder) => {
+  const page = `${folder}/index.html`;
+  const links = readdirSync(`${folder}/assets`, { recursive: true })
+    .filter((name) => firstFonts.test(name))
+    .map((name) => `/assets/${name.replaceAll('\\', '/')}`)
+    .map((url) => `<link rel="preload" as="font" crossorigin fetchpriority="low" href="${url}">`);
+  if (links.length !== 3) throw new Error('The fonts of the first screen have other names');
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
+};
+
 /** Builds the app for the browser, the widget gallery or the bench's control, into `dist`. */
 export const build = (what) => {
   const folder = `${process.env.DIST || 'dist'}/${what}`;
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
   divideSharedCode(folder);
-  if (what === 'web') openInBlue(`${folder}/index.html`);
+  if (what !== 'web') return;
+  openInBlue(`${folder}/index.html`);
+  fetchFontsEarly(folder);
 };
