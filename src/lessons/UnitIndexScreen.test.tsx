@@ -1,7 +1,7 @@
 import { EventNames } from '@talkvane/shared-types';
 import { UnitIndexEventType } from '@talkvane/unit-index';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Dimensions } from 'react-native';
 import { connectToSchool } from '../../school/testing';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { ActivitiesRoute, RootRoute } from '../navigation/routes';
@@ -31,6 +31,28 @@ test.each([
   fireEvent.press(button);
   await screen.findByText("That didn't work. Please try again.");
   expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
+});
+
+test("a phone's back button leads from a unit to the others, and only then away", async () => {
+  Dimensions.set({ window: { width: 390, height: 844, scale: 1, fontScale: 1 } });
+  const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  // The newest is asked first, until one has gone back.
+  const pressBack = () =>
+    act(() => void [...listeners].reverse().some((listener) => listener({} as never)));
+
+  const { place } = await openApp({ as: 'maria', at });
+  fireEvent.press(await screen.findByRole('button', { name: /^Level 1/ }));
+  fireEvent.press((await screen.findAllByRole('button', { name: /^Unit 1/ }))[0]);
+  await screen.findAllByText('Repeat');
+  pressBack();
+  await continueButton();
+  expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
+  pressBack();
+  await waitFor(() => expect(place()).not.toContain(ActivitiesRoute.UNIT_INDEX));
 });
 
 test('without its levels the index says so once, and lets the student go back', async () => {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { log } from '@talkvane/platform';
 import { EventNames } from '@talkvane/shared-types';
@@ -7,13 +7,14 @@ import {
   UnitIndex,
   UnitIndexEventType,
   UnitIndexProvider,
+  useUnitIndexContext,
   type UnitIndexEvent,
 } from '@talkvane/unit-index';
 import { useOnce } from '@talkvane/utils';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { BackHandler, DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NavigationWithin } from '../navigation/routes';
 import { useLoginContext, useProfileContext } from '../session';
@@ -23,6 +24,24 @@ import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { isLesson, useLessonActivity } from './useLessonActivity';
 
 const stamp = () => `${Date.now()}`;
+
+/** On a phone a unit covers the others, so its back button leads to them first. */
+const BackToUnits = () => {
+  const { isMobile } = useDimension();
+  const { selectedUnit, setSelectedUnit } = useUnitIndexContext();
+  const isCovering = isMobile && !!selectedUnit;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isCovering) return;
+      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+        setSelectedUnit(undefined);
+        return true;
+      });
+      return () => listener.remove();
+    }, [isCovering, setSelectedUnit]),
+  );
+  return null;
+};
 
 /** The whole course, from which students open any lesson that they have reached. */
 export const UnitIndexScreen = () => {
@@ -80,6 +99,7 @@ export const UnitIndexScreen = () => {
         contactId={profile.contactId}
         lessonsFetchedAt={lessonsFetchedAt}
       >
+        <BackToUnits />
         <UnitIndex onCloseMobile={navigation.goBack} />
       </UnitIndexProvider>
       {!isMobile && (
