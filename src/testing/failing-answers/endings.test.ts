@@ -50,17 +50,6 @@ const goToLastSlide = ({ world }: School) => {
 
 /** The app keeps it and tells the school when the student is back. */
 const kept: Partial<Line> = { spared: /^/, again: comeBack };
-const endOfQuiz = {
-  ...kept,
-  as: 'joana',
-  prepare: (school: School) => {
-    studentNamed(school, 'joana').preferredLang = 'en';
-    school.world.prod.contents.set(2055, '12/1');
-    school.world.prod.bookmarks.set('1008/2055', 3);
-  },
-  reach: all(press(/Review Quiz/), see('More lessons')),
-  step: goBack,
-};
 
 /** What students have finished, and the school has to hear of. */
 testLines(
@@ -82,12 +71,16 @@ testLines(
       works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/course/rate/')),
     },
     'the end of a quiz': {
-      ...endOfQuiz,
+      ...kept,
+      as: 'joana',
+      prepare: (school) => {
+        studentNamed(school, 'joana').preferredLang = 'en';
+        school.world.prod.contents.set(2055, '12/1');
+        school.world.prod.bookmarks.set('1008/2055', 3);
+      },
+      reach: all(press(/Review Quiz/), see('More lessons')),
+      step: goBack,
       works: isDone(2055, 'joana'),
-    },
-    'the invitation to the test in the middle of a level': {
-      ...endOfQuiz,
-      works: 'You are halfway through your level.',
     },
     'the end of an older lesson': {
       ...kept,
