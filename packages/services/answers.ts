@@ -1,3 +1,5 @@
+import { isAxiosError } from 'axios';
+
 /**
  * Some networks answer everything with the page on which one accepts their terms, and call it a
  * success. Then the school was not reached.
@@ -23,4 +25,10 @@ export const asRecord = <Answer extends object>(
 export const asList = <Item>(answer: Item[]) => {
   if (!Array.isArray(answer)) throw new Error('An answer came without its list');
   return answer;
+};
+
+/** An answer that another attempt would get as well; "no entry" may come from a Wi-Fi's gateway. */
+export const isRefusal = (error: unknown) => {
+  const status = (isAxiosError(error) && error.response?.status) || 0;
+  return status >= 400 && status < 500 && ![401, 403, 407, 408, 429].includes(status);
 };

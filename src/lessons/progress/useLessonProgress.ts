@@ -1,17 +1,11 @@
 import { log } from '@talkvane/platform';
+import { isRefusal } from '@talkvane/services';
 import { useQueryClient, type Query } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
 import { useLoginContext, useUserProgressContext } from '../../session';
 import { LessonType } from '../course-lesson';
 import { finishedLessons, unsentLessonsKey } from './finished-lessons';
 import { useLessonProgressApi } from './useLessonProgressApi';
 import { useMidlevelDialog } from './useMidlevelDialog';
-
-/** An answer that another attempt would get as well; "no entry" may come from a Wi-Fi's gateway. */
-const isRefusal = (error: unknown) => {
-  const status = (isAxiosError(error) && error.response?.status) || 0;
-  return status >= 400 && status < 500 && ![401, 403, 407, 408, 429].includes(status);
-};
 
 /** What the home and the unit index ask for. */
 const showsLessons = {

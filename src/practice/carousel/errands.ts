@@ -1,4 +1,5 @@
 import { log, useOnAppResume } from '@talkvane/platform';
+import { isRefusal } from '@talkvane/services';
 import { onlineManager } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -20,8 +21,8 @@ export const useErrands = () => {
     try {
       await errand();
     } catch (error) {
-      log.error('Practice could not be reported yet', error);
-      failed.current.push(errand);
+      log.error('Practice could not be reported', error);
+      if (!isRefusal(error)) failed.current.push(errand);
     }
   };
   useOnReturn(() => failed.current.splice(0).forEach((errand) => void run(errand)));

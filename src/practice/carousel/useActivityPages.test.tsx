@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
 import type { ImmersionCourse } from '../immersion-course';
 import { AppState } from 'react-native';
 import { useActivityPages } from './useActivityPages';
@@ -67,6 +68,17 @@ test('a page that failed is asked for again, and a report that failed goes out o
     [3, true, 5],
   ]);
   expect(ids()).toHaveLength(39);
+});
+
+test('what the school refuses for good is not sent again', async () => {
+  const { result } = await openPages(3);
+  const appState = jest.spyOn(AppState, 'addEventListener');
+  jest.spyOn(console, 'error').mockImplementation();
+  const answer = { status: 404 } as AxiosResponse;
+  mockReport.mockRejectedValueOnce(new AxiosError('Gone', undefined, undefined, {}, answer));
+  await act(() => result.current.updateActivityProgress(3, true, 5));
+  await act(async () => appState.mock.calls.forEach(([, listener]) => listener('active')));
+  expect(mockReport).toHaveBeenCalledTimes(1);
 });
 
 test('the last activity that is finished leaves a list that is all done; unknown ones are not reported', async () => {
