@@ -41,6 +41,8 @@ module.exports = [
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       'talkvane/import-cycles': 'error',
+      // Builds for the browser count on it, see scripts/setup.mjs.
+      'import/no-mutable-exports': 'error',
       // The compiler knows what a module exports, and doesn't parse every package anew for it.
       'import/namespace': 'off',
       'import/export': 'off',
