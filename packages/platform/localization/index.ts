@@ -11,6 +11,7 @@ import { SETTLED } from './settled';
 setDefaults({ useSuspense: false, bindI18n: `languageChanged ${SETTLED}` });
 
 const CACHED_FOR_MS = 1_200_000;
+const KEPT_AFTER_MS = 1000;
 const LONGEST_PAUSE_MS = 60_000;
 
 type Texts = Record<string, string>;
@@ -69,7 +70,9 @@ const school: BackendModule = {
     try {
       const texts = await download(address);
       failures = 0;
-      storage.setItem(key, JSON.stringify({ savedAt: Date.now(), texts })).catch(() => {});
+      const entry = { savedAt: Date.now(), texts };
+      // Writing takes a browser a while in which it could draw the first screen.
+      setTimeout(() => storage.setItem(key, JSON.stringify(entry)).catch(() => {}), KEPT_AFTER_MS);
       return texts;
     } catch (error) {
       reportError(error, { language });

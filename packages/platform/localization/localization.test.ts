@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import i18n from 'i18next';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { loadTexts, useSettledLanguage } from '.';
@@ -80,6 +80,11 @@ test('the language asked for last holds, whatever arrives last', async () => {
 test('what was loaded lately is not asked for again', async () => {
   await loadTexts('http://fourth/${lng}', 'es');
   await loadTexts('http://fifth/${lng}', 'es');
+  const kept = ['texts.http://fourth/es', 'texts.http://fourth/en'];
+  await waitFor(
+    async () => expect(await AsyncStorage.getAllKeys()).toEqual(expect.arrayContaining(kept)),
+    { timeout: 3000 },
+  );
   asked = [];
   await loadTexts('http://fourth/${lng}', 'es');
   expect(i18n.t('greeting')).toBe('Hola');
