@@ -46,6 +46,14 @@ const openDesk = async () => {
       const context = isReady ? kept!.context : await empty(options);
       return context.pages()[0] ?? context.newPage();
     },
+    /** What the visitors see now, for the log of a scenario that failed. */
+    describe: async () => {
+      const pages = browser.contexts().flatMap((context) => context.pages());
+      const texts = pages.map((page) =>
+        page.evaluate(() => `${location.pathname}\n${document.body.innerText}`).catch(String),
+      );
+      return (await Promise.all(texts)).map((text) => text.slice(0, 2000)).join('\n---\n');
+    },
     /** Ends what the last visitors left open. */
     tidy: async () => {
       // A file that runs alone ends its browser first.
@@ -80,14 +88,14 @@ export const takeDesk = async (school: School) => {
     desk = await openDesk();
     all.push(desk);
   }
-  const { newPage, tidy, sitDown } = desk;
+  const { newPage, describe, tidy, sitDown } = desk;
   sitDown(school);
   const leave = async () => {
     await tidy();
     sitDown(undefined);
     free.push(desk);
   };
-  return { newPage, tidy, leave };
+  return { newPage, describe, tidy, leave };
 };
 export type Desk = Awaited<ReturnType<typeof takeDesk>>;
 

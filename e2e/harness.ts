@@ -1,6 +1,6 @@
 import axe from 'axe-core';
 import assert from 'node:assert/strict';
-import { after, afterEach, before, beforeEach } from 'node:test';
+import { after, afterEach, before, beforeEach, type TestContext } from 'node:test';
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
@@ -36,6 +36,11 @@ export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
     school.reset();
     // Without free access the app opens at the log-in.
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
+  });
+  afterEach(async (scenario) => {
+    // The types don't know yet that a scenario tells how it went.
+    const { name, passed } = scenario as TestContext & { passed: boolean };
+    if (!passed) console.log(`"${name}" failed before:\n${await desk.describe()}`);
   });
   // What stays open goes on drawing and asking, and disturbs the next scenario. Those that run at
   // once close their own.
