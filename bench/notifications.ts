@@ -45,12 +45,13 @@ const scroll = async (browser: Browser, school: School, size: number) => {
   return ms;
 };
 
+/** Both lists are longer than the rows that are kept ready, so each scroll draws new ones. */
 export const compareNotifications = async (browser: Browser, school: School) => {
   const runs = await perLoad(3, async () => ({
     long: await scroll(browser, school, 2000),
-    short: await scroll(browser, school, 20),
+    short: await scroll(browser, school, 200),
   }));
   const of = (length: 'long' | 'short') => median(runs.map((run) => run[length]));
-  const what = 'Scrolling 2000 notifications against 20';
+  const what = 'Scrolling 2000 notifications against 200';
   compare(what, 'ms of work', of('long'), of('short'), 1.5);
 };
