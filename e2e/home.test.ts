@@ -151,9 +151,12 @@ test('the invitation to refer friends stays small once it was closed', async () 
   assert.equal(await button(page, 'Refer now').count(), 0);
 });
 
-test('of 200 lessons only those around the student are drawn', async () => {
+test('of 200 lessons only those around the student are drawn', async (scenario) => {
   const { lessons } = currentLessons(studentNamed('maria'));
   const last = lessons.at(-2)!;
+  // All scenarios share the course.
+  const { length } = lessons;
+  scenario.after(() => lessons.splice(length));
   while (lessons.length < 200)
     lessons.push({ ...last, id: 90_000 + lessons.length, part: `Part ${lessons.length + 1}` });
   const page = await openAs('maria');
