@@ -49,10 +49,11 @@ const openDesk = async () => {
     /** What the visitors see now, for the log of a scenario that failed. */
     describe: async () => {
       const pages = browser.contexts().flatMap((context) => context.pages());
-      const texts = pages.map((page) =>
-        page.evaluate(() => `${location.pathname}\n${document.body.innerText}`).catch(String),
-      );
-      return (await Promise.all(texts)).map((text) => text.slice(0, 2000)).join('\n---\n');
+      const views = pages.map(async (page) => {
+        const view = await page.locator('body').ariaSnapshot({ timeout: 2000 }).catch(String);
+        return `${page.url()}\n${view.slice(0, 5000)}`;
+      });
+      return (await Promise.all(views)).join('\n---\n');
     },
     /** Ends what the last visitors left open. */
     tidy: async () => {
