@@ -18,6 +18,11 @@ const openList = async (username: string, options = {}) => {
 const tab = (page: Page, unread?: number) =>
   page.getByRole('tab', { name: unread ? `Notifications, unread: ${unread}` : /^Notifications/ });
 const row = (page: Page, title: string) => page.getByRole('button', { name: title });
+/** A page above the list hides its rows too, so another one must show first. */
+const leavesList = async (page: Page, title: string) => {
+  await row(page, 'Welcome to Talkvane').waitFor();
+  await row(page, title).waitFor({ state: 'detached' });
+};
 const deleted = (id: number) =>
   school.world.prod.notifications.find((one) => one.id === id)?.deleteFlag;
 
@@ -57,7 +62,7 @@ test('deleting takes a row away only when the school agrees', async () => {
   await page.getByRole('button', { name: 'Delete' }).click();
   await row(page, 'Live classes').click();
   await page.getByRole('button', { name: 'Delete' }).click();
-  await row(page, 'Live classes').waitFor({ state: 'detached' });
+  await leavesList(page, 'Live classes');
   assert.equal(deleted(5004), true);
 });
 
@@ -75,7 +80,7 @@ test('a survey asks on after a sad face, and is gone when it was sent', async ()
   await page.getByRole('checkbox', { name: 'I hardly spoke' }).click();
   await checkAccess(page);
   await send.click();
-  await row(page, 'How was your class?').waitFor({ state: 'detached' });
+  await leavesList(page, 'How was your class?');
   const { body } = school.arrivals.find(({ path }) => path.includes('/survey/answers/'))!;
   assert.deepEqual(
     (body as { profileQuestionOptionId: number }[]).map((one) => one.profileQuestionOptionId),
@@ -88,7 +93,7 @@ test('an award is off the list once it was seen', async () => {
   await row(page, 'You have earned a badge').click();
   await page.getByText('Discover your new badges').waitFor();
   await page.getByRole('button', { name: 'Go back' }).last().click();
-  await row(page, 'You have earned a badge').waitFor({ state: 'detached' });
+  await leavesList(page, 'You have earned a badge');
 });
 
 test('what comes in meanwhile is offered at the top', async () => {
