@@ -15,6 +15,9 @@ type ReusingBrowser = Browser & {
   _disconnectFromReusedContext: (reason: string) => Promise<void>;
 };
 
+/** A page lives for seconds here, in which compiling its code for speed costs more than it saves. */
+const BRIEF_PAGES = '--js-flags=--no-opt --no-maglev';
+
 const openDesk = async () => {
   let school: School | undefined;
   const gone = new Response(null, { status: 503 });
@@ -24,7 +27,7 @@ const openDesk = async () => {
     process.env.DIST,
     { isBuildFinal: true },
   );
-  const browser = (await launchBrowser(server.port)) as ReusingBrowser;
+  const browser = (await launchBrowser(server.port, BRIEF_PAGES)) as ReusingBrowser;
   let kept: { context: BrowserContext; options: BrowserContextOptions } | undefined;
   let isKeptTaken = false;
 
