@@ -81,6 +81,11 @@ test('a translation that was made before shows again without a request', async (
   await field.fill('a/../b?c#d');
   await button(page, 'Translate').click();
   await page.getByRole('heading', { name: /b\?c#d/i }).waitFor();
+
+  await page.context().setOffline(true);
+  await field.fill('Good evening');
+  await button(page, 'Translate').click();
+  await page.getByRole('alert').waitFor();
 });
 
 test('a grammar topic opens in its page, and back leads to the list as it was', async () => {

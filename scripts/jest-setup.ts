@@ -29,6 +29,7 @@ jest.mock('expo-notifications', () => {
     getLastNotificationResponse: () => null,
   };
 });
+jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove: () => {} }) }));
 // The school vouches for the app, as it does in browsers; no phone's maker is there to do it.
 jest.mock('../packages/platform/attestation', () =>
   jest.requireActual('../packages/platform/attestation/index.web'),

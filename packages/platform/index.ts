@@ -32,6 +32,7 @@ export {
 } from './attribution';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { getDeviceFacts } from './device-facts';
+export { watchConnection } from './connection';
 export { saveDocument } from './documents';
 export { fetchInTime } from './patient-fetch';
 export { errorReports, type ReportedUser } from './error-reports';

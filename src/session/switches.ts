@@ -21,7 +21,6 @@ export const switchesQuery = (environment: Environment) =>
     queryKey: ['switches', environment],
     queryFn: () => getKravelConfig(environment),
     staleTime: Infinity,
-    networkMode: 'always',
     retry: true,
     retryDelay: (failures) => Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE),
   });
