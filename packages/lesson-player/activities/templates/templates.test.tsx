@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Vibration } from 'react-native';
+import { FlatList, Vibration } from 'react-native';
 import type { ActivitySlide } from '../../content/slide';
 import Player from '../../Player';
 import { LessonPlayerProvider } from '../../provider';
@@ -122,6 +122,21 @@ test('a hint that comes while a wrong sentence still stands is not taken away wi
   press('am', 'I', 'Check');
   wait(2000);
   press('am', 'I', 'Check', 'Hint', 'Answer', 'Check');
+  button('Continue');
+});
+
+test('the last of the word cards in the middle opens the way on, also without sounds', () => {
+  play({ type: 'TAB', steps: [{ word: 'cat' }, { word: 'dog' }, { word: 'cow' }] });
+  const { snapToInterval } = screen.UNSAFE_getByType(FlatList).props;
+  const swipeTo = (place: number) =>
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'momentumScrollEnd', {
+      nativeEvent: { contentOffset: { x: place * snapToInterval + 0.4 } },
+    });
+  swipeTo(1);
+  expect(has('cat')).toBe(true);
+  expect(has('dog')).toBe(false);
+  expect(has('Continue')).toBe(false);
+  swipeTo(2);
   button('Continue');
 });
 

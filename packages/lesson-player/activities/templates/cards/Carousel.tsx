@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, type ReactElement } from 'react';
-import { Animated, FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { useEffect, useMemo, useRef, type ReactElement } from 'react';
+import { Animated, FlatList, StyleSheet, View } from 'react-native';
 import { useShortcut } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useLatest } from '../../../state';
@@ -8,9 +8,6 @@ import { endSpace, sideMargin, type CarouselDimensions } from './dimensions';
 
 /** Its own types don't take a list of records. */
 const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
-
-const viewabilityConfig = { itemVisiblePercentThreshold: 10 };
-const firstPlaceOf = (items: ViewToken[]) => Math.min(...items.map(({ index }) => index ?? 0));
 
 type CarouselProps<T> = {
   items?: T[];
@@ -39,7 +36,7 @@ export const Carousel = <T,>({
   const last = items.length - 1;
   const { cardWidth, cardHeight, cardGap } = dimensions;
   const itemLength = cardWidth + cardGap;
-  const latest = useLatest({ last, onLastItemReached, setCurrentIndex });
+  const reachLast = useLatest(onLastItemReached);
 
   const goTo = (index: number) => {
     if (index >= 0 && index <= last) setCurrentIndex(index);
@@ -50,21 +47,13 @@ export const Carousel = <T,>({
   useShortcut('ArrowRight', goOn);
 
   useEffect(() => {
-    if (!isWebPlatform) return;
-    list.current?.scrollToOffset({ offset: itemLength * currentIndex, animated: true });
+    if (isWebPlatform) {
+      list.current?.scrollToOffset({ offset: itemLength * currentIndex, animated: true });
+    }
     // A wide window always shows the card before the last as well, so sight tells nothing here.
-    if (last >= 0 && currentIndex === last) latest.current.onLastItemReached();
-  }, [currentIndex, itemLength, last, latest]);
+    if (last >= 0 && currentIndex === last) reachLast.current();
+  }, [currentIndex, itemLength, last, reachLast]);
 
-  const onViewableItemsChanged = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-      if (isWebPlatform || !viewableItems.length) return;
-      const first = firstPlaceOf(viewableItems);
-      if (first === latest.current.last) latest.current.onLastItemReached();
-      latest.current.setCurrentIndex(first);
-    },
-    [latest],
-  );
   const onScroll = useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { x: scrollXRef } } }], {
@@ -105,8 +94,9 @@ export const Carousel = <T,>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        viewabilityConfig={viewabilityConfig}
-        onViewableItemsChanged={onViewableItemsChanged}
+        onMomentumScrollEnd={({ nativeEvent }) =>
+          goTo(Math.round(nativeEvent.contentOffset.x / itemLength))
+        }
         style={[styles.list, { marginHorizontal: margin }]}
       />
       <CarouselIndicator itemCount={items.length} currentIndex={currentIndex} />
