@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
-import { StyleSheet, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isBigScreen, SafeAreaView } from '../atoms';
+import { isBigScreen } from '../atoms';
 import { AskATeacher, BugReporter, LinkButton } from '../dialogs';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
@@ -17,9 +17,8 @@ export const LessonPlayerFooter = memo(function LessonPlayerFooter({ style, ...p
   const isBig = isBigScreen();
 
   return (
-    <SafeAreaView
+    <View
       {...props}
-      edges={['bottom']}
       style={[
         styles.footer,
         { flexDirection: isBig ? 'column' : 'row', backgroundColor: colors.offWhite },
@@ -33,7 +32,7 @@ export const LessonPlayerFooter = memo(function LessonPlayerFooter({ style, ...p
       <LinkButton text={t('mobile.feedback.reportBug.title')} onPress={() => setOpen('problem')} />
       {open === 'question' && <AskATeacher visible courseId={lessonInfo.id} onClose={close} />}
       {open === 'problem' && <BugReporter visible lessonId={lessonInfo.id} onClose={close} />}
-    </SafeAreaView>
+    </View>
   );
 });
 

@@ -7,6 +7,8 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
+import { SafeAreaView } from '../atoms';
+import { useColors } from '../provider';
 import { useActivityContext, useLessonSettings } from '../state';
 import { LessonButton } from './LessonButton';
 import { LessonPlayerFooter } from './LessonPlayerFooter';
@@ -43,6 +45,7 @@ export const LessonPlayerFrame = ({
   style,
   ...props
 }: LessonPlayerFrameProps) => {
+  const colors = useColors();
   const { goNextWithoutSteps } = useActivityContext();
   const { isFooterVisible } = useLessonSettings();
   const { setViewHeight, setContainerHeight, setFooterHeight, topEdge } = useLessonButtonTopEdge();
@@ -88,29 +91,35 @@ export const LessonPlayerFrame = ({
   );
 
   return (
-    <View style={styles.frame} onLayout={heightTo(setViewHeight)}>
-      <Animated.ScrollView
-        nestedScrollEnabled
-        bounces={false}
-        showsVerticalScrollIndicator={isWebPlatform}
-        scrollEventThrottle={4}
-        onScroll={onScroll}
-        contentContainerStyle={styles.grow}
-        {...props}
-        style={[styles.frame, style]}
+    // Behind the phone's own bar lies the ground of button and footer.
+    <SafeAreaView edges={['bottom']} style={[styles.frame, { backgroundColor: colors.offWhite }]}>
+      <View
+        style={[styles.frame, { backgroundColor: colors.background }]}
+        onLayout={heightTo(setViewHeight)}
       >
-        <View style={styles.page} onLayout={heightTo(setContainerHeight)}>
-          <View style={styles.content}>{children}</View>
-          {isWebPlatform ? (
-            <View style={isButtonStuck && stickyBottom}>{button}</View>
-          ) : (
-            hasButton && <View style={styles.buttonRoom} />
-          )}
-          {isFooterVisible && <LessonPlayerFooter onLayout={onFooterLayout} />}
-        </View>
-      </Animated.ScrollView>
-      {!isWebPlatform && <Animated.View style={[styles.overlay, ride]}>{button}</Animated.View>}
-    </View>
+        <Animated.ScrollView
+          nestedScrollEnabled
+          bounces={false}
+          showsVerticalScrollIndicator={isWebPlatform}
+          scrollEventThrottle={4}
+          onScroll={onScroll}
+          contentContainerStyle={styles.grow}
+          {...props}
+          style={[styles.frame, style]}
+        >
+          <View style={styles.page} onLayout={heightTo(setContainerHeight)}>
+            <View style={styles.content}>{children}</View>
+            {isWebPlatform ? (
+              <View style={isButtonStuck && stickyBottom}>{button}</View>
+            ) : (
+              hasButton && <View style={styles.buttonRoom} />
+            )}
+            {isFooterVisible && <LessonPlayerFooter onLayout={onFooterLayout} />}
+          </View>
+        </Animated.ScrollView>
+        {!isWebPlatform && <Animated.View style={[styles.overlay, ride]}>{button}</Animated.View>}
+      </View>
+    </SafeAreaView>
   );
 };
 

@@ -61,7 +61,7 @@ export const LessonHelperScreen = () => {
   };
 
   return (
-    <ThemedContainer safeArea>
+    <ThemedContainer safeArea={isForm}>
       {isForm ? (
         <PageContent contentContainerStyle={{ gap: space.s }}>
           <NumberField label="Lesson" value={lesson} onChangeText={setLesson} />

@@ -1,6 +1,7 @@
 import { isWebPlatform } from '@talkvane/themes';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { ContinueButton } from './ContinueButton';
 import { ContinueButtonType } from './continue-button-type';
 
@@ -61,12 +62,19 @@ export const SlideAnimator = ({
     Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver }).start(nextSlide);
   };
 
+  const isSimple = buttonState === ContinueButtonType.SIMPLE;
   const translateX = offset.interpolate({ inputRange: [0, 1], outputRange: [0, SHIFT] });
   return (
     <Animated.View style={[styles.area, { opacity, transform: [{ translateX }] }]}>
-      <View style={styles.area}>{children}</View>
+      {/* The simple button stands below the slide and keeps clear of the bottom edge itself. */}
+      <SafeAreaView
+        edges={isSimple ? ['left', 'right'] : ['bottom', 'left', 'right']}
+        style={styles.area}
+      >
+        {children}
+      </SafeAreaView>
       <ContinueButton
-        simpleMode={buttonState === ContinueButtonType.SIMPLE}
+        simpleMode={isSimple}
         isVisible={buttonState !== ContinueButtonType.NONE}
         onPress={leave}
         title={buttonTitle}
