@@ -15,7 +15,7 @@ export const FailedActivity = (props: ActivityProps) => (
 );
 
 const SkippedActivity = ({ completionButtonText, notice }: ActivityProps & { notice: string }) => {
-  const { goNext } = useActivityContext();
+  const { goNextWithoutSteps } = useActivityContext();
   const isComplete = useCompleteOnShow();
 
   return (
@@ -27,7 +27,11 @@ const SkippedActivity = ({ completionButtonText, notice }: ActivityProps & { not
         </View>
       </View>
       {isComplete && (
-        <ContinueButton action={completionButtonText} onPress={goNext} hasSafeArea={false} />
+        <ContinueButton
+          action={completionButtonText}
+          onPress={goNextWithoutSteps}
+          hasSafeArea={false}
+        />
       )}
     </SafeAreaView>
   );
