@@ -1,6 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
+  BackHandler,
   Easing,
   FlatList,
   Keyboard,
@@ -68,10 +70,25 @@ export const LessonIndex = ({
   }, [position, isVisible, window.width]);
 
   useDialogFocus(panel, { isOpen: isVisible, close: hideIndex });
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (isWebPlatform || !isVisible) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      // Another screen may cover the lesson.
+      if (navigation?.isFocused() === false) return false;
+      hideIndex();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isVisible, hideIndex, navigation]);
 
   if (!isOnScreen) return null;
   return (
-    <View style={styles.layer}>
+    <View
+      accessibilityViewIsModal={isVisible}
+      onAccessibilityEscape={hideIndex}
+      style={styles.layer}
+    >
       {isVisible && (
         <Pressable
           aria-hidden
