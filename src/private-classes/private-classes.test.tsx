@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { connectToSchool } from '../../school/testing';
@@ -27,11 +28,18 @@ test('a student changes to another track after a question, and a failure can be 
   expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
 });
 
-test('the first topic is chosen once, however often its button is pressed', async () => {
+test('the first topic is chosen once, from a page that stays while it is loaded again', async () => {
   const school = connectToSchool();
   school.world.prod.privateClasses.selectedTracks.delete(1001);
   const { place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
-  fireEvent.press(await screen.findByText('The job interview'));
+  await screen.findByText('The job interview');
+  school.plan({ service: 'courses', path: '/v1/liveclasslesson-tracks/select', delayMs: 200 });
+  await act(async () => {
+    focusManager.setFocused(true);
+    await new Promise((done) => setTimeout(done, 50));
+  });
+  expect(school.planned).toEqual([]);
+  fireEvent.press(screen.getByText('The job interview'));
   const choose = await screen.findByText('Choose this topic');
   act(() => {
     fireEvent.press(choose);

@@ -41,7 +41,7 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
     hasFailedTracks: categories.isError || tracks.some(({ isError }) => isError),
     loadFailedTracks,
     categoriesTracks: useSteadyList(tracks.flatMap(({ data }) => data ?? [])),
-    selectedTrackData: selected.data,
+    selectedTrackData: selected.data ?? undefined,
     selectedTrackError: selected.error,
     trackCategoriesError: categories.error,
     trackCategoriesData: categories.data,
