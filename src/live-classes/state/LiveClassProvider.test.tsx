@@ -129,6 +129,28 @@ test('a sign-up whose answer was lost counts as what the school made of it', asy
   unmount();
 });
 
+test('a class that is booked as the sign-up closes stays, also when the next ones came first', async () => {
+  const { result, school, unmount } = await openClasses();
+  const [{ id, courseId }] = result.current.groupClasses;
+  await pass(6 * MINUTE - 8 * SECOND, SECOND);
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/liveclasses/requestliveclasses*',
+    delayMs: 20 * SECOND,
+  });
+  act(() => void result.current.signupToGroupLiveClass(id, courseId));
+  await pass(18 * SECOND, SECOND);
+  expect(result.current.groupClasses[0].id).toBeGreaterThan(id);
+
+  // To the school it came in time.
+  school.clockOffset = -MINUTE;
+  await pass(3 * SECOND, SECOND);
+  school.clockOffset = 0;
+  await pass(6 * SECOND, SECOND);
+  expect(result.current.state.status).toBe('class-ready');
+  unmount();
+});
+
 test('without a connection the school is asked every few seconds, and found again', async () => {
   const { result, school, requests, unmount } = await openClasses();
   school.plan({

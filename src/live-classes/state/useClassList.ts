@@ -52,6 +52,8 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
     settle: (id: number, status: LiveClassStatusType) => {
       generation.current += 1;
       dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status });
+      // The list can have gone on to the next classes while the school was asked.
+      if (!state.liveClasses?.some((one) => one.id === id)) list.loadSoon();
     },
   });
 
