@@ -79,7 +79,10 @@ const useNotifications = () => {
       change({ type: 'read', id, date: localDateArray(new Date()) });
     },
     markAsDeleted: (id: number) => {
-      outdateAnswer();
+      const { page: coming } = wanted.current;
+      // The first row of the page that is on its way has moved up to the one before.
+      if (isAsking.current && coming > 1 && !held.hasGap) ask(coming - 1);
+      else outdateAnswer();
       change({ type: 'deleted', id });
     },
   });

@@ -5,6 +5,7 @@ import { useLoginContext } from '../session';
 import { createAppAround } from '../testing';
 import { getLevelNumFromLevelId, removeHTMLTags } from './notification';
 import { useNotificationContext } from './NotificationProvider';
+import { useNotificationApi } from './useNotificationApi';
 import { convertArrayToDate } from './service-date';
 
 const school = connectToSchool();
@@ -14,7 +15,11 @@ test('an answer for a page that is no longer wanted is asked for anew', async ()
   jest.spyOn(console, 'debug').mockImplementation();
   const { wrapper } = createAppAround();
   const { result } = renderHook(
-    () => ({ login: useLoginContext(), list: useNotificationContext() }),
+    () => ({
+      login: useLoginContext(),
+      list: useNotificationContext(),
+      api: useNotificationApi(),
+    }),
     { wrapper },
   );
   await waitFor(() => expect(result.current.login.hasLoaded).toBe(true));
@@ -35,6 +40,27 @@ test('an answer for a page that is no longer wanted is asked for anew', async ()
   expect(notifications[0].title).toBe('How was your class?');
   expect(school.arrivals.filter(({ path }) => path.includes('/notifications/1007/'))).toHaveLength(
     4,
+  );
+
+  // Another time a row is deleted meanwhile, and those that aren't there yet move up.
+  await act(async () => result.current.list.nextPage());
+  await waitFor(() => expect(result.current.list.notifications).toHaveLength(40));
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/notifications/1007/3/20/CREATEDDATE',
+    delayMs: 50,
+  });
+  await act(async () => {
+    result.current.list.nextPage();
+    await result.current.api.setDeleteFlag(notifications[0].id);
+    result.current.list.markAsDeleted(notifications[0].id);
+  });
+  await waitFor(() => expect(result.current.list.loading).toBe(false));
+  await act(async () => result.current.list.nextPage());
+  await waitFor(() => expect(result.current.list.loading).toBe(false));
+  expect(result.current.list.notifications).toHaveLength(
+    school.world.prod.notifications.filter((one) => one.personId === 1007 && !one.deleteFlag)
+      .length,
   );
 });
 
