@@ -141,9 +141,12 @@ test('a student joins a class from its notification', async () => {
   school.world.prod.notifications.find(({ title }) => title === READY)!.deleteFlag = false;
   await page.goto('http://localhost:4700/progress');
   await tab(page).click();
-  await row(page, READY).click();
-  await page.getByRole('button', { name: 'Join the class' }).last().waitFor();
-  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  for (let openings = 0; openings < 2; openings++) {
+    await row(page, READY).click();
+    await page.getByRole('button', { name: 'Join the class' }).last().waitFor();
+    await page.getByRole('heading', { name: 'Your teacher is waiting.' }).waitFor();
+    await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+  }
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });

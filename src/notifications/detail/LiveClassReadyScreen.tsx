@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
@@ -28,18 +28,12 @@ const useHomeBehind = (isThere: boolean) => {
 /** Leads into a class that is about to begin. */
 export const LiveClassReadyScreen = ({ notification, close }: NotificationScreenProps) => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { openClassSlides } = useOpenClassSlides();
-  const { liveClassScheduleId, courseThumbnail, classTitle, courseDescription, nlsTitle } =
-    notification;
+  const { liveClassScheduleId, courseThumbnail, classTitle, courseDescription } = notification;
   const liveClasses = useAtomValue(liveClassesStateAtom)?.state.liveClasses;
   const actions = useAtomValue(liveClassesDispatchAtom);
   useHomeBehind(!!actions);
   const liveClass = liveClasses?.find(({ id }) => id === liveClassScheduleId);
-
-  useLayoutEffect(() => {
-    if (nlsTitle) navigation.setOptions({ title: t(nlsTitle) });
-  }, [navigation, nlsTitle, t]);
 
   const [join, isJoining] = useOnce(async () => {
     if (!actions || !liveClass) return;

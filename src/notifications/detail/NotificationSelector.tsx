@@ -67,9 +67,10 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     if (closeAfter) close();
   });
 
+  const header = notification?.nlsTitle || title;
   useLayoutEffect(() => {
     navigation.setOptions({
-      ...(title && { title: t(title) }),
+      ...(header && { title: t(header) }),
       headerRight: () => (
         <ModalButton
           iconName="trashAlt"
@@ -79,7 +80,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
         />
       ),
     });
-  }, [navigation, title, deleteNotification, t]);
+  }, [navigation, header, deleteNotification, t]);
 
   if (isLoading) return <LoadingScreen />;
   if (!notification) return <FailedNotification onRetry={refetch} />;
