@@ -206,6 +206,24 @@ test.each([{ status: 500 }, { status: 200, body: null }, { status: 200, body: '<
   },
 );
 
+test('a flag that could not be had is asked for until it comes', async () => {
+  jest.useFakeTimers();
+  const { app, signIn } = await start();
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/beta-testers',
+    status: 503,
+    times: 2,
+  });
+  await signIn('maria');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(school.planned).toEqual([]);
+  expect(app.current.privateClasses.isPCRevampUser).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(app.current.privateClasses.isPCRevampUser).toBe(false);
+  jest.useRealTimers();
+});
+
 test('new private classes need a new enough app, but not in staging', async () => {
   const { app, cells, signIn } = await start();
   await signIn('maria');
