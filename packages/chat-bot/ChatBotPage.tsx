@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
@@ -73,7 +73,7 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
 
   return (
     <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      behavior="padding"
       keyboardVerticalOffset={headerHeight}
       style={styles.fill}
     >

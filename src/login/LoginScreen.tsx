@@ -72,10 +72,7 @@ const Login = () => {
   }, [error, navigation]);
 
   return (
-    <KeyboardAvoidingView
-      style={styles.screen}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-    >
+    <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <StatusBar barStyle={Colors.barStyle} backgroundColor={Colors.primary} />
       <ThemedContainer safeArea>
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AskATeacher } from '@talkvane/lesson-player';
 import { useLayoutEffect, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
 import { useColors } from '../ui';
@@ -18,12 +18,9 @@ const AskATeacherScreen = () => {
     navigation.goBack();
   };
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={[styles.screen, { backgroundColor: lightBackground }]}
-    >
+    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
       <AskATeacher visible={visible} onClose={close} />
-    </KeyboardAvoidingView>
+    </View>
   );
 };
 

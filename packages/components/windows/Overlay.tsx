@@ -1,12 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
 import { OutOfToastReach } from '../toasts/reach';
 import { useFirstFocus } from './use-first-focus';
@@ -46,10 +39,7 @@ export const Overlay = ({ isOpen, onClose, label, place, children }: OverlayProp
       onRequestClose={onClose}
       aria-label={label}
     >
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={[styles.fill, place]}
-      >
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {/* No button: readers and keyboards have one inside. */}
         <View
           aria-hidden
@@ -57,7 +47,10 @@ export const Overlay = ({ isOpen, onClose, label, place, children }: OverlayProp
           onResponderRelease={onClose}
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
         />
-        <Content>{children}</Content>
+        {/* Apart, since the room for the keyboard replaces the lower padding. */}
+        <View pointerEvents="box-none" style={[styles.fill, place]}>
+          <Content>{children}</Content>
+        </View>
       </KeyboardAvoidingView>
     </Modal>
   );

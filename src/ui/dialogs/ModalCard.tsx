@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
   KeyboardAvoidingView,
-  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -31,11 +30,9 @@ export const ModalCard = ({ title = '', children }: Props) => {
   useEffect(() => Keyboard.dismiss(), []);
   useDialogFocus(card, { close: navigation.goBack });
   return (
-    <ScrollView contentContainerStyle={styles.fill} keyboardShouldPersistTaps="handled">
-      <KeyboardAvoidingView
-        style={styles.column}
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      >
+    // Outside: what scrolls would grow with the room that it makes, and never be high enough.
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('vtapp.shell.close')}
@@ -61,14 +58,14 @@ export const ModalCard = ({ title = '', children }: Props) => {
             {children}
           </SafeAreaView>
         </View>
-      </KeyboardAvoidingView>
-    </ScrollView>
+      </ScrollView>
+    </KeyboardAvoidingView>
   );
 };
 
 const styles = StyleSheet.create({
-  fill: { flexGrow: 1 },
-  column: { flex: 1 },
+  screen: { flex: 1 },
+  page: { flexGrow: 1 },
   backdrop: { flexGrow: 1, minHeight: 60 },
   card: {
     width: '100%',

@@ -1,12 +1,12 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { ThemedContainer } from '../look/ThemedContainer';
 
 /** A screen that is typed into: what stands at its end stays above the keyboard. */
 export const TypingPage = ({ children }: { children: ReactNode }) => (
   <KeyboardAvoidingView
-    behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+    behavior="padding"
     keyboardVerticalOffset={useHeaderHeight()}
     style={styles.fill}
   >

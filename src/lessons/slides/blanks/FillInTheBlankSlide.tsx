@@ -1,9 +1,9 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { shuffle, uniqueList } from '@talkvane/utils';
 import { useCallback, useMemo, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ThemedText, useColors } from '../../../ui';
 import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
 import { LessonSlideType, type SlideProps } from '../lesson';
@@ -11,9 +11,6 @@ import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 import { FillInTheBlankInput } from './FillInTheBlankInput';
 import { useActions, useStore } from './store';
 import { readUnderlined } from './underlined';
-
-/** Of the phone's own, under the status bar. */
-const HEADER_HEIGHT = 44;
 
 const WordBank = ({ words }: { words: string[] }) => (
   <View style={[styles.bank, { backgroundColor: useColors().primary }]}>
@@ -30,7 +27,6 @@ type Props = SlideProps & { inputType?: 'select' | 'text' };
 /** Asks for the underlined words of a text, all at once. */
 export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }: Props) => {
   const { playError } = useErrorEffect();
-  const { top } = useSafeAreaInsets();
   const { userAnswers } = useStore();
   const { setErrorsVisible } = useActions();
   const [isSolved, setSolved] = useState(false);
@@ -66,8 +62,8 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
 
   return (
     <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={top + HEADER_HEIGHT + 15}
+      behavior="padding"
+      keyboardVerticalOffset={useHeaderHeight() + 15}
       style={styles.page}
     >
       <SlidePage
