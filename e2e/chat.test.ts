@@ -41,6 +41,18 @@ test('a talk goes on where it stopped, and nothing in it shows twice', async () 
   );
 });
 
+test('who keeps chatting can write at once', async () => {
+  const page = await openAs('linh');
+  await button(page, 'Chat with Zorlan').click();
+  await field(page).waitFor();
+  await button(page, 'Go back').click();
+  await button(page, 'Keep chatting').click();
+  await field(page).click({ timeout: 1000 });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.keyboard.type('Hello');
+  assert.equal(await field(page).inputValue(), 'Hello');
+});
+
 test('whoever reads further up stays there while older and new messages come', async () => {
   const page = await openChat('maria');
   const newest = page.getByText('Then you need a lot of tamales!');

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { corner, shadow, useStyledTheme } from '@talkvane/themes';
-import { between, useEntrance } from './presence';
+import { between, useEntrance, useIsPresent } from './presence';
 
 type Props = {
   height?: number;
@@ -31,6 +31,7 @@ export const Drawer = ({
   onOverlayPress,
 }: Props) => {
   const { color } = useStyledTheme();
+  const isPresent = useIsPresent();
   const window = useWindowDimensions();
   const [contentHeight, setContentHeight] = useState(window.height);
   const containerHeight = height ?? Math.min(contentHeight, window.height);
@@ -44,7 +45,9 @@ export const Drawer = ({
   });
   return (
     <View
-      pointerEvents="box-none"
+      // It springs for a while after it is out of sight.
+      pointerEvents={isPresent ? 'box-none' : 'none'}
+      accessibilityViewIsModal={showOverlay && isPresent}
       style={[styles.frame, showOverlay ? styles.whole : { height: containerHeight }]}
     >
       {showOverlay && (

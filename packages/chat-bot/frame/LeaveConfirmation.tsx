@@ -5,7 +5,7 @@ import { BodyText, Heading, useDialogFocus, VTButton } from '@talkvane/component
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { persona } from '../images';
 import { Drawer } from './Drawer';
-import { useEntrance } from './presence';
+import { useEntrance, useIsPresent } from './presence';
 
 type Props = {
   /** Stays in the chat. */
@@ -17,7 +17,7 @@ export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
   const { t } = useTranslation();
   const dialog = useRef<View>(null);
   const opacity = useEntrance({ delay: 600, duration: 300 }, undefined, false);
-  useDialogFocus(dialog, { close: onContinue });
+  useDialogFocus(dialog, { isOpen: useIsPresent(), close: onContinue });
   return (
     <Drawer backgroundOverlayOpacity={0} onOverlayPress={onContinue}>
       <View

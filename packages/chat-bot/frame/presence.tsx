@@ -25,6 +25,9 @@ export const PresenceGroup = ({ children }: { children: ReactElement | false | n
   return <Presence value={presence}>{isPresent ? wanted : shown}</Presence>;
 };
 
+/** False while the child around it plays its exit. */
+export const useIsPresent = () => useContext(Presence).isPresent;
+
 export type Move = { delay?: number } & (
   { duration: number } | { damping: number; stiffness?: number }
 );
