@@ -1,16 +1,17 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { ChatBotPage, ChatBotProvider, LeaveConfirmation, PresenceGroup } from '@talkvane/chat-bot';
 import { studentProfileAtom } from '@talkvane/atoms';
+import { isWebPlatform } from '@talkvane/themes';
 import { useAtomValue } from 'jotai';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import { useProfileContext } from '../session';
 import { ModalLeftArrowButton, ThemedContainer, useColors } from '../ui';
 
-/** The tutor's chat. Its arrow asks before it ends the talk. */
+/** The tutor's chat. Its arrow and a phone's back button ask before they end the talk. */
 export const ChatBotScreen = () => {
   const { t } = useTranslation();
   const { primaryLight2 } = useColors();
@@ -42,6 +43,17 @@ export const ChatBotScreen = () => {
       ),
     });
   }, [navigation, t, hasChat, leave]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isWebPlatform || !hasChat) return;
+      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+        setLeaveConfirmationShown((isShown) => !isShown);
+        return true;
+      });
+      return () => listener.remove();
+    }, [hasChat]),
+  );
 
   if (!profile) return null;
   return (

@@ -22,6 +22,7 @@ export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
     <Drawer backgroundOverlayOpacity={0} onOverlayPress={onContinue}>
       <View
         ref={dialog}
+        collapsable={false}
         role="dialog"
         aria-label={t('vtapp.chatbot.leaveChat.title')}
         tabIndex={-1}

@@ -72,7 +72,14 @@ export const TermsAgreement = ({ onPress, isLoading }: Props) => {
   useDialogFocus(dialog, { close: () => {} });
   return (
     <Drawer backgroundOverlayOpacity={0.3} style={{ backgroundColor: color.lightPrimary }}>
-      <View ref={dialog} role="dialog" aria-label="Zorlan AI" tabIndex={-1} style={styles.content}>
+      <View
+        ref={dialog}
+        collapsable={false}
+        role="dialog"
+        aria-label="Zorlan AI"
+        tabIndex={-1}
+        style={styles.content}
+      >
         <View style={[styles.head, { borderColor: color.border }]}>
           <ChatAvatar image={persona} size={72} />
           <Heading level="section">Zorlan AI</Heading>

@@ -1,7 +1,18 @@
-import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import { useEffect, type RefObject } from 'react';
+import { AccessibilityInfo, type View } from 'react-native';
 
 type Options = { isOpen?: boolean; entersFirst?: boolean; close: () => void };
 
-/** Phones move the screen reader and handle the back button by themselves. */
-export const useDialogFocus = (_ref: RefObject<View | null>, _options: Options) => {};
+/** Readers don't enter what has yet to slide into sight. */
+const ENTRANCE_MS = 300;
+
+/** The screen reader follows what is in front, also where that has no window of its own. */
+export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true }: Options) => {
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => {
+      if (ref.current) AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
+    }, ENTRANCE_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen, ref]);
+};
