@@ -1,7 +1,6 @@
-import { ButtonSpinner, wrappingLabel } from '@talkvane/components';
+import { ButtonSpinner, WrappingButton, wrappingLabel } from '@talkvane/components';
 import { corner, secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Button } from 'react-native-paper';
 import { theme } from './look/theme';
 
 type Props = {
@@ -25,7 +24,7 @@ export function ActionButton({
 }: Props) {
   return (
     <View style={[styles.container, containerStyle]}>
-      <Button
+      <WrappingButton
         mode="contained"
         uppercase={false}
         icon={loading ? ButtonSpinner : undefined}
@@ -37,7 +36,7 @@ export function ActionButton({
         labelStyle={[styles.label, loading && styles.busyLabel]}
       >
         {title}
-      </Button>
+      </WrappingButton>
     </View>
   );
 }

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type GestureResponderEvent } from 'react-native';
-import { Button, type ButtonProps } from 'react-native-paper';
+import type { ButtonProps } from 'react-native-paper';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
-import { wrappingLabel } from './wrapping-label';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
 import { ButtonSpinner } from './ButtonSpinner';
 import { TestId } from './test-ids';
+import { wrappingLabel } from './wrapping-label';
+import { WrappingButton } from './WrappingButton';
 
 const labelSizes = { small: 12, regular: 14, large: 16, huge: 20 };
 
@@ -41,7 +42,7 @@ export const VTButton = ({
   const [press] = useOnce((event: GestureResponderEvent) => onPress?.(event));
   const fontSize = labelSizes[size];
   return (
-    <Button
+    <WrappingButton
       testID={testID}
       disabled={disabled}
       uppercase={uppercase}
@@ -76,7 +77,7 @@ export const VTButton = ({
     >
       {children}
       {IconRight}
-    </Button>
+    </WrappingButton>
   );
 };
 

@@ -5,6 +5,7 @@ import { BackButton } from './BackButton';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
 import { CenteredPanel } from './CenteredPanel';
 import { ToolkitProvider } from './ToolkitProvider';
+import { VTButton } from './VTButton';
 import { VTText, type VTTextProps } from './VTText';
 import { VTTextInput } from './VTTextInput';
 
@@ -81,4 +82,12 @@ test('a panel has its way back only beside a title', () => {
 test('the way back is one colour', () => {
   render(<BackButton text="Previous" color="#abcdef" />);
   expect(screen.getByText('Previous')).toHaveStyle({ color: '#abcdef' });
+});
+
+test('a button leaves its label the lines that large text needs', () => {
+  const press = jest.fn();
+  render(<VTButton onPress={press}>Continuar conversando</VTButton>);
+  expect(screen.getByText('Continuar conversando')).not.toHaveProp('numberOfLines', 1);
+  fireEvent.press(screen.getByRole('button', { name: 'Continuar conversando' }));
+  expect(press).toHaveBeenCalledTimes(1);
 });

@@ -1,0 +1,1 @@
+export { Button as WrappingButton } from 'react-native-paper';
