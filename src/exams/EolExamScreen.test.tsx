@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { RootRoute } from '../navigation/routes';
 import { openApp } from '../testing';
@@ -18,14 +18,19 @@ test.each([
   ['&examPassed', 'Certificates', { level: 4, backHome: true, showReferralBanner: true }],
   ['&examPassed&goToReferral', 'WebView', { title: expect.any(String) }],
   ['', 'Home', undefined],
-])('a finished exam with "%s" opens %s', async (flags, route, params) => {
+])('a finished exam with "%s" opens %s, and never shows again', async (flags, route, params) => {
   const { goTo, school, place } = await open();
   const before = refreshes(school);
   school.world.prod.students.find(({ username }) => username === 'omar')!.levelNum = 5;
   goTo(`/mobileSuccess?finished=true${flags}`);
   await waitFor(() => expect(place()).toContain(route));
   expect(refreshes(school)).toBe(before + 1);
-  if (params) expect(navigationRef.current?.getCurrentRoute()?.params).toMatchObject(params);
+  if (!params) return;
+  expect(navigationRef.current?.getCurrentRoute()?.params).toMatchObject(params);
+  if (route === 'WebView') fireEvent.press(await screen.findByLabelText('Close'));
+  else act(() => navigationRef.goBack());
+  await waitFor(() => expect(place()).toContain('Home'));
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test("the exam's own address, which names the marker too, ends nothing", async () => {

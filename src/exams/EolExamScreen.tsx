@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
-import { homePlace, RootRoute } from '../navigation/routes';
+import { homePlace, RootRoute, type RootParams } from '../navigation/routes';
 import { useNavigateToReferralsPage } from '../referral/useNavigateToReferralsPage';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useProfileContext } from '../session';
@@ -15,7 +16,7 @@ const { MOBILE_SUCCESS, GO_TO_REFERRAL, EXAM_PASSED } = LearnositySuccessUrl;
 /** The exam that closes a level. */
 export const EolExamScreen = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
   const { levelId, levelNum } = useProfileContext().profile;
   const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();
@@ -33,7 +34,7 @@ export const EolExamScreen = () => {
     !isLoadingBonus,
   );
 
-  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace());
+  const goHome = () => navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
 
   const moveOn = async (address: string) => {
     if (!hasEnded(address, MOBILE_SUCCESS)) return;
@@ -43,7 +44,8 @@ export const EolExamScreen = () => {
     if (!isStillOpen()) return;
     if (hasFlag(address, GO_TO_REFERRAL)) navigateToReferralsWebView(localizedBonusAmount, goHome);
     else if (hasFlag(address, EXAM_PASSED)) {
-      navigation.navigate(RootRoute.CERTIFICATES, {
+      // The exam's page has ended: nobody should come back to it.
+      navigation.replace(RootRoute.CERTIFICATES, {
         level,
         backHome: true,
         showReferralBanner: true,
