@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
+import { navigationRef } from '../navigation/links/navigationRef';
 import { GamificationRoute, HomeRoute, RootRoute, TabRoute } from '../navigation/routes';
 import { openApp } from '../testing';
 
@@ -19,10 +20,13 @@ test.each([
   expect(await screen.findByText(detail)).toBeTruthy();
 });
 
-test('who has stopped playing is led back to the lessons', async () => {
-  const { place } = await openApp({ as: 'omar', at });
+test('who has stopped playing is led back to the lessons, whatever lay open above them', async () => {
+  const left = [TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR];
+  const { go, place } = await openApp({ as: 'omar', at: left });
+  await go(at);
   fireEvent.press(await screen.findByRole('button', { name: 'Back to my lessons' }));
   await waitFor(() => expect(place().slice(-2)).toEqual([TabRoute.HOME_STACK, HomeRoute.HOME]));
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test('a ticket that could not be had comes with the next try', async () => {

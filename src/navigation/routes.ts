@@ -2,6 +2,7 @@ import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/na
 import type { PlacementExamParams } from '../exams/routes';
 import type { GamificationParams, ToastDetailParams } from '../gamification/routes';
 import { HomeRoute, type HomeParams } from '../home/routes';
+import type { HomeSectionType } from '../home/section-type';
 import type { ActivitiesParams } from '../lessons/routes';
 import type { LiveClassesParams } from '../live-classes/routes';
 import type { LoginParams } from '../login/routes';
@@ -69,11 +70,15 @@ export const TabRoute = {
 } as const;
 
 /**
- * What to open `RootRoute.TAB` with, to lead home from anywhere. Made anew each time: screens pass
- * by parameters that they have met before.
+ * What to open `TabRoute.HOME_STACK` with, to lead to the home or a section of it. What was left
+ * open above it is closed, and so saved. Made anew each time: screens pass by parameters that they
+ * have met before.
  */
-export const homePlace = () =>
-  ({ screen: TabRoute.HOME_STACK, params: { screen: HomeRoute.HOME } }) as const;
+export const homeAt = (goToSection?: HomeSectionType) =>
+  ({ screen: HomeRoute.HOME, params: { goToSection }, pop: true }) as const;
+
+/** What to open `RootRoute.TAB` with, to lead home from anywhere. */
+export const homePlace = () => ({ screen: TabRoute.HOME_STACK, params: homeAt() }) as const;
 
 /** A stack inside: opened as it starts, or at one of its screens. */
 type Nested<Params extends object> = NavigatorScreenParams<Params> | undefined;

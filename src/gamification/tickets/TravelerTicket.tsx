@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { HomeRoute, TabRoute } from '../../navigation/routes';
+import { homeAt, TabRoute } from '../../navigation/routes';
 import { useGamificationContext } from '../GamificationProvider';
 import { ticketFor } from '../ticket-choice';
 import { ActiveTravelerTicket } from './ActiveTravelerTicket';
@@ -12,11 +12,7 @@ import { LeagueCardSkeleton } from './skeletons';
 
 const TravelerTicketContent = () => {
   const navigation = useNavigation();
-  const onInactiveCTAPress = () =>
-    navigation.navigate(TabRoute.HOME_STACK, {
-      screen: HomeRoute.HOME,
-      params: { goToSection: 'lesson' },
-    });
+  const onInactiveCTAPress = () => navigation.navigate(TabRoute.HOME_STACK, homeAt('lesson'));
   switch (ticketFor(useGamificationContext())) {
     case 'loading':
       return <LeagueCardSkeleton />;

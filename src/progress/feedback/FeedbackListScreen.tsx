@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, FlatList, ScrollView, StyleSheet } from 'react-native';
 import { HomeSectionType } from '../../home/section-type';
-import { HomeRoute, TabRoute, type NavigationWithin } from '../../navigation/routes';
+import { homeAt, TabRoute, type NavigationWithin } from '../../navigation/routes';
 import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
 import { ActionDialog, Colors, FailedState, PullToRefresh, ThemedContainer } from '../../ui';
 import { ProgressRoute, type ProgressParams } from '../routes';
@@ -37,12 +37,7 @@ export const FeedbackListScreen = () => {
             icon="chalkboardTeacher"
             message={t('liveclassses.noTeacherFeedback.message')}
             ctaText={t('liveclassses.noTeacherFeedback.cta')}
-            onPress={() =>
-              navigate(TabRoute.HOME_STACK, {
-                screen: HomeRoute.HOME,
-                params: { goToSection: HomeSectionType.LIVECLASS },
-              })
-            }
+            onPress={() => navigate(TabRoute.HOME_STACK, homeAt(HomeSectionType.LIVECLASS))}
           />
         ) : (
           <FailedState onRetry={refresh} />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { HomeSectionType } from '../../home/section-type';
-import { ActivitiesRoute, HomeRoute, RootRoute, TabRoute } from '../../navigation/routes';
+import { ActivitiesRoute, homeAt, RootRoute, TabRoute } from '../../navigation/routes';
 import { useLocaleTranslate, type UserProgress } from '../../session';
 import { LevelObjectivesItem } from './LevelObjectivesItem';
 
@@ -14,10 +14,7 @@ export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => 
   const { tCapitalizeFirstWord } = useLocaleTranslate();
   const { navigate } = useNavigation();
   const goToSection = (section: HomeSectionType) => () =>
-    navigate(TabRoute.HOME_STACK, {
-      screen: HomeRoute.HOME,
-      params: { goToSection: section },
-    });
+    navigate(TabRoute.HOME_STACK, homeAt(section));
   const label = `${t('progress.continueModule')}\u00a0»`;
   return (
     <View style={styles.list}>
