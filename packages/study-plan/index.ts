@@ -1,2 +1,2 @@
 export { StudyPlanPage } from './StudyPlanPage';
-export { StudyPlanProvider } from './StudyPlanProvider';
+export { StudyPlanProvider, useStudyPlanContext } from './StudyPlanProvider';

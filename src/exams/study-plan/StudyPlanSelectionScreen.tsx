@@ -1,7 +1,8 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import type { BusEvent } from '@talkvane/hooks';
 import { EventNames, StudyPlanEvents } from '@talkvane/shared-types';
-import { StudyPlanPage, StudyPlanProvider } from '@talkvane/study-plan';
+import { StudyPlanPage, StudyPlanProvider, useStudyPlanContext } from '@talkvane/study-plan';
 import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter, ScrollView } from 'react-native';
 import { useAnalytics } from '../../analytics';
@@ -11,6 +12,17 @@ import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 import { useWayBack } from '../useWayBack';
 
 const planEvents: string[] = Object.values(StudyPlanEvents);
+
+/** The way back leads from page to page, but not out: below lies only the test, which is done. */
+const Pages = () => {
+  const navigation = useNavigation();
+  const { CurrentComponent, confirmationStepBack } = useStudyPlanContext();
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (action.type !== 'GO_BACK') navigation.dispatch(action);
+    else if (CurrentComponent === 'StudyPlanConfirmationPage') confirmationStepBack();
+  });
+  return <StudyPlanPage />;
+};
 
 export const StudyPlanSelectionScreen = () => {
   const queryClient = useQueryClient();
@@ -35,7 +47,7 @@ export const StudyPlanSelectionScreen = () => {
     <ThemedContainer safeArea>
       <ScrollView>
         <StudyPlanProvider client={queryClient} personId={id}>
-          <StudyPlanPage />
+          <Pages />
         </StudyPlanProvider>
       </ScrollView>
     </ThemedContainer>

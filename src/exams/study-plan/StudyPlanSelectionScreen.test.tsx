@@ -1,0 +1,21 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../navigation/links/navigationRef';
+import { InitialCheckRoute, PlacementExamRoute } from '../../navigation/routes';
+import { openApp } from '../../testing';
+
+test('the way back leads from the plan to the choice, but not to the test that is done', async () => {
+  const { PLACEMENT_EXAM_ALERT, STUDY_PLAN_SELECTION_SCREEN } = PlacementExamRoute;
+  const at = [InitialCheckRoute.PLACEMENT_EXAM_STACK, STUDY_PLAN_SELECTION_SCREEN];
+  const { place } = await openApp({ as: 'nuno', at });
+  const press = async (role: 'button' | 'radio', name: string) =>
+    fireEvent.press(await screen.findByRole(role, { name }));
+  await press('radio', 'Frequent');
+  await press('button', 'Continue');
+  await screen.findByRole('button', { name: 'Start with this plan' });
+  act(() => navigationRef.goBack());
+  await screen.findByRole('button', { name: 'Continue' });
+  act(() => navigationRef.goBack());
+  await press('button', 'Continue');
+  await press('button', 'Start with this plan');
+  await waitFor(() => expect(place()).toContain(PLACEMENT_EXAM_ALERT));
+});
