@@ -1,3 +1,4 @@
+import { tellDeviceService } from './device/service';
 import { fetchInTime } from './patient-fetch';
 
 const never = (_address: unknown, init?: RequestInit) =>
@@ -37,3 +38,9 @@ test.each([
   caller.abort();
   await expect(answer).rejects.toThrow('Aborted');
 });
+
+test('whoever waits until an event is told of is not held up for good', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(never);
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
+  await tellDeviceService('/events', {});
+}, 1000);

@@ -17,9 +17,10 @@ export const askDeviceService = async <T>(path: string, body?: object): Promise<
   return response.json();
 };
 
-/** Hands something over without waiting; it survives the page, and its failure concerns nobody. */
+/** Hands something over; it survives the page, and its failure concerns nobody. */
 export const tellDeviceService = async (path: string, body: object) => {
   await fetch(address + path, {
+    signal: AbortSignal.timeout(START_PATIENCE_MS),
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
