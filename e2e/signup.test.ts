@@ -128,6 +128,13 @@ test('who knows some English goes on to the placement test', async () => {
 
 test('a phone number with an account leads to the log-in', async () => {
   const page = await openAtPhone();
+  // An answer that comes after the way back moves nobody.
+  school.plan({ service: 'accounts', path: '/v1/lfa/phone-verifications', delayMs: 1000 });
+  const answer = page.waitForResponse(/phone-verifications/);
+  await sendCode(page);
+  await button(page, 'Back').click();
+  await answer;
+  await button(page, "Let's go").click();
   await page.getByRole('button', { name: /^Country code/ }).click();
   await page.getByText('+57 (Colombia)').click();
   await button(page, 'OK').click();

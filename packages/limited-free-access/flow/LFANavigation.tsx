@@ -25,9 +25,13 @@ const LFAExplanationScreen = () => {
 };
 
 const LFAPhoneFormScreen = () => {
-  const { navigate, goBack } = useLFANavigation();
+  const navigation = useLFANavigation();
   return (
-    <LFAPhoneForm onBackPress={goBack} goToNextStep={() => navigate(LFARoutes.LFASMSValidation)} />
+    <LFAPhoneForm
+      onBackPress={navigation.goBack}
+      // Whoever has gone back meanwhile stays there.
+      goToNextStep={() => navigation.isFocused() && navigation.navigate(LFARoutes.LFASMSValidation)}
+    />
   );
 };
 
