@@ -57,7 +57,10 @@ const Login = () => {
   const [seenError, setSeenError] = useState<SignInError | null>(null);
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
-  const isRefused = error?.status === WRONG_PASSWORD && error !== seenError;
+  // The sign-up above this screen signs in too, and tells itself when that fails.
+  if (error && error !== seenError && !navigation.isFocused()) setSeenError(error);
+  const news = error === seenError ? null : error;
+  const isRefused = news?.status === WRONG_PASSWORD;
 
   useEffect(() => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
@@ -66,10 +69,10 @@ const Login = () => {
   }, []);
 
   useEffect(() => {
-    if (error?.status && error.status !== WRONG_PASSWORD) {
-      navigation.navigate(LoginRoute.LOGIN_ERROR, { error });
+    if (news?.status && news.status !== WRONG_PASSWORD) {
+      navigation.navigate(LoginRoute.LOGIN_ERROR, { error: news });
     }
-  }, [error, navigation]);
+  }, [news, navigation]);
 
   return (
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
