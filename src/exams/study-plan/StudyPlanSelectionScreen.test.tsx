@@ -16,6 +16,9 @@ test('the way back leads from the plan to the choice, but not to the test that i
   await screen.findByRole('button', { name: 'Continue' });
   act(() => navigationRef.goBack());
   await press('button', 'Continue');
-  await press('button', 'Start with this plan');
+  fireEvent.press(await screen.findByRole('button', { name: 'Start with this plan' }));
+  // What is being saved is no longer open to choice.
+  act(() => navigationRef.goBack());
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
   await waitFor(() => expect(place()).toContain(PLACEMENT_EXAM_ALERT));
 });

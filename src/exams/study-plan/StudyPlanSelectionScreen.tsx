@@ -16,10 +16,13 @@ const planEvents: string[] = Object.values(StudyPlanEvents);
 /** The way back leads from page to page, but not out: below lies only the test, which is done. */
 const Pages = () => {
   const navigation = useNavigation();
+  const queries = useQueryClient();
   const { CurrentComponent, confirmationStepBack } = useStudyPlanContext();
   usePreventRemove(true, ({ data: { action } }) => {
     if (action.type !== 'GO_BACK') navigation.dispatch(action);
-    else if (CurrentComponent === 'StudyPlanConfirmationPage') confirmationStepBack();
+    else if (CurrentComponent === 'StudyPlanConfirmationPage' && !queries.isMutating()) {
+      confirmationStepBack();
+    }
   });
   return <StudyPlanPage />;
 };
