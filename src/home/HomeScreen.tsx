@@ -1,10 +1,10 @@
 import { useScrollToTop, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { memo, useDeferredValue, useEffect, useRef } from 'react';
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
-import { PullToRefresh, ThemedContainer, useColors } from '../ui';
+import { PullToRefresh, ThemedContainer } from '../ui';
 import type { HomeParams } from './routes';
 import { homeSections } from './sections';
 import { useHomeRefresh } from './useHomeRefresh';
@@ -23,7 +23,6 @@ type Props = {
 
 export const HomeScreen = ({ route, navigation }: Props) => {
   const scrollView = useRef<ScrollView>(null);
-  const { barStyle } = useColors();
   const { lfa } = useProfileContext().profile;
   const { isRefreshing, refresh } = useHomeRefresh();
   const { goToSection } = route.params ?? {};
@@ -40,7 +39,6 @@ export const HomeScreen = ({ route, navigation }: Props) => {
 
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'left']}>
-      <StatusBar barStyle={barStyle} />
       <ScrollView
         ref={scrollView}
         contentContainerStyle={styles.content}

@@ -1,7 +1,7 @@
 import { EventNames } from '@talkvane/shared-types';
 import { UnitIndexEventType } from '@talkvane/unit-index';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Dimensions } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Dimensions, NativeModules } from 'react-native';
 import { connectToSchool } from '../../school/testing';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { ActivitiesRoute, RootRoute } from '../navigation/routes';
@@ -53,6 +53,19 @@ test("a phone's back button leads from a unit to the others, and only then away"
   expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
   pressBack();
   await waitFor(() => expect(place()).not.toContain(ActivitiesRoute.UNIT_INDEX));
+});
+
+test("a phone's clock is white above the blue header and black above white screens", async () => {
+  const expectIcons = (style: string) =>
+    waitFor(() =>
+      expect(NativeModules.StatusBarManager.setStyle).toHaveBeenLastCalledWith(style, false),
+    );
+  const { go } = await openApp({ as: 'maria' });
+  await expectIcons('dark-content');
+  await go(at);
+  await expectIcons('light-content');
+  await go([RootRoute.TOOLS]);
+  await expectIcons('dark-content');
 });
 
 test('without its levels the index says so once, and lets the student go back', async () => {

@@ -18,7 +18,7 @@ import { BackHandler, DeviceEventEmitter, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NavigationWithin } from '../navigation/routes';
 import { useLoginContext, useProfileContext } from '../session';
-import { Colors, ModalCloseButton, ThemedContainer } from '../ui';
+import { Colors, LightStatusBar, ModalCloseButton, ThemedContainer } from '../ui';
 import { getBreadcrumbTitle } from './course-lesson';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { isLesson, useLessonActivity } from './useLessonActivity';
@@ -40,7 +40,7 @@ const BackToUnits = () => {
       return () => listener.remove();
     }, [isCovering, setSelectedUnit]),
   );
-  return null;
+  return isCovering ? null : <LightStatusBar />;
 };
 
 /** The whole course, from which students open any lesson that they have reached. */

@@ -4,7 +4,7 @@ import { blueTheme, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useProfileContext } from '../session';
-import { QueryView, useColors } from '../ui';
+import { LightStatusBar, QueryView, useColors } from '../ui';
 import { useOpenFeedback } from './useOpenFeedback';
 import { usePrivateClassTrack } from './usePrivateClassTrack';
 
@@ -18,6 +18,7 @@ export const PrivateClassLessons = () => {
 
   return (
     <LinearGradient colors={[primary, secondaryPacificBlueDark]} style={styles.fill}>
+      <LightStatusBar />
       <ScrollView contentContainerStyle={styles.content}>
         <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
           <QueryView

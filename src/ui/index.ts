@@ -18,6 +18,7 @@ export {
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
 export { createPageStack, headerOver } from './createPageStack';
 export { HeaderLogo } from './HeaderLogo';
+export { LightStatusBar } from './look/LightStatusBar';
 export { IconBadgeWrapper } from './IconBadgeWrapper';
 export { ModalButton } from './dialogs/ModalButton';
 export { CardText, ModalCard } from './dialogs/ModalCard';

@@ -1,7 +1,7 @@
 import { LinearGradient } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { VTText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
@@ -73,6 +73,7 @@ export const LFASignUpLoading = ({ goToNextStep }: { goToNextStep: () => void })
 
   return (
     <LinearGradient colors={[color.white, color.backgroundVtBlue20]} style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
       {loaderAnimatedSteps.map((item, index) => (
         <LFASignUpAnimatedItem key={item.text} item={item} active={index === step} />
       ))}

@@ -1,7 +1,6 @@
 import { WebView, type WebViewProps } from '@talkvane/platform';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { useColors } from '../look/palette';
 import { ThemedContainer } from '../look/ThemedContainer';
 import { LoadingScreen } from './LoadingScreen';
 
@@ -12,11 +11,11 @@ type Props = Omit<WebViewProps, 'source'> & {
 };
 
 export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
-  const { barStyle } = useColors();
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
   return (
     <ThemedContainer>
+      <StatusBar barStyle="dark-content" />
       <WebView
         source={{ uri: url }}
         style={styles.page}
@@ -26,7 +25,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
         onLoadEnd={() => {
           setLoading(false);
           // A page may have changed it.
-          StatusBar.setBarStyle(barStyle);
+          StatusBar.setBarStyle('dark-content');
         }}
         {...props}
       />
