@@ -96,6 +96,7 @@ const config: ExpoConfig = {
   scheme: 'talkvane',
   orientation: 'default',
   icon: './src/assets/images/icon.png',
+  // On Android this is the work of expo-system-ui.
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: 'com.talkvane.learningplatform',
