@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   LessonPlayer,
   useLessonContext,
@@ -55,6 +56,7 @@ export const ActivityPlayer = ({
   const { bookmarkSlide } = useLessonPlayerApi();
   const { listenToEvent } = useLessonContext();
   const navigation = useContext(NavigationContext);
+  const { top } = useSafeAreaInsets();
   const latest = useRef({ item, onStart, onActivityComplete, bookmarkSlide, navigation });
   useEffect(() => {
     latest.current = { item, onStart, onActivityComplete, bookmarkSlide, navigation };
@@ -83,7 +85,7 @@ export const ActivityPlayer = ({
     return (
       <View style={styles.page}>
         <LoadingScreen />
-        <View style={styles.wayOut}>{navHeader?.left}</View>
+        <View style={[styles.wayOut, { top }]}>{navHeader?.left}</View>
       </View>
     );
   }
@@ -91,7 +93,7 @@ export const ActivityPlayer = ({
     return (
       <View style={styles.page}>
         <GenericError title="Oops" message="There has been an error retrieving the activity" />
-        <View style={styles.wayOut}>{navHeader?.left}</View>
+        <View style={[styles.wayOut, { top }]}>{navHeader?.left}</View>
       </View>
     );
   }
@@ -114,6 +116,6 @@ export const ActivityPlayer = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  /** The player's own header isn't there yet, and its screen may have none. */
-  wayOut: { position: 'absolute', top: 0, left: 0 },
+  /** The player's own header isn't there yet, and its screen has none. */
+  wayOut: { position: 'absolute', left: 0 },
 });
