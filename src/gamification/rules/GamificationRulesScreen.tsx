@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import type { RootParams } from '../../navigation/routes';
-import { ModalCloseButton, ThemedContainer, WebViewWithLoading } from '../../ui';
+import { ModalCloseButton, WebViewWithLoading } from '../../ui';
 import { rulesAddress } from './rules-address';
 
 /** How points, leagues and badges work, as the school tells it. */
@@ -21,11 +21,9 @@ export const GamificationRulesScreen = () => {
   }, [navigation, t]);
 
   return (
-    <ThemedContainer safeArea edges={['bottom']}>
-      <WebViewWithLoading
-        title={t('pageLinks.gameRules')}
-        url={rulesAddress(gamificationRulesUrl, i18n.language, params?.section)}
-      />
-    </ThemedContainer>
+    <WebViewWithLoading
+      title={t('pageLinks.gameRules')}
+      url={rulesAddress(gamificationRulesUrl, i18n.language, params?.section)}
+    />
   );
 };

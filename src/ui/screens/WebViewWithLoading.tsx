@@ -14,7 +14,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
   return (
-    <ThemedContainer>
+    <ThemedContainer safeArea>
       <StatusBar barStyle="dark-content" />
       <WebView
         source={{ uri: url }}

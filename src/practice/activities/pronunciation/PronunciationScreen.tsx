@@ -53,7 +53,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
   }
   const page = config.speechaceHost + path('/embed/ui', item.mediaData);
   return (
-    <ThemedContainer safeArea>
+    <ThemedContainer>
       <SpeechaceView
         url={`${page}/?speechace_token=${encodeURIComponent(token ?? '')}`}
         title={item.title}
