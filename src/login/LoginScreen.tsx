@@ -14,6 +14,7 @@ import {
   View,
 } from 'react-native';
 import { Portal } from 'react-native-paper';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvent, useAnalytics, withAnalyticsTrackHOC } from '../analytics';
 import { DevPanel, RepeatedTapFeedback } from '../config';
 import { LoginRoute } from '../navigation/routes';
@@ -54,6 +55,7 @@ const Login = () => {
   const { error, loginWithUsernamePasswordAndUserAgent } = useLoginContext();
   const { lfaEnabled } = useLFAEnabled();
   const { log } = useAnalytics();
+  const { top } = useSafeAreaInsets();
   const [seenError, setSeenError] = useState<SignInError | null>(null);
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
@@ -79,6 +81,8 @@ const Login = () => {
       <StatusBar barStyle={Colors.barStyle} backgroundColor={Colors.primary} />
       <ThemedContainer safeArea>
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          {/* Android's status bar lies on it; the gradient begins in the same colour. */}
+          {!isIOS && <View style={{ height: top, backgroundColor: Colors.primary }} />}
           <View style={styles.top}>
             <LinearGradient
               colors={[Colors.primary, Colors.primaryVtBlueDark]}
