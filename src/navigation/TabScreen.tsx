@@ -5,6 +5,7 @@ import { MD2Colors } from 'react-native-paper';
 import { useIsGamificationEnabled } from '../gamification/GamificationProvider';
 import { useUnreadCount } from '../notifications/NotificationProvider';
 import {
+  AboveTabBar,
   FontAwesomePro,
   FontAwesomeProSolid,
   IconBadgeWrapper,
@@ -66,6 +67,7 @@ export const TabScreen = () => {
 
   return (
     <Tab.Navigator
+      screenLayout={({ children }) => <AboveTabBar value>{children}</AboveTabBar>}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

@@ -34,7 +34,7 @@ export { TypingPage } from './screens/TypingPage';
 export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';
 export { WebViewWithLoading } from './screens/WebViewWithLoading';
 export { Box, loadingScreenStyles, Typography } from './look/styles';
-export { ThemedContainer } from './look/ThemedContainer';
+export { AboveTabBar, ThemedContainer } from './look/ThemedContainer';
 export { ThemedText } from './look/ThemedText';
 export { theme } from './look/theme';
 export { useTextInput } from './useTextInput';

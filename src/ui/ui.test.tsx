@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ActionDialog, Button, Colors, ThemedText } from '.';
+import { AboveTabBar, ActionDialog, Button, Colors, ThemedContainer, ThemedText } from '.';
 
 test('a text takes its colour from the palette, and its own style wins', () => {
   render(
@@ -29,6 +29,18 @@ test.each([
   );
   fireEvent.press(screen.getByText('Go'));
   expect(press).toHaveBeenCalledTimes(presses);
+});
+
+test.each([
+  ['by itself', false, 'additive'],
+  ['unless the tab bar does', true, 'off'],
+])("a page keeps clear of the phone's own bar %s", (_where, isInTab, bottom) => {
+  render(
+    <AboveTabBar value={isInTab}>
+      <ThemedContainer safeArea testID="page" />
+    </AboveTabBar>,
+  );
+  expect(screen.getByTestId('page').props.edges).toMatchObject({ bottom, left: 'additive' });
 });
 
 test('an outlined button writes in its own colour, whatever its text style says', () => {

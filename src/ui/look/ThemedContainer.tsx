@@ -1,8 +1,12 @@
+import { createContext, useContext } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import { useColors } from './palette';
 
 type ThemedContainerProps = ViewProps & { safeArea?: boolean; edges?: readonly Edge[] };
+
+/** Within the tabs, whose bar keeps clear of the bottom edge for them. */
+export const AboveTabBar = createContext(false);
 
 const besidesTop: readonly Edge[] = ['right', 'bottom', 'left'];
 
@@ -12,9 +16,14 @@ export const ThemedContainer = ({
   style,
   ...rest
 }: ThemedContainerProps) => {
+  const isAboveTabBar = useContext(AboveTabBar);
   const ground = { flex: 1, backgroundColor: useColors().background };
   return safeArea ? (
-    <SafeAreaView {...rest} edges={edges} style={[ground, style]} />
+    <SafeAreaView
+      {...rest}
+      edges={isAboveTabBar ? edges.filter((edge) => edge !== 'bottom') : edges}
+      style={[ground, style]}
+    />
   ) : (
     <View {...rest} style={[ground, style]} />
   );
