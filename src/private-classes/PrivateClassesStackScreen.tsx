@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { PrivateClassProvider } from '@talkvane/private-classes';
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileContext } from '../session';
 import {
   createPageStack,
@@ -25,12 +26,13 @@ export const PrivateClassesStackScreen = () => {
   const queryClient = useQueryClient();
   const { contactId } = useProfileContext().profile;
   const { background, onBackground } = useColors();
+  const { bottom } = useSafeAreaInsets();
   return (
     <PrivateClassProvider queryClient={queryClient} contactId={contactId}>
       <Stack.Navigator
         screenOptions={({ navigation }) => ({
           title: t('vtapp.studybundle.pc.privateClasses'),
-          contentStyle: { backgroundColor: background },
+          contentStyle: { backgroundColor: background, paddingBottom: bottom },
           headerTintColor: onBackground,
           headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
         })}

@@ -14,7 +14,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import { useDialogFocus } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { noOutline } from '../atoms';
+import { noOutline, SafeAreaView } from '../atoms';
 import type { ActivitySlide } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
 import { LessonIndexHeader } from './LessonIndexHeader';
@@ -119,6 +119,7 @@ export const LessonIndex = ({
           data={slides}
           extraData={[slideNumber, completionList]}
           keyExtractor={(_, index) => `${index}`}
+          ListFooterComponent={<SafeAreaView edges={['bottom']} />}
           renderItem={({ item, index }) => (
             <LessonIndexItem
               text={item.name}
