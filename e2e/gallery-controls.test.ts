@@ -21,16 +21,21 @@ test('a single choice is made, taken back and changed, by mouse and by keyboard'
   assert.equal(await agreement.isChecked(), true);
 });
 
-test('a modal stays for a tap beside it, and goes by its button or by itself', async () => {
+test('a modal stays for a tap beside it, and goes by its button, by Escape or by itself', async () => {
   const page = await openGallery('modal');
   const text = page.getByText('Your teacher wrote');
   await page.getByText('In a window').click();
   await text.waitFor();
   await page.mouse.click(195, 800);
-  await page.keyboard.press('Escape');
   await page.waitForTimeout(500);
   assert.equal(await text.isVisible(), true);
   await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await text.waitFor({ state: 'hidden' });
+
+  await page.getByText('In a window').click();
+  // It listens to keys once it has come in.
+  await page.locator('[role=dialog]:focus-within').waitFor();
+  await page.keyboard.press('Escape');
   await text.waitFor({ state: 'hidden' });
 
   await page.getByText('Closes by itself').click();
