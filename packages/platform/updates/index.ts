@@ -5,7 +5,7 @@ import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
 
-/** Starts the app's code again from the top. */
+/** Starts the app's code again from the top: the same code, also when newer has been fetched. */
 export const restartApp = () => reloadAppAsync();
 
 const describe = (manifest: object | undefined) => {
@@ -14,18 +14,17 @@ const describe = (manifest: object | undefined) => {
   return message ? String(metadata.message) : '';
 };
 
-let waitsForResume = false;
+let isWaiting = false;
+let wasAway = false;
 
-const installOnNextResume = () => {
-  if (waitsForResume) return;
-  waitsForResume = true;
-  let wasAway = false;
-  AppState.addEventListener('change', (state) => {
-    if (state === 'background') wasAway = true;
-    // A glance at the notifications is no return: it must not end a lesson.
-    if (state === 'active' && wasAway) reloadAppAsync();
-  });
-};
+// Listens before the app does: the search that it begins on every return would hold a restart up.
+AppState.addEventListener('change', (state) => {
+  if (state === 'background') wasAway = true;
+  if (state !== 'active') return;
+  // A glance at the notifications is no return: it must not end a lesson.
+  if (wasAway && isWaiting) Updates.reloadAsync();
+  wasAway = false;
+});
 
 /** Fetches newer code of a deployment, if there is any. Builds without an update address have none. */
 export const syncUpdate = async (
@@ -48,8 +47,8 @@ export const syncUpdate = async (
     onProgress?.(1, 1);
     if (!fetched.isNew) return;
     onStatus?.('installing');
-    if (install === 'immediate') await reloadAppAsync();
-    else installOnNextResume();
+    if (install === 'immediate') await Updates.reloadAsync();
+    else isWaiting = true;
   } finally {
     onStatus?.('done');
   }
