@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { coverUntilReturn } from '../cover';
 import { openPage } from '../open-page';
 import { fetchInTime } from '../patient-fetch';
 import { serviceUrl } from '../settings';
@@ -45,5 +46,6 @@ export const joinMeeting = async ({
   if (!meetings) return openPage(meetingUrl);
   // It may have failed at the start of the app.
   await startMeetings();
+  void coverUntilReturn();
   await meetings.joinMeeting({ userName, meetingNumber: `${meetingNumber}`, password });
 };

@@ -1,4 +1,5 @@
 import * as ImagePicker from 'expo-image-picker';
+import { coverApp } from '../cover';
 import type { PickedPicture, PictureSource } from './contract';
 
 const sources = {
@@ -12,8 +13,7 @@ const sources = {
   },
 };
 
-/** Lets the student choose or take a square picture. Rejects when it can't be read. */
-export const pickPicture = async (source: PictureSource): Promise<PickedPicture> => {
+const pick = async (source: PictureSource): Promise<PickedPicture> => {
   const { ask, open } = sources[source];
   if ((await ask()).status !== 'granted') return { outcome: 'denied' };
   const { assets } = await open({
@@ -29,3 +29,6 @@ export const pickPicture = async (source: PictureSource): Promise<PickedPicture>
   if (!base64) throw new Error('The picture could not be read');
   return { outcome: 'picked', base64 };
 };
+
+/** Lets the student choose or take a square picture. Rejects when it can't be read. */
+export const pickPicture = (source: PictureSource) => coverApp(pick(source));

@@ -1,5 +1,6 @@
 import * as Device from 'expo-device';
 import * as Notifications from 'expo-notifications';
+import { coverApp } from '../cover';
 import { log } from '../report';
 import type { Push, Stop } from './contract';
 
@@ -22,7 +23,7 @@ export const watchPushToken = (onToken: (token: string) => void): Stop => {
       log.debug('Must use physical device for Push Notifications');
       return;
     }
-    await Notifications.requestPermissionsAsync();
+    await coverApp(Notifications.requestPermissionsAsync());
     tell(await Notifications.getDevicePushTokenAsync());
   };
   register().catch((error) => log.error('The device could not be registered for pushes', error));

@@ -8,6 +8,7 @@ import {
   type AudioRecorder,
 } from 'expo-audio';
 import { setRecordingMode } from '../audio-mode';
+import { coverApp } from '../cover';
 import type { MicrophoneAccess, OpenRecorder } from './contract';
 
 /** The package offers its recorder as a hook only, which would tie a recording to one component. */
@@ -19,11 +20,13 @@ const optionsFor = (quality: 'plain' | 'best') => {
   return { ...common, ...ios, ...(quality === 'plain' && { audioQuality: AudioQuality.MIN }) };
 };
 
+const ask = async () => (await coverApp(requestRecordingPermissionsAsync())).status;
+
 /** Asks for the microphone as long as the phone lets us ask. */
 export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
   const { status, canAskAgain } = await getRecordingPermissionsAsync();
   if (status === 'granted' || (status === 'denied' && !canAskAgain)) return status;
-  return (await requestRecordingPermissionsAsync()).status;
+  return ask();
 };
 
 export const openRecorder: OpenRecorder = (quality = 'plain') => {
@@ -46,7 +49,7 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
   return {
     start: async () => {
       let { status } = await getRecordingPermissionsAsync();
-      if (status === 'undetermined') ({ status } = await requestRecordingPermissionsAsync());
+      if (status === 'undetermined') status = await ask();
       if (status !== 'granted') return false;
       await setRecordingMode(true);
       try {

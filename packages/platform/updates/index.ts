@@ -1,6 +1,8 @@
 import { reloadAppAsync } from 'expo';
+import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import * as Updates from 'expo-updates';
 import { AppState } from 'react-native';
+import { isCovered } from '../cover';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
@@ -19,10 +21,15 @@ let wasAway = false;
 
 // Listens before the app does: the search that it begins on every return would hold a restart up.
 AppState.addEventListener('change', (state) => {
-  if (state === 'background') wasAway = true;
+  if (state === 'background') wasAway = !isCovered();
   if (state !== 'active') return;
   // A glance at the notifications is no return: it must not end a lesson.
   if (wasAway && isWaiting) Updates.reloadAsync();
+  wasAway = false;
+});
+
+// The push that brings a student back is to open; a restart would lose it.
+addNotificationResponseReceivedListener(() => {
   wasAway = false;
 });
 

@@ -1,4 +1,5 @@
 import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native';
+import { coverUntilReturn } from '../cover';
 import { getECLanguageToUse, type VideoLessons } from './contract';
 
 export { ECNotification } from './contract';
@@ -20,7 +21,11 @@ const needed = () => {
 
 export const videoLessons: VideoLessons = {
   loginWithJWTToken: async (token) => needed().loginWithJWTToken(token),
-  startPlayerWithDialogId: async (id) => needed().startPlayerWithDialogId(id),
+  startPlayerWithDialogId: async (id) => {
+    const lessons = needed();
+    void coverUntilReturn();
+    return lessons.startPlayerWithDialogId(id);
+  },
   isActivityComplete: async (id) => needed().isActivityComplete(id),
   updateAccountLanguage: async (language) => needed().updateAccountLanguage(language),
   getECLanguageToUse,
