@@ -89,7 +89,7 @@ const school: BackendModule = {
  * stays: only another address makes it start anew.
  */
 export const loadTexts = async (path: string, language: string, spare?: LoadSpare) => {
-  [wanted] = language.split('-');
+  wanted = language.split('-')[0] || 'en';
   if (path !== loadPath) {
     loadPath = path;
     loadSpare = spare;
@@ -99,7 +99,7 @@ export const loadTexts = async (path: string, language: string, spare?: LoadSpar
       .init({ ...textFormat, lng: wanted, initImmediate: false });
   }
   // The last wish holds, however late the texts of an earlier one arrive.
-  if (i18n.language !== wanted) await i18n.changeLanguage(wanted);
+  while (i18n.language !== wanted) await i18n.changeLanguage(wanted);
 };
 
 // Browsers read a page out, and put it in capitals, by the language that it names.

@@ -67,14 +67,21 @@ test('a school that never answers holds nothing up for long', async () => {
 });
 
 test('the language asked for last holds, whatever arrives last', async () => {
-  trouble.es = [
-    () => new Promise((done) => setTimeout(done, 100, Response.json({ greeting: 'Hola' }))),
+  const late = (greeting: string) => [
+    () => new Promise<Response>((done) => setTimeout(done, 100, Response.json({ greeting }))),
   ];
-  await Promise.all([
-    loadTexts('http://third/${lng}', 'es-MX'),
-    loadTexts('http://third/${lng}', 'tr'),
-  ]);
-  expect(i18n.t('greeting')).toBe('Merhaba');
+  trouble = { es: late('Hola'), pt: late('Olá') };
+  // The second time Turkish is there already.
+  for (const earlier of ['es-MX', 'pt']) {
+    await Promise.all([
+      loadTexts('http://third/${lng}', earlier),
+      loadTexts('http://third/${lng}', 'tr'),
+    ]);
+    expect(i18n.t('greeting')).toBe('Merhaba');
+  }
+  // Some devices name none.
+  await loadTexts('http://third/${lng}', '');
+  expect(i18n.t('greeting')).toBe('Hello');
 });
 
 test('what was loaded lately is not asked for again', async () => {
