@@ -1,6 +1,7 @@
 import * as Device from 'expo-device';
 import * as Notifications from 'expo-notifications';
 import { coverApp } from '../cover';
+import { fastStorage } from '../fast-storage';
 import { log } from '../report';
 import type { Push, Stop } from './contract';
 
@@ -42,6 +43,9 @@ const pushOf = ({ request: { content, trigger } }: Notifications.Notification): 
 /** The system goes on naming the push that was tapped last, also to those who ask again. */
 let lastOpened: string | undefined;
 
+/** Android names it once more when it brings back an app that it had ended. */
+const STARTED_BY = 'push.startedBy';
+
 /** Hands over pushes that arrive in the open app, those tapped, and the one that started it. */
 export const listenToPushes = (onPush: (push: Push) => void): Stop => {
   const open = ({ notification }: Notifications.NotificationResponse) => {
@@ -53,7 +57,11 @@ export const listenToPushes = (onPush: (push: Push) => void): Stop => {
   const opened = Notifications.addNotificationResponseReceivedListener(open);
   try {
     const initial = Notifications.getLastNotificationResponse();
-    if (initial) open(initial);
+    const id = initial?.notification.request.identifier;
+    if (initial && id !== lastOpened && id !== fastStorage.getString(STARTED_BY)) {
+      fastStorage.set(STARTED_BY, initial.notification.request.identifier);
+      open(initial);
+    }
   } catch (error) {
     log.error('getInitialNotifiation() failed', error);
   }
