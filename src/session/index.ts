@@ -8,6 +8,7 @@ export {
 export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
 export type { SessionToken, SessionUser, SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';
+export { profileQuery } from './profile-query';
 export { ProfileProvider, useProfileContext } from './ProfileProvider';
 export { useFetchPromise } from './useFetchPromise';
 export { useLocaleTranslate } from './useLocaleTranslate';

@@ -15,6 +15,7 @@ test('a changed name is saved after a failure too, and shows in the list', async
   await press('Save');
   fireEvent.changeText(name(), 'Marisa');
 
+  const maria = school.world.prod.students.find(({ username }) => username === 'maria');
   const asked = () => school.arrivals.filter(({ path }) => path === '/v1/profile/studentProfile');
   let count = 0;
   for (const answer of [
@@ -30,10 +31,11 @@ test('a changed name is saved after a failure too, and shows in the list', async
     expect(name().props.value).toBe('Marisa');
     await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   }
+  jest.spyOn(console, 'error').mockImplementation();
+  school.plan({ service: 'profile', path: `/v1/profile/person/lite/${maria?.id}`, status: 503 });
   await press('Save');
   await screen.findByText('Marisa Lopez');
   expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
-  const maria = school.world.prod.students.find(({ username }) => username === 'maria');
   expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez', dob: '1994-05-17' });
   expect(asked()).toHaveLength(4);
 });

@@ -1,11 +1,12 @@
 import { log, videoLessons } from '@talkvane/platform';
 import { asRecord } from '@talkvane/services';
+import { useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useRef } from 'react';
-import { useConfigContext } from '../../config';
+import { environmentAtom, useConfigContext } from '../../config';
 import { englishCentralLoginAtom } from '../../practice/videos/useEnglishCentralLogin';
-import { useFetchPromise, useLoginContext, useProfileContext } from '../../session';
+import { profileQuery, useFetchPromise, useLoginContext, useProfileContext } from '../../session';
 
 /** The provider of video lessons speaks the student's language too, as soon as it knows them. */
 const useVideoLanguage = (personId?: number) => {
@@ -37,6 +38,16 @@ export const useEditProfile = () => {
   const { user } = useLoginContext();
   const { updateProfile } = useProfileContext();
   const setVideoLanguage = useVideoLanguage(user?.id);
+  const queries = useQueryClient();
+  const { queryKey } = profileQuery(useAtomValue(environmentAtom), user?.id);
+
+  /** The next form may open before the profile has come again, or without it. */
+  const keep = (values: Record<string, string>) =>
+    queries.setQueryData(queryKey, (profile) => {
+      // Passwords are no part of it.
+      const saved = Object.entries(values).filter(([name]) => profile && name in profile);
+      return profile && { ...profile, ...Object.fromEntries(saved) };
+    });
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
     async (values: Record<string, string>) => {
@@ -47,6 +58,7 @@ export const useEditProfile = () => {
       });
       const reply = asRecord(answer.data);
       setVideoLanguage(values.preferredLang);
+      if (isAccepted(reply)) keep(values);
       if (reply.error !== 'FAILED') void updateProfile();
       return reply;
     },
