@@ -13,7 +13,8 @@ jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
   addPushTokenListener: jest.fn(() => ({ remove: jest.fn() })),
-  requestPermissionsAsync: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+  requestPermissionsAsync: jest.fn(async () => {}),
   getDevicePushTokenAsync: jest.fn(async () => ({ type: 'ios', data: 'token-1' })),
 }));
 
