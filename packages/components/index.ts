@@ -153,6 +153,7 @@ export { LoadingState } from './states/LoadingState';
 export { QueryView, type QueryViewProps } from './states/QueryView';
 
 export { Dialog, type DialogProps } from './windows/Dialog';
+export { PhoneWindow } from './windows/PhoneWindow';
 export { Sheet, type SheetProps } from './windows/Sheet';
 
 export { SPACE_KEY, useKeyPressWithHandler, useShortcut } from './timing/keys';

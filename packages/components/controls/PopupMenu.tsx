@@ -1,7 +1,6 @@
 import { isWebPlatform, shadow, space, useStyledTheme } from '@talkvane/themes';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import {
-  BackHandler,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Portal } from 'react-native-paper';
+import { PhoneWindow } from '../windows/PhoneWindow';
 import { useDialogFocus } from './use-dialog-focus';
 
 type Props = {
@@ -35,16 +35,8 @@ const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
   const [room, setRoom] = useState<LayoutRectangle & { window: LayoutRectangle }>();
   const [menu, setMenu] = useState<LayoutRectangle>();
   useDialogFocus(layer, { entersFirst: true, close: onDismiss });
-  useEffect(() => {
-    if (isWebPlatform) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      onDismiss();
-      return true;
-    });
-    return () => listener.remove();
-  }, [onDismiss]);
 
-  // Phones count from below their status bar in one of the two windows: only the distance is sure.
+  // The layer needn't begin where places are counted from: only the distance is sure.
   const measure = async () => {
     const [window, at] = await Promise.all([placeOf(layer.current), placeOf(anchor)]);
     setRoom({ ...at, x: at.x - window.x, y: at.y - window.y, window });
@@ -99,7 +91,9 @@ export const PopupMenu = ({ visible, anchor, ...menu }: Props) => {
       </View>
       {visible && (
         <Portal>
-          <OpenMenu anchor={anchorView} {...menu} />
+          <PhoneWindow onClose={menu.onDismiss}>
+            <OpenMenu anchor={anchorView} {...menu} />
+          </PhoneWindow>
         </Portal>
       )}
     </>
@@ -117,5 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     ...shadow.raised,
   },
-  unplaced: { opacity: 0 },
+  // Phones' screen readers look for the first choice at once, and not at what can't be seen.
+  unplaced: { opacity: isWebPlatform ? 0 : 0.02 },
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDialogFocus } from '@talkvane/components';
+import { PhoneWindow, useDialogFocus } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -56,14 +56,16 @@ export default function MidLevelExamModal() {
   };
   return (
     <Portal>
-      <Modal
-        visible={showLessonMidLevelDialog}
-        dismissable={false}
-        onDismiss={hideLessonMidLevelDialog}
-        contentContainerStyle={styles.place}
-      >
-        <Question skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
-      </Modal>
+      <PhoneWindow>
+        <Modal
+          visible={showLessonMidLevelDialog}
+          dismissable={false}
+          onDismiss={hideLessonMidLevelDialog}
+          contentContainerStyle={styles.place}
+        >
+          <Question skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
+        </Modal>
+      </PhoneWindow>
     </Portal>
   );
 }

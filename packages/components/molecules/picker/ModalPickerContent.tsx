@@ -12,6 +12,7 @@ import {
 import { VTButton } from '../../base/VTButton';
 import { VTText } from '../../base/VTText';
 import { useDialogFocus } from '../../controls/use-dialog-focus';
+import { PhoneWindow } from '../../windows/PhoneWindow';
 import type { ChooserProps } from './item';
 import { Wheel } from './Wheel';
 
@@ -62,15 +63,17 @@ export const ModalPickerContent = (props: ChooserProps) => {
   return (
     <Portal>
       <ThemeProvider theme={VtDefaultTheme}>
-        <Modal
-          key={modal.key}
-          visible={visible}
-          onDismiss={props.onClose}
-          overlayAccessibilityLabel={t('vtapp.shell.close')}
-          contentContainerStyle={styles.flat}
-        >
-          <Content {...props} />
-        </Modal>
+        <PhoneWindow isOpen={visible} onClose={props.onClose}>
+          <Modal
+            key={modal.key}
+            visible={visible}
+            onDismiss={props.onClose}
+            overlayAccessibilityLabel={t('vtapp.shell.close')}
+            contentContainerStyle={styles.flat}
+          >
+            <Content {...props} />
+          </Modal>
+        </PhoneWindow>
       </ThemeProvider>
     </Portal>
   );

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+export type PhoneWindowProps = { isOpen?: boolean; onClose?: () => void; children: ReactNode };
+
+/**
+ * Around what a portal draws above the page: a phone's screen reader enters only a window of its
+ * own, and then leaves the page alone.
+ */
+export const PhoneWindow = ({ isOpen, onClose, children }: PhoneWindowProps) => (
+  <Modal
+    visible={isOpen}
+    transparent
+    // So that it begins where the page does.
+    statusBarTranslucent
+    navigationBarTranslucent
+    // Without them an iPhone that lies on its side would turn.
+    supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
+    onRequestClose={onClose}
+  >
+    {children}
+  </Modal>
+);
