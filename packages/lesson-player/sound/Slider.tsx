@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeSlider from '@react-native-community/slider';
 
@@ -13,19 +13,24 @@ export type SliderProps = {
   trackColor?: string;
 };
 
-export const Slider = ({ value, onRelease, color, trackColor, ...props }: SliderProps) => {
-  const [held, setHeld] = useState<number>();
+export const Slider = ({ onRelease, color, trackColor, ...props }: SliderProps) => {
+  const isHeld = useRef(false);
   return (
     <NativeSlider
       {...props}
-      value={held ?? value}
       minimumTrackTintColor={color}
       thumbTintColor={color}
       maximumTrackTintColor={trackColor}
-      onSlidingStart={setHeld}
-      onSlidingComplete={(released) => {
-        setHeld(undefined);
-        onRelease(released);
+      onSlidingStart={() => {
+        isHeld.current = true;
+      }}
+      // Screen readers and keys move the thumb without holding it.
+      onValueChange={(value) => {
+        if (!isHeld.current) onRelease(value);
+      }}
+      onSlidingComplete={(value) => {
+        isHeld.current = false;
+        onRelease(value);
       }}
       style={styles.slider}
     />
