@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { glyphs } from './glyphs';
 import { Icon, type IconProps } from './Icon';
+import { FontAwesomePro } from './icon-sets';
 
 const bytes = (file: string) => readFileSync(join(__dirname, 'fonts', file));
 
@@ -42,4 +43,15 @@ test.each<[IconProps, string, string]>([
       fontFamily,
     }),
   );
+});
+
+test('screen readers pass over an icon, unless it has a label', async () => {
+  render(
+    <>
+      <FontAwesomePro name="lock" />
+      <FontAwesomePro name="check" accessibilityLabel="Done" />
+    </>,
+  );
+  await screen.findByLabelText('Done');
+  expect(screen.queryByText('\uf023')).toBeNull();
 });
