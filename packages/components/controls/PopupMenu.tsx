@@ -1,6 +1,7 @@
 import { isWebPlatform, shadow, space, useStyledTheme } from '@talkvane/themes';
-import { useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
+  Keyboard,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -41,6 +42,11 @@ const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
     const [window, at] = await Promise.all([placeOf(layer.current), placeOf(anchor)]);
     setRoom({ ...at, x: at.x - window.x, y: at.y - window.y, window });
   };
+  // A phone's window puts the keyboard away, and the page beneath moves.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidHide', () => void measure());
+    return () => listener.remove();
+  });
 
   const place: ViewStyle = {};
   if (room && menu) {
