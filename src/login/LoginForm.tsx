@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { VTButton } from '@talkvane/components';
+import { useAnnounced } from '@talkvane/platform';
 import { localeOf, useOnce } from '@talkvane/utils';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -24,6 +25,8 @@ export const LoginForm = ({ login }: Props) => {
   const [password] = useTextInput();
   const passwordField = useRef<NativeTextInput>(null);
   const [submit] = useOnce(() => login(username.value, password.value));
+  const unreachable = !!error && !error.status && t('login.unreachable');
+  useAnnounced(unreachable);
 
   return (
     // A real form in the browser, by which password managers know what they look at.
@@ -70,9 +73,9 @@ export const LoginForm = ({ login }: Props) => {
       >
         {t('login.helpLink').toLocaleUpperCase(localeOf(i18n.language))}
       </VTButton>
-      {error && !error.status && (
+      {unreachable && (
         <BodyText accessibilityRole="alert" style={styles.unreachable}>
-          {t('login.unreachable')}
+          {unreachable}
         </BodyText>
       )}
       <ActionButton

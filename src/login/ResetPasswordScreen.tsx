@@ -1,3 +1,4 @@
+import { useAnnounced } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import axios, { isAxiosError } from 'axios';
 import { useState } from 'react';
@@ -31,13 +32,16 @@ const useResetPasswordApi = () => {
   };
 };
 
-const Banner = ({ children }: { children: string }) => (
-  <View style={styles.banner} accessibilityRole="alert">
-    <ThemedText type="onPrimary" style={[Typography.bold, Typography.centered]}>
-      {children}
-    </ThemedText>
-  </View>
-);
+const Banner = ({ children }: { children: string }) => {
+  useAnnounced(children);
+  return (
+    <View style={styles.banner} accessibilityRole="alert">
+      <ThemedText type="onPrimary" style={[Typography.bold, Typography.centered]}>
+        {children}
+      </ThemedText>
+    </View>
+  );
+};
 
 export const ResetPasswordScreen = () => {
   const { t } = useTranslation();

@@ -1,5 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { AboveTabBar, ActionDialog, Button, Colors, ThemedContainer, ThemedText } from '.';
+import { AccessibilityInfo } from 'react-native';
+import {
+  AboveTabBar,
+  ActionDialog,
+  Button,
+  Colors,
+  ErrorScreen,
+  ThemedContainer,
+  ThemedText,
+} from '.';
 
 test('a text takes its colour from the palette, and its own style wins', () => {
   render(
@@ -62,4 +71,12 @@ test('a dialog shows only what it is given', () => {
   rerender(<ActionDialog title="" message="No notifications" />);
   expect(screen.getByText('No notifications')).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('who hears the app on a phone is told of an error once', () => {
+  const { rerender } = render(<ErrorScreen />);
+  rerender(<ErrorScreen message="No connection" />);
+  rerender(<ErrorScreen message="No connection" buttonText="Try again" />);
+  const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
+  expect(spoken.map(([text]) => text)).toEqual(['No connection']);
 });

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, NoConnectionIcon, ToolsIcon, VTButton } from '@talkvane/components';
+import { useAnnounced } from '@talkvane/platform';
 import { useDimension } from '@talkvane/themes';
 import { Drawer } from '../frame/Drawer';
 import { useEntrance } from '../frame/presence';
@@ -33,6 +34,7 @@ const Notice = ({ type, onPress }: { type: keyof typeof notices; onPress: () => 
   const opacity = useEntrance({ delay: 600, duration: 300 }, { duration: 0 }, false);
   const { Picture, text, button } = notices[type];
   const label = t(button);
+  useAnnounced(t(text));
   return (
     <Drawer showOverlay={false}>
       <Animated.View role="alert" style={[styles.content, isLargeScreen && styles.centered]}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useAnnounced } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { BodyText } from '../base/BodyText';
 import { PillButton } from '../base/PillButton';
@@ -13,10 +14,12 @@ export type FailedStateProps = {
 
 export const FailedState = ({ text, onRetry }: FailedStateProps) => {
   const { t } = useTranslation();
+  const message = text || t('vtapp.kit.failed');
+  useAnnounced(message);
   return (
     <View accessibilityRole="alert" style={styles.column}>
       <NoConnectionIcon />
-      <BodyText style={styles.text}>{text || t('vtapp.kit.failed')}</BodyText>
+      <BodyText style={styles.text}>{message}</BodyText>
       <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={onRetry} />
     </View>
   );

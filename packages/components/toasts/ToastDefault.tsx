@@ -1,12 +1,5 @@
-import { useEffect } from 'react';
-import {
-  AccessibilityInfo,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useAnnounced } from '@talkvane/platform';
 import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
 import { VTButton } from '../base/VTButton';
 import { VTText } from '../base/VTText';
@@ -52,7 +45,7 @@ export const ToastDefault = ({
   const { colors } = useToolkitTheme();
   const scheme = useScheme(type);
   const closeLabel = useGlyphLabel('times');
-  useEffect(() => AccessibilityInfo.announceForAccessibility(message), [message]);
+  useAnnounced(message);
 
   return (
     // The margins stand outside, so that a box of full width keeps them too.

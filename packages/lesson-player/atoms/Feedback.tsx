@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useAnnounced } from '@talkvane/platform';
 import { useFont } from '../provider';
 import { centeredBox, extraSmallPaddingBottomBox } from './styles';
 import { ThemedText } from './Texts';
@@ -6,9 +7,10 @@ import { ThemedText } from './Texts';
 /** What the lesson says to a right answer. */
 export const Feedback = ({ title = '', message = '' }: { title?: string; message?: string }) => {
   const { primary } = useFont();
+  useAnnounced(title, message);
   if (!title && !message) return null;
   return (
-    <View style={[centeredBox, extraSmallPaddingBottomBox]} accessibilityLiveRegion="polite">
+    <View style={[centeredBox, extraSmallPaddingBottomBox]} role="status">
       {!!title && (
         <ThemedText type="success" style={primary.bold}>
           {title}

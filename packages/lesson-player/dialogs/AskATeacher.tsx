@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../atoms';
 import { usePlayerHosts, useStudentInfo } from '../provider';
 import { FeedbackDialog } from './FeedbackDialog';
@@ -14,6 +15,21 @@ const nlsKeys = {
   newQuestion: 'talkNow.newQuestion',
 };
 
+const Thanks = () => {
+  const { t } = useTranslation();
+  const title = t('talkNow.question.thanks.title');
+  const message = t('talkNow.question.thanks.message');
+  useAnnounced(title, message);
+  return (
+    <>
+      <ThemedText2 fontSize={22} style={styles.thanks}>
+        {title}
+      </ThemedText2>
+      <ThemedText2 style={styles.message}>{message}</ThemedText2>
+    </>
+  );
+};
+
 /** Sends a question to the school's teachers, about a lesson or about anything. */
 export const AskATeacher = ({
   courseId,
@@ -25,7 +41,6 @@ export const AskATeacher = ({
   visible: boolean;
   onClose: () => void;
 }) => {
-  const { t } = useTranslation();
   const { kravelServiceUrl } = usePlayerHosts();
   const student = useStudentInfo();
   return (
@@ -44,14 +59,7 @@ export const AskATeacher = ({
           }),
         )
       }
-      successNode={
-        <>
-          <ThemedText2 fontSize={22} style={styles.thanks}>
-            {t('talkNow.question.thanks.title')}
-          </ThemedText2>
-          <ThemedText2 style={styles.message}>{t('talkNow.question.thanks.message')}</ThemedText2>
-        </>
-      }
+      successNode={<Thanks />}
     />
   );
 };

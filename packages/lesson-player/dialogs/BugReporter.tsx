@@ -1,6 +1,6 @@
 import { Dimensions, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { getDeviceFacts, getDeviceLocale, getUserAgent } from '@talkvane/platform';
+import { getDeviceFacts, getDeviceLocale, getUserAgent, useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../atoms';
 import { useLessonContext, usePlayerHosts, useStudentInfo } from '../provider';
 import { useActivityContext } from '../state';
@@ -18,6 +18,16 @@ const screenSize = () => {
   return `${Math.round(height)} x ${Math.round(width)}`;
 };
 
+const Thanks = () => {
+  const thanks = useTranslation().t('mobile.feedback.reportBug.thankYou');
+  useAnnounced(thanks);
+  return (
+    <ThemedText2 fontSize={20} fontWeightStyle="bold" style={styles.thanks}>
+      {thanks}
+    </ThemedText2>
+  );
+};
+
 /** Reports a problem with the activity that the student is on. */
 export const BugReporter = ({
   lessonId,
@@ -28,7 +38,6 @@ export const BugReporter = ({
   visible: boolean;
   onClose: () => void;
 }) => {
-  const { t } = useTranslation();
   const { centrosModeEnabled } = useLessonContext();
   const { courseServiceHost } = usePlayerHosts();
   const { currentActivity } = useActivityContext();
@@ -61,11 +70,7 @@ export const BugReporter = ({
       onClose={onClose}
       nlsKeys={nlsKeys}
       onSubmit={report}
-      successNode={
-        <ThemedText2 fontSize={20} fontWeightStyle="bold" style={styles.thanks}>
-          {t('mobile.feedback.reportBug.thankYou')}
-        </ThemedText2>
-      }
+      successNode={<Thanks />}
     />
   );
 };

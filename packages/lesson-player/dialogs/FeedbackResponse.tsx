@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useAnnounced } from '@talkvane/platform';
 import { Button, Icon, isBigScreen, ThemedText2 } from '../atoms';
 import { useColors, type ColorName } from '../provider';
 import { FeedbackIconButton } from './FeedbackIconButton';
@@ -66,10 +67,12 @@ export const FeedbackError = ({
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
+  const message = t('errors.unablePerformAction');
+  useAnnounced(message);
   return (
     <FeedbackResponse icon="exclamation-triangle" iconType="error" onClose={onClose}>
       <ThemedText2 role="alert" fontWeightStyle="bold" fontSize={20} style={styles.error}>
-        {t('errors.unablePerformAction')}
+        {message}
       </ThemedText2>
       <Button
         backgroundColor={colors.grayLight}

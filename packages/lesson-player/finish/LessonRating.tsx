@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { log } from '@talkvane/platform';
+import { log, useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../atoms';
 import { fetchPost } from '../dialogs';
 import { usePlayerHosts } from '../provider';
@@ -22,6 +22,8 @@ export const LessonRating = ({
   const { t } = useTranslation();
   const { kravelServiceUrl } = usePlayerHosts();
   const [rating, setRating] = useState(0);
+  const thanks = rating > 0 && t('sectionComplete.ratingCongrats');
+  useAnnounced(thanks);
   const latestOnRating = useLatest(onRating);
   const path = [personId, lessonId].map(encodeURIComponent).join('/');
   const address = `${kravelServiceUrl}/course/rate/${path}`;
@@ -40,9 +42,9 @@ export const LessonRating = ({
         <ThemedText2 style={styles.question}>{t('sectionComplete.ratingTitle')}</ThemedText2>
       )}
       <RatingStars value={rating} onChange={setRating} />
-      {rating > 0 && (
+      {thanks && (
         <ThemedText2 role="status" style={styles.thanks}>
-          {t('sectionComplete.ratingCongrats')}
+          {thanks}
         </ThemedText2>
       )}
     </View>

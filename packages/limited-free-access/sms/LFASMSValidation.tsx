@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { VTText } from '@talkvane/components';
-import { getDeviceLocale } from '@talkvane/platform';
+import { getDeviceLocale, useAnnounced } from '@talkvane/platform';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
@@ -26,8 +26,9 @@ const StatusText = ({ status, loading }: { status: SMSCodeStatus; loading: boole
     default: ['', undefined],
   } as const;
   const [text, tint] = texts[loading ? 'loading' : status];
+  useAnnounced(text);
   return (
-    <View aria-live="polite">
+    <View role="status">
       {!!text && (
         <VTText fontType="bold" fontSize={16} textAlign="center" color={tint}>
           {text}

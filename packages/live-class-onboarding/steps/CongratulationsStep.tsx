@@ -1,4 +1,5 @@
 import { VTText } from '@talkvane/components';
+import { useAnnounced } from '@talkvane/platform';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -17,6 +18,9 @@ export const Congratulations = ({
   delay?: number;
 }) => {
   const { t } = useTranslation();
+  const title = t('vtapp.lconboarding.congratulation.title');
+  const text = t('vtapp.lconboarding.congratulation.text');
+  useAnnounced(title, text);
   useEffect(() => {
     const timer = setTimeout(onFinish, delay);
     return () => clearTimeout(timer);
@@ -25,10 +29,10 @@ export const Congratulations = ({
     <View role="status" style={styles.column}>
       <Celebration />
       <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={24} textAlign="center">
-        {t('vtapp.lconboarding.congratulation.title')}
+        {title}
       </VTText>
       <VTText fontSize={16} textAlign="center" style={styles.text}>
-        {t('vtapp.lconboarding.congratulation.text')}
+        {text}
       </VTText>
     </View>
   );

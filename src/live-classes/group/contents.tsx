@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useAnnounced } from '@talkvane/platform';
 import { textStyles } from '@talkvane/themes';
 import { useOpenClassSlides } from '../../notifications/useOpenClassSlides';
 import { useLocaleTranslate } from '../../session';
@@ -55,6 +56,8 @@ export const LiveClassRevampMessageContent = ({
 export const LiveClassRevampAssigningTeacherContent = () => {
   const { t } = useTranslation();
   const { lightBackground, borderAlternative, onBackgroundAlt } = useColors();
+  const message = t('vtapp.studybundle.gc.assigningTeacher');
+  useAnnounced(message);
   return (
     <Divided>
       <View
@@ -65,7 +68,7 @@ export const LiveClassRevampAssigningTeacherContent = () => {
         <FontAwesomeProSolid name="user" size={10} color={onBackgroundAlt} />
       </View>
       <ThemedText aria-live="polite" style={styles.text}>
-        {t('vtapp.studybundle.gc.assigningTeacher')}
+        {message}
       </ThemedText>
     </Divided>
   );

@@ -1,4 +1,5 @@
 import { Skeleton } from '@talkvane/components';
+import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
@@ -34,17 +35,21 @@ const DictionaryLogo = () => {
   );
 };
 
-const DictionaryError = ({ error }: { error: unknown }) => (
-  <View role="alert" style={styles.error}>
-    <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
-    {isAxiosError(error) && !!error.response && (
-      <Heading level="display">{`${error.response.status}`}</Heading>
-    )}
-    <BodyText color={MD2Colors.red600} style={styles.message}>
-      {error instanceof Error ? error.message : `${error}`}
-    </BodyText>
-  </View>
-);
+const DictionaryError = ({ error }: { error: unknown }) => {
+  const message = error instanceof Error ? error.message : `${error}`;
+  useAnnounced(message);
+  return (
+    <View role="alert" style={styles.error}>
+      <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
+      {isAxiosError(error) && !!error.response && (
+        <Heading level="display">{`${error.response.status}`}</Heading>
+      )}
+      <BodyText color={MD2Colors.red600} style={styles.message}>
+        {message}
+      </BodyText>
+    </View>
+  );
+};
 
 type Props = {
   data: DictionaryWordResult[] | null | undefined;

@@ -1,3 +1,4 @@
+import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -17,14 +18,17 @@ const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) => {
 };
 
 /** Languages by the names that the student reads. */
-export const TranslatorResultBox = ({ result, ...languages }: Languages & { result: string }) => (
-  <View role="status" style={styles.box}>
-    <TranslateLanguageIndicator {...languages} />
-    <Heading level="title" selectable style={styles.result}>
-      {result}
-    </Heading>
-  </View>
-);
+export const TranslatorResultBox = ({ result, ...languages }: Languages & { result: string }) => {
+  useAnnounced(result);
+  return (
+    <View role="status" style={styles.box}>
+      <TranslateLanguageIndicator {...languages} />
+      <Heading level="title" selectable style={styles.result}>
+        {result}
+      </Heading>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   box: {

@@ -1,3 +1,4 @@
+import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
@@ -18,6 +19,7 @@ export const TranslatorScreen = () => {
     languages.fromLanguage,
     languages.toLanguage,
   );
+  useAnnounced(error?.message);
   const nameOf = (wanted: string) =>
     availableLanguages?.find(({ code }) => code === wanted)?.language;
 

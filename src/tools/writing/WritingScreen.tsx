@@ -1,4 +1,5 @@
 import { useToastMessage } from '@talkvane/components';
+import { useAnnounced } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import axios from 'axios';
 import { useRef, useState } from 'react';
@@ -62,6 +63,8 @@ export const WritingScreen = () => {
 
   const suggestions = result ? suggestionsIn(result) : [];
   const isFaultless = !!result && !result.corrections?.correction?.length;
+  const praise = isFaultless && t('vtapp.tools.noMistakes');
+  useAnnounced(praise);
   return (
     <TypingPage>
       <View style={styles.page}>
@@ -71,9 +74,9 @@ export const WritingScreen = () => {
           placeholder={t('footer.tools.correctTextPlaceholder')}
           accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
         />
-        {isFaultless && (
+        {praise && (
           <BodyText role="status" color={Colors.toastSuccessText} style={styles.faultless}>
-            {t('vtapp.tools.noMistakes')}
+            {praise}
           </BodyText>
         )}
         <ActionButton

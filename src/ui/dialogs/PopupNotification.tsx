@@ -1,3 +1,4 @@
+import { useAnnounced } from '@talkvane/platform';
 import {
   Image,
   Pressable,
@@ -31,6 +32,7 @@ export const PopupNotification = ({
 }: PopupNotificationProps) => {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
+  useAnnounced(title, description);
   return (
     <View style={[styles.card, { width: Math.min(width - 24, 480) }]} accessibilityRole="alert">
       <Image source={image} style={styles.image} resizeMode="cover" />

@@ -1,3 +1,4 @@
+import { useAnnounced } from '@talkvane/platform';
 import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { Typography } from '../look/styles';
 import { ThemedContainer } from '../look/ThemedContainer';
@@ -19,28 +20,31 @@ export const ErrorScreen = ({
   onPress,
   backText,
   onBack,
-}: Props) => (
-  <ThemedContainer style={styles.screen}>
-    {imageSource && <Image source={imageSource} style={styles.image} />}
-    {message && (
-      <ThemedText role="alert" style={[Typography.paragraph, styles.message]}>
-        {message}
-      </ThemedText>
-    )}
-    {buttonText && (
-      <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
-        <ThemedText type="secondary" style={[Typography.paragraph, Typography.bold]}>
-          {buttonText}
+}: Props) => {
+  useAnnounced(message);
+  return (
+    <ThemedContainer style={styles.screen}>
+      {imageSource && <Image source={imageSource} style={styles.image} />}
+      {message && (
+        <ThemedText role="alert" style={[Typography.paragraph, styles.message]}>
+          {message}
         </ThemedText>
-      </Pressable>
-    )}
-    {backText && (
-      <Pressable accessibilityRole="button" onPress={onBack} style={styles.button}>
-        <ThemedText style={Typography.paragraph}>{backText}</ThemedText>
-      </Pressable>
-    )}
-  </ThemedContainer>
-);
+      )}
+      {buttonText && (
+        <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+          <ThemedText type="secondary" style={[Typography.paragraph, Typography.bold]}>
+            {buttonText}
+          </ThemedText>
+        </Pressable>
+      )}
+      {backText && (
+        <Pressable accessibilityRole="button" onPress={onBack} style={styles.button}>
+          <ThemedText style={Typography.paragraph}>{backText}</ThemedText>
+        </Pressable>
+      )}
+    </ThemedContainer>
+  );
+};
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', padding: 30 },

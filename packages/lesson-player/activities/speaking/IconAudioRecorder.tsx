@@ -1,11 +1,29 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useAnnounced } from '@talkvane/platform';
 import { buttonProportionsLarge, centeredRowBox, ThemedText2, type SizeName } from '../../atoms';
 import { useColors, type ColorName } from '../../provider';
 import { IconPlayerButton, useSoundContext } from '../../sound';
 import { useLatest } from '../../state';
 import { useRecord } from './useRecord';
+
+const Refusal = () => {
+  const { t } = useTranslation();
+  const title = t('permission.microphone.message');
+  const help = t('permission.microphone.description.mobile');
+  useAnnounced(title, help);
+  return (
+    <View accessibilityRole="alert" style={styles.refusal}>
+      <ThemedText2 type="error" fontSize={18} fontWeightStyle="bold" style={styles.centred}>
+        {title}
+      </ThemedText2>
+      <ThemedText2 type="error" style={styles.centred}>
+        {help}
+      </ThemedText2>
+    </View>
+  );
+};
 
 /** Records the student and plays it back; the sound of the `SoundProvider` round it gives way. */
 export const IconAudioRecorder = ({
@@ -65,16 +83,7 @@ export const IconAudioRecorder = ({
           </>
         )}
       </View>
-      {isPermissionDenied && (
-        <View accessibilityRole="alert" style={styles.refusal}>
-          <ThemedText2 type="error" fontSize={18} fontWeightStyle="bold" style={styles.centred}>
-            {t('permission.microphone.message')}
-          </ThemedText2>
-          <ThemedText2 type="error" style={styles.centred}>
-            {t('permission.microphone.description.mobile')}
-          </ThemedText2>
-        </View>
-      )}
+      {isPermissionDenied && <Refusal />}
     </View>
   );
 };

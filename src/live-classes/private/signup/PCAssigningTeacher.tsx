@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useAnnounced } from '@talkvane/platform';
 import { textStyles } from '@talkvane/themes';
 import { FontAwesomeProSolid, ThemedText, useColors } from '../../../ui';
 import { AnimatedRipple } from '../../cards/AnimatedRipple';
@@ -7,6 +8,8 @@ import { AnimatedRipple } from '../../cards/AnimatedRipple';
 export const PCAssigningTeacher = () => {
   const { t } = useTranslation();
   const { background, secondary } = useColors();
+  const message = t('vtapp.studybundle.gc.assigningTeacher');
+  useAnnounced(message);
   return (
     <View style={styles.column}>
       <View style={[styles.disc, { backgroundColor: background }]}>
@@ -15,7 +18,7 @@ export const PCAssigningTeacher = () => {
         <FontAwesomeProSolid name="user" size={18} color={secondary} />
       </View>
       <ThemedText aria-live="polite" type="onPrimary" style={styles.message}>
-        {t('vtapp.studybundle.gc.assigningTeacher')}
+        {message}
       </ThemedText>
     </View>
   );
