@@ -45,6 +45,7 @@ export const CirclesLoadingAnimation = ({
   const { t } = useTranslation();
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={t('vtapp.chatbot.waiting')}
       style={[styles.row, containerStyle]}

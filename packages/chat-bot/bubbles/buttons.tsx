@@ -71,6 +71,7 @@ export const ChatMessageButtonTranslate = ({ isTranslated = false, ...rest }: Tr
       icon="language"
       labelKey="vtapp.chatbot.message.buttons.translate"
       color={isTranslated ? color.primary : undefined}
+      accessibilityState={{ selected: isTranslated }}
       aria-pressed={isTranslated}
     />
   );

@@ -29,15 +29,17 @@ export const ChatMessageFeedbackRateButton = ({
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const isGood = buttonStatus === 'POSITIVE';
+  const isChosen = feedbackStatus === buttonStatus;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(isGood ? 'vtapp.chatbot.feedback.good' : 'vtapp.chatbot.feedback.bad')}
-      aria-pressed={feedbackStatus === buttonStatus}
+      accessibilityState={{ selected: isChosen }}
+      aria-pressed={isChosen}
       disabled={!!feedbackStatus}
       hitSlop={{ top: 12, bottom: 12 }}
       onPress={() => onPress(buttonStatus)}
-      style={[styles.thumb, !!feedbackStatus && feedbackStatus !== buttonStatus && styles.unchosen]}
+      style={[styles.thumb, !!feedbackStatus && !isChosen && styles.unchosen]}
     >
       <Icon
         name={isGood ? 'thumbs-up' : 'thumbs-down'}

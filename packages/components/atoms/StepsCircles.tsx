@@ -35,7 +35,13 @@ export const StepsCircles = memo(function StepsCircles({
           {progress}
         </VTText>
       )}
-      <View style={styles.row} role="img" aria-label={progress} aria-hidden={showText}>
+      <View
+        accessible={!showText}
+        style={styles.row}
+        role="img"
+        aria-label={progress}
+        aria-hidden={showText}
+      >
         {Array.from({ length: steps }, (_, index) => {
           const isActive = currentStep > index;
           return (

@@ -3,6 +3,8 @@ import type { ReactElement } from 'react';
 import { ToolkitProvider } from '../base/ToolkitProvider';
 import { InputPicker, type InputPickerProps } from './picker/InputPicker';
 import { ReferralBanner, type ReferralBannerProps } from './cards/ReferralBanner';
+import { PanelSlider } from './page/PanelSlider';
+import { ProgressBar } from './progress/ProgressBar';
 import { StudentAssignmentForm } from './StudentAssignmentForm';
 import { TextWithLoading } from './TextWithLoading';
 
@@ -32,6 +34,20 @@ test.each<[ReferralBannerProps, RegExp]>([
 ])('the banner for %j', (props, text) => {
   draw(inKit(<ReferralBanner {...props} />));
   screen.getByText(text);
+});
+
+test('phones tell how far one has come, and which page is open', () => {
+  draw(
+    inKit(
+      <>
+        <ProgressBar percentage={0.4} />
+        <PanelSlider size={3}>{() => null}</PanelSlider>
+      </>,
+    ),
+  );
+  expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 40 });
+  fireEvent.press(screen.getByRole('button', { name: '2 / 3' }));
+  expect(screen.getByRole('button', { selected: true })).toHaveAccessibleName('2 / 3');
 });
 
 const languages = [

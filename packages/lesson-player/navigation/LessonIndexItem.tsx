@@ -41,7 +41,7 @@ export const LessonIndexItem = ({
   return (
     <TouchableHighlight
       accessibilityRole="button"
-      accessibilityState={{ disabled: isLocked }}
+      accessibilityState={{ disabled: isLocked, selected: isCurrent }}
       aria-current={isCurrent || undefined}
       disabled={isLocked}
       onPress={onPress}

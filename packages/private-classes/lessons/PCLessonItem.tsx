@@ -22,6 +22,7 @@ const PCLessonStatus = ({
   const backgroundColor = repeatingLesson ? color.secondaryHappyPink : color.success;
   return (
     <View
+      accessible
       role="img"
       aria-label={t(repeatingLesson ? 'vtrn.pc.labels.repeated' : 'vtrn.pc.labels.taken')}
       style={[styles.status, { backgroundColor }]}

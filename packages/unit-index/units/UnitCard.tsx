@@ -70,6 +70,7 @@ export const UnitCard = ({ unit, isOpen = false, onPress }: Props) => {
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityState={{ selected: isOpen }}
       aria-current={isOpen}
       activeOpacity={0.6}
       onPress={onPress}

@@ -41,6 +41,7 @@ const BadgeDetailDescription = ({ uuid, type }: { uuid: string; type: string }) 
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('vtapp.game.translation')}
+          accessibilityState={{ selected: isTranslated }}
           aria-pressed={isTranslated}
           hitSlop={10}
           onPress={() => setIsTranslated(!isTranslated)}

@@ -24,6 +24,7 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
   return (
     <TouchableHighlight
       accessibilityRole="button"
+      accessibilityState={{ selected: current }}
       aria-current={current}
       disabled={!enabled}
       underlayColor={Colors.surface}

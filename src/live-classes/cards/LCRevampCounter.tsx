@@ -57,7 +57,7 @@ export const LCRevampCounter = ({
       </View>
     ));
   return (
-    <View role="timer" aria-label={`${minutes}:${seconds}`} style={styles.row}>
+    <View accessible role="timer" aria-label={`${minutes}:${seconds}`} style={styles.row}>
       {digits(minutes)}
       <Text
         maxFontSizeMultiplier={LARGEST}

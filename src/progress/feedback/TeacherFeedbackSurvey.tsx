@@ -23,6 +23,7 @@ const ThumbButton = ({ isUp, isChosen, onPress }: ThumbProps) => {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={t(isUp ? 'vtapp.feedback.helpful' : 'vtapp.feedback.notHelpful')}
+      accessibilityState={{ selected: isChosen }}
       aria-pressed={isChosen}
       hitSlop={12}
       onPress={onPress}

@@ -11,6 +11,7 @@ export const ProgressBar = ({ progress = 0 }: { progress?: number }) => {
   const percent = Math.min(progress * 100, 100) || 0;
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={t('nav.progress')}
       aria-valuemin={0}

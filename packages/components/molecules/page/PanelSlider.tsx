@@ -37,6 +37,7 @@ const PanelSliderBottom = ({ size, page, onChange }: BottomProps) => {
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${size}`}
+          accessibilityState={{ selected: index === page }}
           aria-current={index === page ? 'page' : undefined}
           hitSlop={{ top: 12, bottom: 12, left: 4, right: 4 }}
           onPress={() => onChange(index)}

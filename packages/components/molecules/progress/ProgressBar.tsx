@@ -104,6 +104,7 @@ export const ProgressBar = ({
         </View>
       )}
       <View
+        accessible
         role="progressbar"
         aria-label={t('nav.progress')}
         aria-valuemin={0}

@@ -157,6 +157,7 @@ export const Stepper = ({
         ]}
       >
         <View
+          accessible
           role="img"
           // Past the last one all are done.
           aria-label={t('vtapp.lfa.step', {
