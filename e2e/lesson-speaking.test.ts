@@ -66,7 +66,7 @@ test('two wrong words by Enter are two wrong tries, and bring the hint', async (
         (window as unknown as { started: string[] }).started.filter((src) => src.includes('error'))
           .length,
     );
-  const field = page.getByRole('textbox');
+  const field = page.getByRole('textbox', { name: 'Answer' });
   await field.fill('suitcas');
   await page.waitForTimeout(500);
   await field.press('Enter');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
 import { ContinueButton, Icon, ThemedText } from '../../atoms';
 import { CheckButton, trueBeginnerStr } from '../../choices';
 import { useColors, useFont } from '../../provider';
@@ -19,6 +20,7 @@ const SpellingActivity = ({
   /** Whether the step's own words follow a right answer. */
   hasFeedback?: boolean;
 }) => {
+  const { t } = useTranslation();
   const colors = useColors();
   const { primary } = useFont();
   const { currentStep: step, currentStepIndex } = useActivityContext();
@@ -58,6 +60,7 @@ const SpellingActivity = ({
             <InputText
               key={currentStepIndex}
               autoFocus={spelling.keepsWriting}
+              accessibilityLabel={t('button.answer')}
               value={typed}
               feedback={feedback}
               onChangeText={type}
