@@ -17,6 +17,9 @@ const openLesson = async (slide = 1) => {
 const at = (page: Page, slide: number) =>
   page.getByText(`${slide} / 12`, { exact: true }).waitFor();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** What a screen reader hears of an answer. */
+const verdict = (page: Page, text: string) =>
+  page.locator('[aria-live=polite]').getByText(text, { exact: true }).first().waitFor();
 const choose = async (page: Page, place: string, word: string) => {
   await page.getByRole('button', { name: place }).click();
   await page.getByRole('menuitem', { name: word, exact: true }).click();
@@ -52,9 +55,11 @@ test('every question lets the student on after the right answer only', async () 
   const page = await openLesson(5);
   await page.getByRole('radio', { name: 'A coffee and a dessert' }).click();
   await button(page, 'Check Answer').click();
+  await verdict(page, 'Wrong');
   assert.equal(await button(page, 'Continue').count(), 0);
   await page.getByRole('radio', { name: 'Only a coffee' }).click();
   await button(page, 'Check Answer').click();
+  await verdict(page, 'Right');
   await goOn(page, 6);
 
   const words = ['starter', 'main course', 'dessert', 'starter'];
@@ -64,7 +69,7 @@ test('every question lets the student on after the right answer only', async () 
   }
   await button(page, 'Check Answers').click();
   assert.equal(await button(page, 'Continue').count(), 0);
-  await choose(page, 'Word for picture 4', 'drink');
+  await choose(page, 'Word for picture 4: starter, Wrong', 'drink');
   await button(page, 'Check Answers').click();
   await goOn(page, 7);
 

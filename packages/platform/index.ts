@@ -19,7 +19,7 @@ export { isWebAddress, openPage } from './open-page';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
 export { askInAlert, showAlert } from './alert';
-export { useAnnounced } from './announce';
+export { announce, useAnnounced } from './announce';
 export { analytics, type EventParameters } from './analytics';
 export { getAttestationToken, initAppAttestation } from './attestation';
 export {

@@ -1,6 +1,7 @@
-import { playHaptic, type Haptic } from '@talkvane/platform';
+import { announce, playHaptic, type Haptic } from '@talkvane/platform';
 import { useSimpleSound } from '@talkvane/themes';
 import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 
 const success: number = require('../../assets/sounds/activity-success.mp3');
@@ -17,10 +18,18 @@ export const useSoundWithVibration = (sound: number, haptic?: Haptic) => {
   return { playAndVibrate };
 };
 
+/** Screen readers tell the verdict, whose colour they don't see, whatever the switches say. */
+const useVerdict = (sound: number, haptic: Haptic, verdict: string) => {
+  const { t } = useTranslation();
+  const { playAndVibrate } = useSoundWithVibration(sound, haptic);
+  return () => {
+    announce(t(verdict));
+    playAndVibrate();
+  };
+};
+
 export const useSuccessEffect = () => ({
-  playSuccess: useSoundWithVibration(success, 'success').playAndVibrate,
+  playSuccess: useVerdict(success, 'success', 'lp.right'),
 });
 
-export const useErrorEffect = () => ({
-  playError: useSoundWithVibration(error, 'error').playAndVibrate,
-});
+export const useErrorEffect = () => ({ playError: useVerdict(error, 'error', 'lp.wrong') });

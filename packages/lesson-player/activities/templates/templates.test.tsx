@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList, Vibration } from 'react-native';
+import { AccessibilityInfo, FlatList, Vibration } from 'react-native';
 import type { ActivitySlide } from '../../content/slide';
 import Player from '../../Player';
 import { LessonPlayerProvider } from '../../provider';
@@ -41,6 +41,8 @@ test('typed blanks: a wrong word stands for two seconds, then goes and brings th
   press('Check');
   expect(has('Continue')).toBe(true);
   expect(has('Answer')).toBe(false);
+  const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
+  expect(spoken.map(([text]) => text)).toEqual(['Wrong', 'Right']);
 });
 
 test('with two pictures, one wrong try and a hint the words are in place', () => {

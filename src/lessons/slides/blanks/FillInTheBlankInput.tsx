@@ -1,4 +1,5 @@
-import { primaryFontFamily } from '@talkvane/themes';
+import { isWebPlatform, primaryFontFamily } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useColors } from '../../../ui';
@@ -26,6 +27,7 @@ export const FillInTheBlankInput = ({
   words,
   disabled,
 }: Props) => {
+  const { t } = useTranslation();
   const { gray, borderColor } = useColors();
   const { userAnswers, areErrorsVisible } = useStore();
   const { setAnswer } = useActions();
@@ -41,6 +43,7 @@ export const FillInTheBlankInput = ({
         words={words}
         onChoose={(word) => setAnswer(id, word, correctAnswer)}
         color={isWrong ? MD2Colors.red200 : gray}
+        isWrong={isWrong}
         glowing={!answer}
         animationDelay={2000}
         disabled={disabled}
@@ -49,7 +52,8 @@ export const FillInTheBlankInput = ({
   }
   return (
     <TextInput
-      accessibilityLabel={name}
+      // Phones know no invalid fields.
+      accessibilityLabel={isWrong && !isWebPlatform ? `${name}, ${t('lp.wrong')}` : name}
       aria-invalid={isWrong}
       autoCapitalize="none"
       autoComplete="off"

@@ -39,6 +39,7 @@ const DragAndDropInput = ({
 }: InputProps) => {
   const { gray } = useColors();
   const { s3Image } = useS3();
+  const isWrong = areErrorsVisible && !isCorrect;
   const height = useWindowDimensions().width < WIDE_WINDOW ? 120 : 220;
   return (
     <View style={styles.card}>
@@ -53,7 +54,8 @@ const DragAndDropInput = ({
           value={value}
           words={possibleAnswers}
           onChoose={answerInput}
-          color={areErrorsVisible && !isCorrect ? MD2Colors.red400 : gray}
+          color={isWrong ? MD2Colors.red400 : gray}
+          isWrong={isWrong}
           glowing={glowing}
           disabled={disabled}
         />

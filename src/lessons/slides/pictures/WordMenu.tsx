@@ -1,6 +1,7 @@
 import { PopupMenu } from '@talkvane/components';
 import Color from 'color';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Menu } from 'react-native-paper';
 import { useColors } from '../../../ui';
 import { GlowingButton } from './GlowingButton';
@@ -12,15 +13,18 @@ type Props = {
   words: string[];
   onChoose: (word: string) => void;
   color: string;
+  isWrong: boolean;
   glowing: boolean;
   animationDelay?: number;
   disabled?: boolean;
 };
 
 /** A word's place: a button that offers the slide's words. */
-export const WordMenu = ({ name, value, words, onChoose, ...button }: Props) => {
+export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: Props) => {
+  const { t } = useTranslation();
   const { primary } = useColors();
   const [isOpen, setOpen] = useState(false);
+  const label = value ? `${name}: ${value}` : name;
   return (
     <PopupMenu
       visible={isOpen}
@@ -28,7 +32,7 @@ export const WordMenu = ({ name, value, words, onChoose, ...button }: Props) => 
       anchor={
         <GlowingButton
           {...button}
-          accessibilityLabel={value ? `${name}: ${value}` : name}
+          accessibilityLabel={isWrong ? `${label}, ${t('lp.wrong')}` : label}
           glowColor={Color(primary).lighten(0.65).hex()}
           onPress={() => setOpen(true)}
           contentStyle={{ minWidth: 70 }}
