@@ -17,6 +17,7 @@ jest.mock('expo-audio', () => ({
     pause: jest.fn(),
     seekTo: jest.fn(async () => {}),
     remove: jest.fn(),
+    release: jest.fn(),
   }),
 }));
 jest.mock('expo-notifications', () => {

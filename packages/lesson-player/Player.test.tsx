@@ -7,9 +7,6 @@ import { LessonPlayerProvider, useLessonContext } from './provider';
 import { listenToEvent } from './provider/lessonEvents';
 import Player from './Player';
 
-jest.mock('expo-audio', () => ({
-  createAudioPlayer: () => ({ addListener: () => ({ remove: jest.fn() }), remove: jest.fn() }),
-}));
 jest.useFakeTimers();
 
 const told: LessonEvent[] = [];

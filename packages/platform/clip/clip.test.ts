@@ -7,11 +7,15 @@ const mockPlayer = {
   currentTime: 0,
   duration: 2.0004,
   play: jest.fn(),
+  pause: jest.fn(),
+  remove: jest.fn(),
+  release: jest.fn(),
   seekTo: jest.fn(async (seconds: number) => {
     mockPlayer.currentTime = seconds;
   }),
   addListener: (_: string, listener: typeof tell) => {
     tell = listener;
+    return { remove: () => {} };
   },
 };
 let tell: (status: { error?: string; didJustFinish?: boolean }) => void;
@@ -36,6 +40,43 @@ test('the end is exact and told once, and what is out of date is not told', asyn
     [2000, true],
     [0, false],
   ]);
+});
+
+test('a clip stays loaded at its end and while it seeks, until it fails', async () => {
+  const told: boolean[] = [];
+  const clip = openClip('sound.mp3', ({ isLoaded }) => told.push(isLoaded));
+  tell({});
+  // As Android's player has it.
+  mockPlayer.isLoaded = false;
+  tell({ didJustFinish: true });
+  clip.seek(0);
+  await new Promise(setImmediate);
+  tell({ error: 'No connection' });
+  tell({});
+  mockPlayer.isLoaded = true;
+  expect(told).toEqual([true, true, true, false, false]);
+});
+
+test('a clip that the phone refuses to play says so', async () => {
+  mockPlayer.play.mockImplementationOnce(() => {
+    throw new Error('A call has the loudspeaker');
+  });
+  expect(await openClip('sound.mp3', () => {}).play()).toBe(false);
+});
+
+test('a closed clip is silent, freed once and takes no more orders', async () => {
+  const clip = openClip('sound.mp3', () => {});
+  jest.clearAllMocks();
+  clip.close();
+  clip.close();
+  clip.pause();
+  clip.seek(0);
+  clip.setRate(1);
+  expect(await clip.play()).toBe(false);
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+  expect(mockPlayer.release).toHaveBeenCalledTimes(1);
+  expect(mockPlayer.seekTo).not.toHaveBeenCalled();
+  expect(mockPlayer.play).not.toHaveBeenCalled();
 });
 
 test('a clip that stands at its end plays from its start', () => {

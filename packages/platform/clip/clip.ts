@@ -4,8 +4,12 @@ import { REPORT_EVERY_MS, toMillis, type OpenClip } from './contract';
 export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   const player = createAudioPlayer(typeof source === 'string' ? { uri: source } : source, {
     updateInterval: REPORT_EVERY_MS,
+    // An iPhone would otherwise end a running recording with each sound that ends or is paused.
+    keepAudioSessionActive: true,
   });
   player.volume = volume;
+  /** Android's player calls itself loaded neither at its end nor on its way to another place. */
+  let hasLoaded = false;
   /** What the player still says after its end, or on its way to another place, is out of date. */
   let isAtEnd = false;
   let seeks = 0;
@@ -13,8 +17,9 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
 
   const report = (didJustFinish = false) => {
     const durationMillis = toMillis(player.duration) || undefined;
+    hasLoaded ||= player.isLoaded;
     onStatus({
-      isLoaded: player.isLoaded,
+      isLoaded: hasLoaded,
       isPlaying: player.playing && !didJustFinish,
       positionMillis: didJustFinish ? durationMillis : toMillis(player.currentTime),
       durationMillis,
@@ -22,13 +27,17 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
     });
   };
   const ears = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
-    if (error) return onStatus({ isLoaded: false, error });
+    if (error) {
+      hasLoaded = false;
+      return onStatus({ isLoaded: false, error });
+    }
     if (isAtEnd || seeks) return;
     isAtEnd = didJustFinish;
     report(didJustFinish);
   });
 
   const seek = async (positionMillis: number) => {
+    if (isClosed) return;
     seeks++;
     // The report tells where the player is, whether or not it got there.
     await player.seekTo(positionMillis / 1000).catch(() => {});
@@ -39,22 +48,35 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
 
   return {
     play: async () => {
+      if (isClosed) return false;
       // Browsers start anew by themselves when a clip is played from its end. Some have no known one.
       const left = player.duration ? player.duration - player.currentTime : Infinity;
       if (!seeks && (isAtEnd || left * 1000 < REPORT_EVERY_MS)) seek(0);
-      player.play();
-      return true;
+      try {
+        player.play();
+        return true;
+      } catch {
+        // An iPhone refuses during a call.
+        return false;
+      }
     },
-    pause: () => player.pause(),
+    pause: () => {
+      if (!isClosed) player.pause();
+    },
     seek,
     setRate: (rate) => {
+      if (isClosed) return;
       player.shouldCorrectPitch = true;
       player.setPlaybackRate(rate, 'high');
     },
     close: () => {
+      if (isClosed) return;
       isClosed = true;
       ears.remove();
+      // Only a pause lets Android give the loudspeaker back to other apps.
+      player.pause();
       player.remove();
+      player.release();
     },
   };
 };
