@@ -3,7 +3,7 @@ export type RecorderStatus = { isRecording: boolean; durationMillis: number };
 /** Records the student's voice, once. */
 export type Recorder = {
   /**
-   * Starts, and asks for the microphone where nobody has yet. False: the student doesn't give it.
+   * Starts, and asks for the microphone where that is still possible. False: the student doesn't give it.
    * Fails when the device can't record.
    */
   start: () => Promise<boolean>;

@@ -1,7 +1,7 @@
 import { setAudioModeAsync } from 'expo-audio';
 import { openRecorder } from './recorder';
 
-let mockStatus = 'undetermined';
+let mockKnown = { status: 'undetermined', canAskAgain: true };
 let mockAnswer = 'granted';
 let prepared: () => void;
 const mockRecorder = {
@@ -27,7 +27,7 @@ jest.mock('expo', () => ({
 jest.mock('expo-audio', () => ({
   AudioQuality: { MIN: 0 },
   RecordingPresets: { HIGH_QUALITY: {} },
-  getRecordingPermissionsAsync: async () => ({ status: mockStatus }),
+  getRecordingPermissionsAsync: async () => mockKnown,
   requestRecordingPermissionsAsync: async () => ({ status: mockAnswer }),
   setAudioModeAsync: jest.fn(async () => {}),
 }));
@@ -37,31 +37,39 @@ const mayRecord = () => jest.mocked(setAudioModeAsync).mock.lastCall?.[0].allows
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockStatus = 'undetermined';
+  mockKnown = { status: 'undetermined', canAskAgain: true };
   mockAnswer = 'granted';
 });
 
-test('asks where nobody has yet, records, and gives the microphone back', async () => {
-  const recorder = openRecorder();
-  const started = recorder.start();
-  await settle();
-  expect(mayRecord()).toBe(true);
-  prepared();
-  expect(await started).toBe(true);
-  expect(await recorder.stop()).toBe('file:///clip.m4a');
-  expect(mockRecorder.release).toHaveBeenCalledTimes(1);
-  expect(mayRecord()).toBe(false);
-});
+// Android calls a microphone that was given "only this time" denied later on.
+test.each(['undetermined', 'denied'])(
+  'asks for a microphone that is %s, records, and gives it back',
+  async (status) => {
+    mockKnown.status = status;
+    const recorder = openRecorder();
+    const started = recorder.start();
+    await settle();
+    expect(mayRecord()).toBe(true);
+    prepared();
+    expect(await started).toBe(true);
+    expect(await recorder.stop()).toBe('file:///clip.m4a');
+    expect(mockRecorder.release).toHaveBeenCalledTimes(1);
+    expect(mayRecord()).toBe(false);
+  },
+);
 
 test.each([
-  ['undetermined', 'denied'],
-  ['denied', 'granted'],
-])('a microphone that is %s, then %s, is not opened', async (status, answer) => {
-  mockStatus = status;
-  mockAnswer = answer;
-  expect(await openRecorder().start()).toBe(false);
-  expect(setAudioModeAsync).not.toHaveBeenCalled();
-});
+  ['undetermined', true, 'denied'],
+  ['denied', false, 'granted'],
+])(
+  'a microphone that is %s (may ask: %s), then %s, is not opened',
+  async (status, canAskAgain, answer) => {
+    mockKnown = { status, canAskAgain };
+    mockAnswer = answer;
+    expect(await openRecorder().start()).toBe(false);
+    expect(setAudioModeAsync).not.toHaveBeenCalled();
+  },
+);
 
 test('a recorder that closes while it starts never records', async () => {
   const recorder = openRecorder();

@@ -20,13 +20,11 @@ const optionsFor = (quality: 'plain' | 'best') => {
   return { ...common, ...ios, ...(quality === 'plain' && { audioQuality: AudioQuality.MIN }) };
 };
 
-const ask = async () => (await coverApp(requestRecordingPermissionsAsync())).status;
-
 /** Asks for the microphone as long as the phone lets us ask. */
 export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
   const { status, canAskAgain } = await getRecordingPermissionsAsync();
   if (status === 'granted' || (status === 'denied' && !canAskAgain)) return status;
-  return ask();
+  return (await coverApp(requestRecordingPermissionsAsync())).status;
 };
 
 export const openRecorder: OpenRecorder = (quality = 'plain') => {
@@ -48,9 +46,7 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
 
   return {
     start: async () => {
-      let { status } = await getRecordingPermissionsAsync();
-      if (status === 'undetermined') status = await ask();
-      if (status !== 'granted') return false;
+      if ((await askForMicrophone()) !== 'granted') return false;
       await setRecordingMode(true);
       try {
         const { AudioRecorder } = requireNativeModule<AudioModule>('ExpoAudio');
