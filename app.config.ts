@@ -39,7 +39,8 @@ const androidServices = process.env.GOOGLE_SERVICES_JSON || undefined;
 const iosServices = process.env.GOOGLE_SERVICE_INFO_PLIST || undefined;
 const hasFirebase = !!(androidServices && iosServices);
 const firebasePlugins: NonNullable<ExpoConfig['plugins']> = [
-  '@react-native-firebase/app',
+  // Its Swift packages, the default, can't be linked with static frameworks.
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/app-check',
   ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
 ];
