@@ -131,7 +131,8 @@ export const DibActivity = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: 15, gap: 15 },
+  // Keeps the raised card within, or Android draws it over the sound's bar.
+  content: { padding: 15, gap: 15, zIndex: 0 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
   word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { padding: 15, paddingBottom: 5, gap: 5 },
