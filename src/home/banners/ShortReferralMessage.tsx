@@ -22,5 +22,11 @@ export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => v
 const styles = StyleSheet.create({
   strip: { alignItems: 'center', paddingVertical: 6 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  text: { ...secondaryFontFamily.bold, fontSize: 16, lineHeight: 22, marginLeft: 10 },
+  text: {
+    ...secondaryFontFamily.bold,
+    flexShrink: 1,
+    fontSize: 16,
+    lineHeight: 22,
+    marginLeft: 10,
+  },
 });
