@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { ViewStyle } from 'react-native';
 
 /** What the app asks of a web page that it shows within a screen. */
@@ -14,6 +15,10 @@ export type WebViewProps = {
    * comes from: the view may have gone elsewhere since it opened.
    */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
+  /** Lies over a page that could not be loaded. Phones only. */
+  renderError?: (reload: () => void) => ReactElement;
+  /** Takes what the page opens in a new window; without it, iPhones load that in the page's place. */
+  onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void;
   originWhitelist?: string[];
   /** Off: what would open a window opens within the view. Phones only. */
   setSupportMultipleWindows?: boolean;

@@ -1,3 +1,4 @@
+import { FailedState } from '@talkvane/components';
 import { WebView, type WebViewProps } from '@talkvane/platform';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
@@ -27,6 +28,11 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
           // A page may have changed it.
           StatusBar.setBarStyle('dark-content');
         }}
+        renderError={(reload) => (
+          <ThemedContainer style={styles.failed}>
+            <FailedState onRetry={reload} />
+          </ThemedContainer>
+        )}
         {...props}
       />
       {loading && (
@@ -40,5 +46,6 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  failed: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
 });

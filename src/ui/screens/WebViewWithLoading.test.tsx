@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Component } from 'react';
+import { View } from 'react-native';
+import { WebViewWithLoading } from './WebViewWithLoading';
+
+const mockReload = jest.fn();
+class MockView extends Component {
+  render = () => <View {...this.props} />;
+}
+jest.mock('react-native-webview', () => jest.requireActual('react-native-webview'));
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({}));
+jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
+  __esModule: true,
+  get default() {
+    return MockView;
+  },
+  Commands: { reload: () => mockReload() },
+}));
+
+test.each([
+  ['could not be loaded', 'loadingError', 'Try again'],
+  ["lost its process to the phone's other apps", 'contentProcessDidTerminate', undefined],
+])('a page that %s comes back', (_why, event, button) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  mockReload.mockClear();
+  render(<WebViewWithLoading url="https://exams.example/" title="Exam" />);
+  fireEvent(screen.getByLabelText('Exam'), event, {
+    nativeEvent: { code: -1009, description: 'The connection appears to be offline.' },
+    persist: () => {},
+    isDefaultPrevented: () => false,
+  });
+  if (button) fireEvent.press(screen.getByRole('button', { name: button }));
+  expect(mockReload).toHaveBeenCalledTimes(1);
+});
