@@ -1,4 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { openPage, reportError } from '@talkvane/platform';
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { WebViewWithLoading } from '../ui';
@@ -17,5 +18,12 @@ export const MyCoachScheduleScreen = () => {
     navigation.setOptions({ title });
   }, [navigation, title]);
 
-  return <WebViewWithLoading url={url} title={title} />;
+  return (
+    <WebViewWithLoading
+      url={url}
+      title={title}
+      // The meeting's page, which would take the place of this one.
+      onOpenWindow={({ nativeEvent }) => void openPage(nativeEvent.targetUrl).catch(reportError)}
+    />
+  );
 };
