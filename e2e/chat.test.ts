@@ -47,7 +47,9 @@ test('who keeps chatting can write at once', async () => {
   await field(page).waitFor();
   await button(page, 'Go back').click();
   await button(page, 'Keep chatting').click();
-  await field(page).click({ timeout: 1000 });
+  await field(page).click();
+  // The question still springs, out of sight.
+  assert.equal(await page.getByRole('dialog').count(), 1);
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.keyboard.type('Hello');
   assert.equal(await field(page).inputValue(), 'Hello');

@@ -33,6 +33,7 @@ export {
 } from './attribution';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { getDeviceFacts } from './device-facts';
+export { coverApp } from './cover';
 export { watchConnection } from './connection';
 export { saveDocument } from './documents';
 export { fetchInTime } from './patient-fetch';

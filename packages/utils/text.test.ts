@@ -26,6 +26,7 @@ test.each([
 test.each([
   ['Menu ', 'menu', true],
   ['don’t', "don't", true],
+  ['look for', 'look\u00a0for', true],
   ['menu.', 'menu', false],
   ['aple', 'apple', false],
   ['main  course', 'main course', false],

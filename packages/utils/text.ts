@@ -43,11 +43,16 @@ export const localeOf = (language?: string | null) => {
   }
 };
 
-const plain = (answer: string) => answer.trim().toLowerCase().replace(/[‘’]/g, "'");
+const plain = (answer: string) =>
+  answer
+    .trim()
+    .toLowerCase()
+    .replace(/[‘’]/g, "'")
+    .replace(/\u00a0/g, ' ');
 
 /**
  * Letter case and the space around a typed answer don't count. Phones type a round apostrophe by
- * themselves.
+ * themselves, and what editors write as a hard space nobody can type.
  */
 export const isSameAnswer = (typed: string, expected: string) => plain(typed) === plain(expected);
 

@@ -59,8 +59,9 @@ const Login = () => {
   const [seenError, setSeenError] = useState<SignInError | null>(null);
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
-  // The sign-up above this screen signs in too, and tells itself when that fails.
-  if (error && error !== seenError && !navigation.isFocused()) setSeenError(error);
+  // The sign-up above the log-in signs in too, and tells itself when that fails.
+  const isCovered = navigation.getParent()?.isFocused() === false;
+  if (error && error !== seenError && isCovered) setSeenError(error);
   const news = error === seenError ? null : error;
   const isRefused = news?.status === WRONG_PASSWORD;
 

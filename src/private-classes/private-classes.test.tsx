@@ -33,12 +33,9 @@ test('the first topic is chosen once, from a page that stays while it is loaded 
   school.world.prod.privateClasses.selectedTracks.delete(1001);
   const { place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
   await screen.findByText('The job interview');
-  school.plan({ service: 'courses', path: '/v1/liveclasslesson-tracks/select', delayMs: 200 });
-  await act(async () => {
-    focusManager.setFocused(true);
-    await new Promise((done) => setTimeout(done, 50));
-  });
-  expect(school.planned).toEqual([]);
+  school.plan({ service: 'courses', path: '/v1/liveclasslesson-tracks/select', delayMs: 2000 });
+  act(() => focusManager.setFocused(true));
+  await waitFor(() => expect(school.planned).toEqual([]));
   fireEvent.press(screen.getByText('The job interview'));
   const choose = await screen.findByText('Choose this topic');
   act(() => {

@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import * as Updates from 'expo-updates';
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { isCovered } from '../cover';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
@@ -28,10 +28,12 @@ AppState.addEventListener('change', (state) => {
   wasAway = false;
 });
 
-// The push that brings a student back is to open; a restart would lose it.
-addNotificationResponseReceivedListener(() => {
+// The push or the link that brings a student back is to open; a restart would lose it.
+const stay = () => {
   wasAway = false;
-});
+};
+addNotificationResponseReceivedListener(stay);
+Linking.addEventListener('url', stay);
 
 /** Fetches newer code of a deployment, if there is any. Builds without an update address have none. */
 export const syncUpdate = async (

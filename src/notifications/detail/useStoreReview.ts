@@ -1,6 +1,6 @@
 import * as StoreReview from 'expo-store-review';
 import axios from 'axios';
-import { log } from '@talkvane/platform';
+import { coverApp, log } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useProfileContext } from '../../session';
@@ -17,7 +17,9 @@ export const useStoreReview = () => {
           `${gamificationServiceUrl}/in-app-reviews`,
           { params: { contactId } },
         );
-        if (data?.selectedForInAppReview === true) await StoreReview.requestReview();
+        if (data?.selectedForInAppReview === true) {
+          await coverApp(StoreReview.requestReview());
+        }
       } catch (error) {
         log.error('The review could not be asked for', error);
       }

@@ -1,5 +1,12 @@
 import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
@@ -35,7 +42,13 @@ export const StepPage = ({
   // In a low window the picture leaves room for what is asked below it.
   const highest = useWindowDimensions().height * 0.32;
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView
+      // On iPhones the scroll view makes room by itself.
+      enabled={Platform.OS === 'android'}
+      behavior="padding"
+      keyboardVerticalOffset={100}
+      style={styles.page}
+    >
       <ScrollView
         ref={view}
         style={styles.page}
@@ -58,7 +71,7 @@ export const StepPage = ({
         {children}
       </ScrollView>
       {footer}
-    </View>
+    </KeyboardAvoidingView>
   );
 };
 

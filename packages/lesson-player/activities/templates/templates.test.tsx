@@ -130,15 +130,17 @@ test('a hint that comes while a wrong sentence still stands is not taken away wi
 test('the last of the word cards in the middle opens the way on, also without sounds', () => {
   play({ type: 'TAB', steps: [{ word: 'cat' }, { word: 'dog' }, { word: 'cow' }] });
   const { snapToInterval } = screen.UNSAFE_getByType(FlatList).props;
-  const swipeTo = (place: number) =>
-    fireEvent(screen.UNSAFE_getByType(FlatList), 'momentumScrollEnd', {
+  const moveTo = (place: number, end: 'momentumScrollEnd' | 'scrollEndDrag') =>
+    fireEvent(screen.UNSAFE_getByType(FlatList), end, {
       nativeEvent: { contentOffset: { x: place * snapToInterval + 0.4 } },
     });
-  swipeTo(1);
+  moveTo(1, 'momentumScrollEnd');
   expect(has('cat')).toBe(true);
   expect(has('dog')).toBe(false);
   expect(has('Continue')).toBe(false);
-  swipeTo(2);
+  moveTo(1.5, 'scrollEndDrag');
+  expect(has('Continue')).toBe(false);
+  moveTo(2, 'scrollEndDrag');
   button('Continue');
 });
 

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
@@ -73,11 +73,7 @@ const Blanks = () => {
   const tagStyles = useMemo(() => ({ b: primary.bold, strong: primary.bold }), [primary]);
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={100}
-      style={styles.page}
-    >
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={styles.page}>
       <LessonPlayerFrame
         scrollY={scrollY}
         showCheckButton={isReady && !isComplete}

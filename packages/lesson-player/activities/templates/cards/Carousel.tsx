@@ -1,5 +1,12 @@
 import { useEffect, useMemo, useRef, type ReactElement } from 'react';
-import { Animated, FlatList, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  FlatList,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { useShortcut } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useLatest } from '../../../state';
@@ -40,6 +47,10 @@ export const Carousel = <T,>({
 
   const goTo = (index: number) => {
     if (index >= 0 && index <= last) setCurrentIndex(index);
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>, nearness = 0.5) => {
+    const place = nativeEvent.contentOffset.x / itemLength;
+    if (Math.abs(place - Math.round(place)) <= nearness) goTo(Math.round(place));
   };
   const goBack = () => goTo(currentIndex - 1);
   const goOn = () => goTo(currentIndex + 1);
@@ -94,9 +105,9 @@ export const Carousel = <T,>({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onMomentumScrollEnd={({ nativeEvent }) =>
-          goTo(Math.round(nativeEvent.contentOffset.x / itemLength))
-        }
+        onMomentumScrollEnd={(event) => follow(event)}
+        // A card that was pulled all the way into place moves no further.
+        onScrollEndDrag={(event) => follow(event, 0.01)}
         style={[styles.list, { marginHorizontal: margin }]}
       />
       <CarouselIndicator itemCount={items.length} currentIndex={currentIndex} />
