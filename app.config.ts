@@ -152,13 +152,6 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     ['expo-notifications', { icon: './src/assets/images/icon-notification.png', color: brandBlue }],
     [
-      'expo-audio',
-      {
-        microphonePermission: 'Talkvane records your voice when you practise speaking.',
-        enableBackgroundPlayback: false,
-      },
-    ],
-    [
       'expo-splash-screen',
       { image: './src/assets/images/splash.png', imageWidth: 160, backgroundColor: brandBlue },
     ],

@@ -13,7 +13,8 @@ const load = () =>
 export const analytics = {
   logEvent: async (name: string, parameters: EventParameters = {}) => {
     const loaded = load();
-    await loaded?.provider.logEvent(loaded.instance, name, parameters);
+    // The provider refuses longer names.
+    await loaded?.provider.logEvent(loaded.instance, name.slice(0, 40), parameters);
   },
   logScreenView: (screen: string) =>
     analytics.logEvent('screen_view', { screen_name: screen, screen_class: screen }),

@@ -1,3 +1,4 @@
+import { reportError } from '@talkvane/platform';
 import { Linking, StyleSheet } from 'react-native';
 import { ActionButton } from '../../ui';
 
@@ -6,7 +7,8 @@ export const CallButton = ({ title, phone }: { title: string; phone?: string }) 
   <ActionButton
     title={title}
     disabled={!phone}
-    onPress={() => Linking.openURL(`tel:${phone}`)}
+    // Older iPhones take no blanks, and a tablet may have no dialler.
+    onPress={() => Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(reportError)}
     containerStyle={styles.button}
   />
 );
