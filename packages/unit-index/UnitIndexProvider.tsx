@@ -19,14 +19,14 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
   const [selectedLevel, setSelectedLevel] = useState<UserLevel>();
   const [selectedUnit, setSelectedUnit] = useState<UserUnit>();
 
-  const { data: levels, isError: isErrorLevels } = useQuery({
+  const { data: levels, isLoadingError: isErrorLevels } = useQuery({
     queryKey: ['user-levels', personId, contactId],
     queryFn:
       personId && contactId
         ? () => UserLevelsService.getUserLevels(environment, personId, contactId)
         : skipToken,
   });
-  const { data: progress, isError: isErrorProgress } = useQuery({
+  const { data: progress, isLoadingError: isErrorProgress } = useQuery({
     // The app keeps another record of the student under "user-progress".
     queryKey: ['unit-index-progress', personId],
     queryFn: personId

@@ -1,15 +1,14 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { ChatBotPage, ChatBotProvider, LeaveConfirmation, PresenceGroup } from '@talkvane/chat-bot';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { isWebPlatform } from '@talkvane/themes';
 import { useAtomValue } from 'jotai';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BackHandler, Keyboard } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useProfileContext } from '../session';
-import { ModalLeftArrowButton, ThemedContainer, useColors } from '../ui';
+import { ModalLeftArrowButton, ThemedContainer, useBackButton, useColors } from '../ui';
 
 /** The tutor's chat. Its arrow and a phone's back button ask before they end the talk. */
 export const ChatBotScreen = () => {
@@ -44,16 +43,7 @@ export const ChatBotScreen = () => {
     });
   }, [navigation, t, hasChat, leave]);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isWebPlatform || !hasChat) return;
-      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        setLeaveConfirmationShown((isShown) => !isShown);
-        return true;
-      });
-      return () => listener.remove();
-    }, [hasChat]),
-  );
+  useBackButton(hasChat && (() => setLeaveConfirmationShown((isShown) => !isShown)));
 
   if (!profile) return null;
   return (

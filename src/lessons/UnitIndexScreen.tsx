@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { log } from '@talkvane/platform';
 import { EventNames } from '@talkvane/shared-types';
@@ -12,13 +12,13 @@ import {
 } from '@talkvane/unit-index';
 import { useOnce } from '@talkvane/utils';
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BackHandler, DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NavigationWithin } from '../navigation/routes';
 import { useLoginContext, useProfileContext } from '../session';
-import { Colors, LightStatusBar, ModalCloseButton, ThemedContainer } from '../ui';
+import { Colors, LightStatusBar, ModalCloseButton, ThemedContainer, useBackButton } from '../ui';
 import { getBreadcrumbTitle } from './course-lesson';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { isLesson, useLessonActivity } from './useLessonActivity';
@@ -30,16 +30,7 @@ const BackToUnits = () => {
   const { isMobile } = useDimension();
   const { selectedUnit, setSelectedUnit } = useUnitIndexContext();
   const isCovering = isMobile && !!selectedUnit;
-  useFocusEffect(
-    useCallback(() => {
-      if (!isCovering) return;
-      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        setSelectedUnit(undefined);
-        return true;
-      });
-      return () => listener.remove();
-    }, [isCovering, setSelectedUnit]),
-  );
+  useBackButton(isCovering && (() => setSelectedUnit(undefined)));
   return isCovering ? null : <LightStatusBar />;
 };
 

@@ -1,6 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
+import { FlatList } from 'react-native';
+import { connectToSchool } from '../../school/testing';
 import { ProgressRoute, RootRoute, TabRoute } from '../navigation/routes';
+import { ProgressTabRoute } from './routes';
 import type { FeedbackRequest } from '../notifications/feedback/useTeacherFeedbackApi';
 import { openApp } from '../testing';
 
@@ -37,6 +40,27 @@ test('a rating that failed can be sent again without the reasons that have arriv
   await screen.findByLabelText("This didn't help me");
   expect([sent('/teacherFeedback/answers'), sent('/feedback/rate')]).toEqual([1, 2]);
   expect(screen.queryByRole('button', { name: 'This helped me' })).toBeNull();
+});
+
+test('a page of feedback that fails is not asked for again and again', async () => {
+  const school = connectToSchool();
+  const requests = school.world.prod.feedbackRequests;
+  const mine = requests.find(({ studentId }) => studentId === 1001)!;
+  requests.push(...Array.from({ length: 40 }, (_, index) => ({ ...mine, id: 9000 + index })));
+  const pageTwo = '/lp2-kravel-webapp/feedback/request/1001/2/20';
+  school.plan({ service: 'webapp', path: pageTwo, status: 503, times: 9 });
+  await openApp({
+    as: 'maria',
+    at: [TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, ProgressTabRoute.FEEDBACK_LIST],
+    school,
+  });
+  const list = () =>
+    screen.UNSAFE_getAllByType(FlatList).find(({ props }) => props.data?.[0]?.requestType)?.props;
+  await waitFor(() => expect(list()?.data).toHaveLength(20));
+  await act(async () => list()?.onEndReached());
+  await waitFor(() => expect(list()?.ListFooterComponent).toBeNull());
+  await act(async () => list()?.onEndReached());
+  expect(school.arrivals.filter(({ path }) => path === pageTwo)).toHaveLength(1);
 });
 
 test('without a certificate there is no link to copy, and the student learns it', async () => {

@@ -16,13 +16,19 @@ export const useProfileImageApi = () => {
 
   const imageMutation = useMutation({
     mutationFn: async (base64: string) => {
-      const { data } = await axios.post(`${config.profileServiceUrl}/v1/images/upload`, {
+      const picture = {
         personId: user?.id,
         name: 'profilePicture',
         fileName: 'profilePicture.jpeg',
         contentType: 'image/jpeg',
         base64,
-      });
+      };
+      const { data } = await axios.post(
+        `${config.profileServiceUrl}/v1/images/upload`,
+        picture,
+        // Phones send it at the camera's full size.
+        { timeout: 120_000 },
+      );
       return data;
     },
   });

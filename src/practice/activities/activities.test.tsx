@@ -46,8 +46,12 @@ test('an article is done with its right answer, the activity with its last artic
     answer('Nobody');
     answer('A fox');
     answer('A fox');
+    if (name === 'Fox') {
+      // Whoever goes back at once has answered all the same.
+      leave();
+      break;
+    }
     fireEvent.press(await screen.findByText('Go to the article list', {}, { timeout: 3000 }));
-    if (name === 'Fox') break;
     // What is done so far would be lost.
     press('Close');
     fireEvent.press(await screen.findByText('Cancel'));

@@ -14,7 +14,7 @@ export const useFeedbackPages = () => {
   const [busyWith, setBusyWith] = useState<'page' | 'refresh' | null>('page');
   const [hasLoaded, setHasLoaded] = useState(false);
   /** The last page that arrived, and whether more can be had. */
-  const reached = useRef({ page: 0, isLast: false });
+  const reached = useRef({ page: 0, hasMore: false });
   const latest = useRef<object | null>(null);
 
   const load = (page: number) => {
@@ -24,11 +24,15 @@ export const useFeedbackPages = () => {
     return getFeedbackWithPage(page, PAGE_SIZE)
       .then(({ feedbackRequests }) => {
         if (!isLatest()) return;
-        reached.current = { page, isLast: isLastPage(feedbackRequests) };
+        reached.current = { page, hasMore: !isLastPage(feedbackRequests) };
         setItems((before) => putPage(before, page, feedbackRequests));
         setHasLoaded(true);
       })
-      .catch((error) => log.error('THERE HAS BEEN AN ERROR', error))
+      .catch((error) => {
+        log.error('THERE HAS BEEN AN ERROR', error);
+        // The list would ask for it again at once, without end.
+        if (isLatest()) reached.current.hasMore = false;
+      })
       .finally(() => {
         if (!isLatest()) return;
         latest.current = null;
@@ -51,7 +55,7 @@ export const useFeedbackPages = () => {
     hasLoaded,
     busyWith,
     fetchNextPage: () => {
-      if (latest.current || reached.current.isLast || !hasLoaded) return;
+      if (latest.current || !reached.current.hasMore) return;
       setBusyWith('page');
       void load(reached.current.page + 1);
     },

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ActivitiesRoute, type ActivitiesParams } from '../../../lessons/routes';
-import { ModalCloseButton, ThemedContainer } from '../../../ui';
+import { ModalCloseButton, ThemedContainer, useBackButton } from '../../../ui';
 import { ActivityErrorScreen } from '../../../ui/activity';
 import { ActivityCloseDialog } from '../quiz/ActivityCloseDialog';
 import { CompletedActivity } from '../quiz/CompletedViews';
@@ -31,6 +31,8 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
       ),
     });
   }, [navigation, isCompleted, hasProgress]);
+
+  useBackButton(hasProgress && !isCompleted && (() => setIsAsking(true)));
 
   const finish = (index: number) => {
     if (!data?.[index] || finished.includes(index)) return;

@@ -1,4 +1,4 @@
-import { requestMicrophone, type MicrophonePermission } from '@talkvane/platform';
+import { requestMicrophone, useOnAppResume, type MicrophonePermission } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { BodyText, Heading, PageContent, PillButton, WebViewWithLoading } from '../../../ui';
@@ -66,6 +66,10 @@ export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: 
   useEffect(() => {
     requestMicrophone().then(setPermission);
   }, []);
+  // The student may come from the phone's settings. Its own question counts as a return, too.
+  useOnAppResume(() => {
+    if (permission === 'blocked') void requestAudioPermission();
+  });
 
   if (permission && permission !== 'granted') {
     return (

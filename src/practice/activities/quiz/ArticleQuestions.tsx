@@ -20,14 +20,24 @@ type Props = {
 const ArticleQuestions = ({ questions, pauseMs, complete, end }: Props) => {
   const { playSuccess } = useSuccessEffect();
   const [done, setDone] = useState(0);
+  /** The end of the pause that is under way, and what the last right answer is still owed. */
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const owed = useRef<() => void>(undefined);
+  useEffect(
+    () => () => {
+      clearTimeout(pause.current);
+      owed.current?.();
+    },
+    [],
+  );
 
   const markQuestionAsDone = () => {
     playSuccess();
+    if (done + 1 === questions.length) owed.current = complete;
     pause.current = setTimeout(() => {
       setDone(done + 1);
-      if (done + 1 === questions.length) complete();
+      owed.current?.();
+      owed.current = undefined;
     }, pauseMs);
   };
 
