@@ -86,8 +86,11 @@ test('a text gives way to its translation, line for line', async () => {
   const text = page.getByText('What did you do yesterday');
   await text.waitFor();
   await page.getByRole('button', { name: 'Spanish' }).click();
-  await text.waitFor({ state: 'hidden' });
-  assert.equal(await page.getByText('Muy bien').count(), 0);
+  const between = await page.waitForFunction(() => {
+    const shown = document.body.innerText;
+    return !shown.includes('What did you do yesterday') && { isTranslated: /Muy bien/.test(shown) };
+  });
+  assert.deepEqual(await between.jsonValue(), { isTranslated: false });
   await page.getByText('Muy bien').waitFor();
 });
 

@@ -95,21 +95,25 @@ test('a sentence is put in order by keys, and a wrong one goes back after two se
 
 test('keys are explained the first four times, for each kind of activity', async () => {
   const page = await play(MARKET, 5);
-  const legend = page.getByText('Go on with');
-  const isShown = async () => {
-    await page.waitForTimeout(2300);
-    const box = await legend.boundingBox();
-    return !!box && box.y + box.height < PHONE.height;
-  };
-  assert.equal(await isShown(), true);
+  const rise = (options?: { timeout: number }) =>
+    page.waitForFunction(
+      () => {
+        const legend = document.evaluate('//*[contains(text(), "Go on with")]', document, null, 9);
+        const box = (legend.singleNodeValue as Element | null)?.getBoundingClientRect();
+        return !!box && box.bottom < window.innerHeight;
+      },
+      undefined,
+      options,
+    );
+  await rise();
   for (let time = 2; time <= 4; time++) {
     await page.reload();
     await button(page, 'Blank 1').waitFor();
   }
   await page.reload();
-  assert.equal(await isShown(), false);
+  await assert.rejects(rise({ timeout: 2300 }));
   await page.goto(page.url().replace('bookmark=5', 'bookmark=7'));
-  assert.equal(await isShown(), true);
+  await rise();
 });
 
 test('what asks nothing lets the student on, also an activity that nobody knows', async () => {

@@ -47,12 +47,18 @@ test('a wrong password is told, and what was typed stays', async () => {
 });
 
 test('a paused student learns why, and whom to call', async () => {
-  school.plan({ service: 'location', path: '/popularCountries', delayMs: 1000 });
   const page = await open();
+  let release = () => {};
+  const released = new Promise<void>((done) => (release = done));
+  await page.route('**/popularCountries*', async (route) => {
+    await released;
+    await route.continue();
+  });
   await logIn(page, 'pablo');
   const card = page.getByRole('dialog', { name: 'Your course is paused' });
   const call = card.getByRole('button', { name: 'Talk to our team' });
   assert.ok(await call.isDisabled());
+  release();
   await card.getByText('+1 555 010 0199').waitFor();
   assert.ok(await call.isEnabled());
   await card.getByRole('combobox').selectOption({ label: 'Brazil' });

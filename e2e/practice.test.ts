@@ -125,14 +125,12 @@ test('a video opens as soon as its provider knows the student, and counts when i
     audio.currentTime = audio.duration - 0.3;
   });
   // The provider can't tell at first how it went, which the student's return makes up for.
-  const asked = () =>
-    school.arrivals.filter(({ method, path }) => method === 'GET' && path.endsWith('/completion'))
-      .length;
-  const before = asked();
   school.plan({ service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 });
+  const failure = page.waitForEvent('console', (one) =>
+    one.text().startsWith('Practice could not be reported'),
+  );
   await player.getByRole('button', { name: 'Done' }).click();
-  for (let i = 0; i < 100 && asked() === before; i++) await page.waitForTimeout(50);
-  await page.waitForTimeout(200);
+  await failure;
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   await card.waitFor({ state: 'detached' });

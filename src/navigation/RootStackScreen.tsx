@@ -7,6 +7,7 @@ import { ToolsStackScreen } from '../tools/ToolsStackScreen';
 import { createPageStack, WebViewScreen } from '../ui';
 import { lazyScreen } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
+import { screenLayout } from './ScreenFailed';
 import { TabScreen } from './TabScreen';
 import { withProviders } from './withProviders';
 
@@ -74,7 +75,7 @@ const letNextPushIn = (detail: RootParams['Notification']) => {
 
 /** The signed-in app: the tabs, and above them all that covers the whole screen. */
 export const RootStackScreen = () => (
-  <Stack.Navigator>
+  <Stack.Navigator screenLayout={screenLayout}>
     <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
     <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
     <Stack.Screen name={RootRoute.GAME_RULES} component={GamificationRulesScreen} />

@@ -13,8 +13,9 @@ import {
   type GlyphName,
 } from '../ui';
 import { lazyScreen } from './lazyScreen';
-import { TabRoute, type TabParams } from './routes';
 import { loadHome } from './ahead/load-home';
+import { TabRoute, type TabParams } from './routes';
+import { screenLayout } from './ScreenFailed';
 
 const HomeStackScreen = lazyScreen(loadHome);
 const NotificationListStackScreen = lazyScreen(() =>
@@ -67,7 +68,7 @@ export const TabScreen = () => {
 
   return (
     <Tab.Navigator
-      screenLayout={({ children }) => <AboveTabBar value>{children}</AboveTabBar>}
+      screenLayout={(screen) => <AboveTabBar value>{screenLayout(screen)}</AboveTabBar>}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

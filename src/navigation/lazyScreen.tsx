@@ -1,25 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { lazyPart, type Load } from '@talkvane/utils';
 import type { ComponentType } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Colors, ErrorScreen, LoadingScreen, ModalCard } from '../ui';
-
-const ScreenFailed = ({ tryAgain }: { tryAgain: () => void }) => {
-  const { t } = useTranslation();
-  const navigation = useNavigation();
-  return (
-    <ErrorScreen
-      message={t('vtapp.shell.screenFailed')}
-      buttonText={t('vtapp.shell.tryAgain')}
-      onPress={tryAgain}
-      {...(navigation.canGoBack() && {
-        backText: t('vtapp.shell.back'),
-        onBack: navigation.goBack,
-      })}
-    />
-  );
-};
+import { Colors, LoadingScreen, ModalCard } from '../ui';
+import { ScreenFailed } from './ScreenFailed';
 
 /** A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own. */
 export const lazyScreen = <Props extends object>(load: Load<Props>) =>

@@ -5,15 +5,15 @@ import type { StudentProfile } from '@talkvane/shared-types';
 export const referralAddress = (
   referralsUrl: string,
   languages: SupportedLanguage[],
-  { contactId, email = '', firstName = '', lastName = '', preferredLang = '' }: StudentProfile,
+  { contactId, email, firstName, lastName, preferredLang }: StudentProfile,
 ) => {
   const language = languages.find(({ code }) => code === preferredLang);
   const parameters = [
     `partner_user_id=${contactId}`,
-    `email=${encodeURIComponent(email)}`,
-    `firstName=${encodeURIComponent(firstName)}`,
-    `lastName=${encodeURIComponent(lastName)}`,
-    `locale=${encodeURIComponent(language?.versantLanguageCode ?? preferredLang)}`,
+    `email=${encodeURIComponent(email ?? '')}`,
+    `firstName=${encodeURIComponent(firstName ?? '')}`,
+    `lastName=${encodeURIComponent(lastName ?? '')}`,
+    `locale=${encodeURIComponent(language?.versantLanguageCode ?? preferredLang ?? '')}`,
     'source=mobile_embedded_microsite',
   ];
   // The page undoes the escapes twice.

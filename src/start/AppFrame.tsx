@@ -5,7 +5,6 @@ import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
 import { Provider as CellStore } from 'jotai';
 import { Suspense, type ComponentProps, type ReactNode } from 'react';
 import { I18nextProvider } from 'react-i18next';
-import { StatusBar } from 'react-native';
 import {
   ConfigProvider,
   RemoteConfigProvider,
@@ -38,8 +37,6 @@ type Props = {
 /** What stands around every screen before anybody signs in; `AppProviders` hold the rest. */
 export const AppFrame = ({ queries, cells, children }: Props) => (
   <QueryClientProvider client={queries}>
-    {/* Screens are white up to the display's edge; those that aren't have one of their own. */}
-    <StatusBar barStyle="dark-content" />
     <ToolkitProvider theme={theme}>
       <ErrorBoundary>
         <Suspense fallback={<LoadingScreen />}>

@@ -11,7 +11,9 @@ import { readMeeting, type JoinRequest } from './classroom';
 export const useZoom = () => {
   const { t } = useTranslation();
   const { zoomTestLink } = useConfigContext().config;
-  const { firstName = '', lastName = '' } = useProfileContext().profile;
+  const { profile } = useProfileContext();
+  const firstName = profile.firstName ?? '';
+  const lastName = profile.lastName ?? '';
   const minimum = useRemoteConfig().getRemoteValue(RemoteConfigValue.MIN_APP_VERSION_ZOOM_SDK);
 
   const joinMeeting = async ({ meetingUrl, userName }: JoinRequest): Promise<unknown> => {

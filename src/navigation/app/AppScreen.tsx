@@ -1,6 +1,7 @@
 import { ToastProvider } from '@talkvane/components';
 import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
+import { StatusBar } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useConfigContext } from '../../config';
 import { LoadingScreen, type PopupNotificationProps, theme } from '../../ui';
@@ -39,6 +40,8 @@ export default function AppScreen() {
   const { preferredLang } = useConfigContext();
   return (
     <>
+      {/* Screens are white up to the display's edge; those that aren't have one of their own. */}
+      <StatusBar barStyle="dark-content" />
       <DeviceServices />
       {preferredLang ? shell : <LoadingScreen />}
     </>

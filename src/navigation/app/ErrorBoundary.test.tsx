@@ -1,5 +1,9 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { restartApp } from '@talkvane/platform';
+import { Text } from 'react-native';
+import { screenLayout } from '../ScreenFailed';
 import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@talkvane/platform', () => ({
@@ -8,7 +12,7 @@ jest.mock('@talkvane/platform', () => ({
   reportError: jest.fn(),
 }));
 
-test('a screen that breaks leaves a way to start again', () => {
+test('an app that breaks leaves a way to start again', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const Broken = () => {
     throw new Error('no list');
@@ -20,4 +24,30 @@ test('a screen that breaks leaves a way to start again', () => {
   );
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(restartApp).toHaveBeenCalled();
+});
+
+test('a screen that breaks leaves the others, and works again once it can', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let isBroken = true;
+  const Lessons = () => {
+    if (isBroken) throw new Error('no list');
+    return <Text>All lessons</Text>;
+  };
+  const Tab = createBottomTabNavigator();
+  render(
+    <NavigationContainer>
+      <Tab.Navigator screenLayout={screenLayout}>
+        <Tab.Screen name="Lessons" component={Lessons} />
+        <Tab.Screen name="Badges">{() => <Text>All badges</Text>}</Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+  await screen.findByText(/Something went wrong/);
+  press(/Badges/);
+  await screen.findByText('All badges');
+  press(/Lessons/);
+  isBroken = false;
+  press(/Try again/);
+  await screen.findByText('All lessons');
 });

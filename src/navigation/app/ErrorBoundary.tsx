@@ -1,9 +1,19 @@
 import { i18n, reportError, restartApp } from '@talkvane/platform';
-import { Component, type ReactNode } from 'react';
+import { Component, type ComponentType, type ReactNode } from 'react';
 import { ErrorScreen } from '../../ui';
 
-/** A screen that can't be drawn must not leave the student in front of an empty window. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+const AppFailed = () => (
+  <ErrorScreen
+    message={i18n.t('vtapp.shell.appFailed')}
+    buttonText={i18n.t('vtapp.shell.tryAgain')}
+    onPress={restartApp}
+  />
+);
+
+type Props = { children: ReactNode; Failed?: ComponentType<{ tryAgain: () => void }> };
+
+/** What can't be drawn must not leave the student in front of an empty window. */
+export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
@@ -12,14 +22,10 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { failed: 
     reportError(error);
   }
 
+  tryAgain = () => this.setState({ failed: false });
+
   render() {
-    if (!this.state.failed) return this.props.children;
-    return (
-      <ErrorScreen
-        message={i18n.t('vtapp.shell.appFailed')}
-        buttonText={i18n.t('vtapp.shell.tryAgain')}
-        onPress={restartApp}
-      />
-    );
+    const { children, Failed = AppFailed } = this.props;
+    return this.state.failed ? <Failed tryAgain={this.tryAgain} /> : children;
   }
 }

@@ -20,17 +20,14 @@ const pictures: Record<keyof ActivityCounters, ImageSourcePropType> = {
 
 type ItemProps = { icon: ImageSourcePropType; amount?: number; label: string };
 
-const ActivityItem = ({ icon, amount = 0, label }: ItemProps) => {
+const ActivityItem = ({ icon, amount, label }: ItemProps) => {
+  const shown = +Number(amount ?? 0).toFixed(2);
   // Large words need a column of half the box.
   const width = 98 * Math.min(useWindowDimensions().fontScale, 1.5);
   return (
-    <View
-      accessible
-      accessibilityLabel={`${label}: ${+amount.toFixed(2)}`}
-      style={[styles.item, { width }]}
-    >
+    <View accessible accessibilityLabel={`${label}: ${shown}`} style={[styles.item, { width }]}>
       <Image source={icon} style={styles.picture} />
-      <ThemedText style={styles.amount}>{+amount.toFixed(2)}</ThemedText>
+      <ThemedText style={styles.amount}>{shown}</ThemedText>
       <ThemedText style={styles.label}>{label}</ThemedText>
     </View>
   );

@@ -1,10 +1,17 @@
 import { LevelTestCard } from '@talkvane/components';
 import { LevelTestStatus } from '@talkvane/shared-types';
 import { secondaryFontFamily } from '@talkvane/themes';
+import { arrayParseDate } from '@talkvane/utils';
+import { isValid } from 'date-fns';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors, ThemedText } from '../../ui';
 import { useTestResult, type LevelTestResult } from './useTestResult';
+
+const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
+  const date = typeof written === 'object' ? arrayParseDate(written) : new Date(written);
+  return isValid(date) ? date : undefined;
+};
 
 /** Without a result it keeps the place of a test to come. */
 const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) => {
@@ -18,7 +25,7 @@ const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) 
       scorePercentage={testScorePercentage}
       attempt={attempt}
       isPassed={status === LevelTestStatus.PASSED}
-      date={lastUpdatedDate ? new Date(lastUpdatedDate) : undefined}
+      date={readDate(lastUpdatedDate)}
       labels={{
         endOfLevel: t('testResults.section.tile.EndOfLevel'),
         midLevel: t('testResults.section.tile.MidLevel'),

@@ -1,5 +1,6 @@
 import { asList } from '@talkvane/services';
 import type { LevelTestStatus, LevelTestType } from '@talkvane/shared-types';
+import type { DateArray } from '@talkvane/utils';
 import { skipToken, useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import { useConfigContext } from '../../config';
@@ -11,7 +12,8 @@ export type LevelTestResult = {
   testScorePercentage: number;
   attempt: number;
   status: LevelTestStatus;
-  lastUpdatedDate: string | number;
+  /** Some services write dates as arrays. */
+  lastUpdatedDate: string | number | DateArray;
 };
 
 export const useTestResult = () => {
