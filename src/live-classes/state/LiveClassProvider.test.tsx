@@ -111,6 +111,28 @@ test('a class opens while its reminder hangs, and says so when it cannot', async
   unmount();
 });
 
+test('a class whose push came before the next look at the list is joined, or says so', async () => {
+  const { result, school, unmount } = await openClasses();
+  const [{ id, courseId }] = result.current.groupClasses;
+  await act(() => result.current.signupToGroupLiveClass(id, courseId));
+  await pass(16 * SECOND, SECOND);
+  expect(result.current.state.status).toBe('signed-up');
+
+  const path = '/lp2-kravel-webapp/liveclasses*';
+  school.plan({ service: 'webapp', path, status: 503, times: 99 });
+  act(() => void result.current.card.join(id));
+  await pass(SECOND);
+  expect(screen.getByText("That didn't work. Please try again.")).toBeTruthy();
+  expect(result.current.state.status).toBe('signed-up');
+
+  school.planned.length = 0;
+  act(() => void result.current.card.join(id));
+  await pass(SECOND);
+  expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(`/j/${id}?`));
+  expect(result.current.state.status).toBe('joined');
+  unmount();
+});
+
 test('a sign-up whose answer was lost counts as what the school made of it', async () => {
   const { result, requests, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;

@@ -46,9 +46,14 @@ const useLiveClasses = () => {
   const choiceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(choiceTimer.current), []);
 
-  const classOf = (id: number) => liveClasses?.find((liveClass) => liveClass.id === id);
-  const enter = async (liveClass: LiveClass | undefined) =>
-    joinMeeting(parseLiveClassUserAndURL(liveClass, classroomMeetingHost));
+  /** Word that a class is ready can come before the list has its meeting. */
+  const findWithMeeting = async (id: number) => {
+    const isWanted = (liveClass: LiveClass) => liveClass.id === id;
+    const held = liveClasses?.find(isWanted);
+    if (!held || held.classroomUrl) return held;
+    const loaded = await list.load(false);
+    return loaded ? loaded.liveClasses.find(isWanted) : held;
+  };
 
   /** One request at a time: two presses are one booking. */
   const [book] = useOnce(async (liveClassId: number, send: () => Promise<unknown>) => {
@@ -73,17 +78,22 @@ const useLiveClasses = () => {
       book(liveClassId, () => api.signupToGroupLiveClass(liveClassId, courseId)),
 
     joinLiveClass: async (liveClassId: number) => {
-      const liveClass = classOf(liveClassId);
+      const liveClass = await findWithMeeting(liveClassId);
       if (!liveClass) throw new Error('Live class does not exist');
+      // A class that can't be entered must not count as joined.
+      const meeting = parseLiveClassUserAndURL(liveClass, classroomMeetingHost);
       if (liveClass.reminderId) {
         const patience = new Promise((done) => setTimeout(done, REMINDER_PATIENCE_MS));
         await Promise.race([setDeleteFlag(liveClass.reminderId), patience]);
       }
       list.settle(liveClassId, LiveClassStatusType.JOINED);
       logLFA(AnalyticsEvent.LFA_PC_JOINED);
-      return enter(liveClass);
+      return joinMeeting(meeting);
     },
-    rejoinLiveClass: (liveClassId: number) => enter(classOf(liveClassId)),
+    rejoinLiveClass: async (liveClassId: number) => {
+      const liveClass = await findWithMeeting(liveClassId);
+      return joinMeeting(parseLiveClassUserAndURL(liveClass, classroomMeetingHost));
+    },
 
     showConfirmSignupWithLiveClassId: (liveClassId: number) =>
       list.show(liveClassId, LiveClassStatusType.SIGNUP_CONFIRM),
