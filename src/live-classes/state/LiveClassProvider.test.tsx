@@ -151,6 +151,16 @@ test('a sign-up whose answer was lost counts as what the school made of it', asy
   unmount();
 });
 
+test('a sign-up after one on another device shows the class that was booked there', async () => {
+  const { result, school, unmount } = await openClasses();
+  const [{ id, courseId }, { id: classId }] = result.current.groupClasses;
+  school.world.prod.liveClasses.bookings.set(1001, { classId, bookedAt: Date.now() });
+  await act(() => result.current.signupToGroupLiveClass(id, courseId).catch(() => {}));
+  await pass(8 * SECOND, SECOND);
+  expect(result.current.state.status).toBe('signed-up');
+  unmount();
+});
+
 test('a class that is booked as the sign-up closes stays, also when the next ones came first', async () => {
   const { result, school, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;

@@ -60,8 +60,8 @@ const useLiveClasses = () => {
     try {
       await send();
     } catch (error) {
-      // The request may have arrived, and only its answer been lost. The school knows.
-      if (isAxiosError(error) && !error.response) list.loadSoon();
+      // Only the answer may have been lost, or another device been quicker. The school knows.
+      if (isAxiosError(error) && [undefined, 409].includes(error.response?.status)) list.loadSoon();
       showToast({ message: t('errors.unablePerformAction'), type: 'error' });
       throw error;
     }
