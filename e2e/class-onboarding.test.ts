@@ -26,6 +26,12 @@ test('a new student chooses a teacher, sees the classes, and then finds them on 
   assert.ok(await button(page, 'Save').isDisabled());
   await page.getByRole('radio', { name: 'Give me a native teacher' }).click();
   await checkAccess(page);
+  // A tablet is turned.
+  const upright = page.viewportSize()!;
+  await page.setViewportSize(DESKTOP);
+  await page.getByTestId('wrapper-stepper-desktop').waitFor();
+  await page.setViewportSize(upright);
+  await page.getByTestId('wrapper-stepper-mobile').waitFor();
 
   school.plan({ ...SETTINGS, status: 500 });
   await button(page, 'Save').click();

@@ -13,60 +13,62 @@ type Props = Pick<ViewProps, 'onLayout'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-type LayoutProps = Omit<Props, 'steps' | 'currentStep'> & { stepper: ReactNode };
-
-const WrapperWithStepperDesktop = ({
-  stepper,
-  children,
-  containerStyle,
-  onLayout,
-}: LayoutProps) => {
+/** Beside the content of large screens. */
+const TitledPanel = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   return (
-    <View testID="wrapper-stepper-desktop" onLayout={onLayout} style={styles.desktop}>
-      <View>
-        <VTText
-          accessibilityRole="header"
-          fontFamily={secondaryFontFamily}
-          fontType="semiBold"
-          fontSize={29}
-          color={color.primary}
-          style={styles.title}
-        >
-          {t('vtapp.lconboarding.title.title')}
-        </VTText>
-        <LinearGradient
-          colors={[color.white, rgba(color.lightPrimary, 0.25), color.white]}
-          style={styles.panel}
-        >
-          {stepper}
-        </LinearGradient>
-      </View>
-      <View style={[styles.desktopContent, containerStyle]}>{children}</View>
-    </View>
-  );
-};
-
-const WrapperWithStepperMobile = ({ stepper, children, containerStyle }: LayoutProps) => {
-  const { color } = useStyledTheme();
-  return (
-    <View testID="wrapper-stepper-mobile" style={styles.mobile}>
-      {stepper}
-      <View style={[styles.line, { backgroundColor: color.border }]} />
-      <View style={[styles.mobileContent, containerStyle]}>{children}</View>
+    <View>
+      <VTText
+        accessibilityRole="header"
+        fontFamily={secondaryFontFamily}
+        fontType="semiBold"
+        fontSize={29}
+        color={color.primary}
+        style={styles.title}
+      >
+        {t('vtapp.lconboarding.title.title')}
+      </VTText>
+      <LinearGradient
+        colors={[color.white, rgba(color.lightPrimary, 0.25), color.white]}
+        style={styles.panel}
+      >
+        {children}
+      </LinearGradient>
     </View>
   );
 };
 
 /** The frame of the numbered steps; those of free access have none. */
-export const WrapperWithStepper = ({ steps, currentStep, ...layout }: Props) => {
+export const WrapperWithStepper = ({
+  steps,
+  currentStep,
+  children,
+  containerStyle,
+  onLayout,
+}: Props) => {
   const { isLfa } = useLCOnboardingContext();
   const { isDesktop } = useDimension();
-  if (isLfa) return <View style={styles.bare}>{layout.children}</View>;
+  const { color } = useStyledTheme();
+  if (isLfa) return <View style={styles.bare}>{children}</View>;
   const stepper = <Stepper steps={steps} currentStep={currentStep} horizontal={!isDesktop} />;
-  const Layout = isDesktop ? WrapperWithStepperDesktop : WrapperWithStepperMobile;
-  return <Layout {...layout} stepper={stepper} />;
+  // The content has one place in both layouts: a tablet that is turned must not forget its choices.
+  return (
+    <View
+      testID={isDesktop ? 'wrapper-stepper-desktop' : 'wrapper-stepper-mobile'}
+      onLayout={(event) => isDesktop && onLayout?.(event)}
+      style={isDesktop ? styles.desktop : styles.mobile}
+    >
+      {isDesktop ? (
+        <TitledPanel>{stepper}</TitledPanel>
+      ) : (
+        <View style={[styles.above, { borderColor: color.border }]}>{stepper}</View>
+      )}
+      <View style={[isDesktop ? styles.desktopContent : styles.mobileContent, containerStyle]}>
+        {children}
+      </View>
+    </View>
+  );
 };
 
 const styles = StyleSheet.create({
@@ -83,6 +85,6 @@ const styles = StyleSheet.create({
   panel: { width: 300, flex: 1, paddingVertical: 40, paddingLeft: 20 },
   desktopContent: { flex: 1, maxWidth: 760, marginLeft: 48 },
   mobile: { flex: 1, padding: 15 },
-  line: { height: 2, marginTop: 20, marginBottom: 24 },
+  above: { paddingBottom: 20, borderBottomWidth: 2, marginBottom: 24 },
   mobileContent: { flex: 1 },
 });
