@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ErrorScreen } from '../ui';
@@ -22,9 +23,16 @@ export const ScreenFailed = ({ tryAgain, messageKey = 'vtapp.shell.screenFailed'
   );
 };
 
-const ScreenBroke = ({ tryAgain }: Props) => (
-  <ScreenFailed tryAgain={tryAgain} messageKey="vtapp.shell.appFailed" />
-);
+const ScreenBroke = ({ tryAgain }: Props) => {
+  const queries = useQueryClient();
+  const startAnew = () => {
+    // What broke it may be an answer that is kept.
+    queries.removeQueries({ type: 'inactive' });
+    void queries.invalidateQueries();
+    tryAgain();
+  };
+  return <ScreenFailed tryAgain={startAnew} messageKey="vtapp.shell.appFailed" />;
+};
 
 /** Around each screen of a navigator: one that can't be drawn leaves the others as they are. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (

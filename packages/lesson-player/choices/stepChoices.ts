@@ -1,6 +1,8 @@
 import type { ActivitySlide, ActivityStep } from '../content/slide';
 
-const isText = (option?: unknown) => typeof option === 'string' && option !== '';
+const isText = (option: unknown) => typeof option === 'string' && option !== '';
+/** Services may write them as such. */
+const numberAsText = (option: unknown) => (typeof option === 'number' ? `${option}` : option);
 
 /**
  * What a step offers and which of it is right. Both come in the same language, so that there is
@@ -13,5 +15,5 @@ export const stepChoices = (
   const isTranslated = !!isTrueBeginner && !!answerTranslation && !!optionsTranslation;
   const right = `${(isTranslated ? answerTranslation : answer) ?? ''}`;
   const wrong = (isTranslated ? optionsTranslation : options) ?? [];
-  return { answer: right, options: [right, ...wrong].filter(isText) as string[] };
+  return { answer: right, options: [right, ...wrong].map(numberAsText).filter(isText) as string[] };
 };

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
 import { LFALevelType, LFATrackEvents } from '@talkvane/shared-types';
 import { LFASignUp } from '../account/LFASignUp';
 import { LFAChooseLevel } from '../level/LFAChooseLevel';
@@ -29,8 +28,8 @@ const LFAPhoneFormScreen = () => {
   return (
     <LFAPhoneForm
       onBackPress={navigation.goBack}
-      // Whoever has gone back meanwhile stays there.
-      goToNextStep={() => navigation.isFocused() && navigation.navigate(LFARoutes.LFASMSValidation)}
+      isOpen={navigation.isFocused}
+      goToNextStep={() => navigation.navigate(LFARoutes.LFASMSValidation)}
     />
   );
 };
@@ -72,12 +71,8 @@ const LFAChooseLevelScreen = () => {
   const navigation = useLFANavigation();
   const { analyticsLog } = useLFAFlowContext();
   const [finish] = useFinish();
-  const [visit, setVisit] = useState(0);
-  // Whoever comes back may choose again.
-  useEffect(() => navigation.addListener('blur', () => setVisit((last) => last + 1)), [navigation]);
   return (
     <LFAChooseLevel
-      key={visit}
       goToNextStep={async (choice) => {
         if (choice === LFALevelType.LEVEL_TEST) {
           analyticsLog(LFATrackEvents.LFA_LEVEL_PLACEMENT_TEST);
@@ -92,7 +87,12 @@ const LFAChooseLevelScreen = () => {
 };
 
 const LFAConfirmLevelScreen = () => {
+  const navigation = useLFANavigation();
   const [finish] = useFinish();
+  // The school has placed the student: another choice would no longer lead to the test.
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (action.type !== 'GO_BACK' && action.type !== 'POP') navigation.dispatch(action);
+  });
   return <LFAConfirmLevel goToNextStep={finish} />;
 };
 

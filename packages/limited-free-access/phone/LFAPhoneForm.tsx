@@ -12,9 +12,14 @@ import { acceptsNumber } from './typed-number';
 import { useLFACountries } from './useLFACountries';
 import { useLFAPhoneVerification } from './useLFAPhoneVerification';
 
-type Props = { onBackPress: () => void; goToNextStep: () => void };
+type Props = {
+  onBackPress: () => void;
+  /** Whoever has gone back while a number was checked may be checking another. */
+  isOpen: () => boolean;
+  goToNextStep: () => void;
+};
 
-export const LFAPhoneForm = ({ onBackPress, goToNextStep }: Props) => {
+export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
   const { t } = useTranslation();
   const { setPhoneNumber } = useLFAFlowContext();
   const { countriesPhones, defaultCountry, isLoadingCountries, getCountryByIsoCode } =
@@ -34,9 +39,10 @@ export const LFAPhoneForm = ({ onBackPress, goToNextStep }: Props) => {
     try {
       await validatePhone({ phoneNumber, languageCode: getDeviceLocale() });
     } catch (failure) {
-      showToastError(failure);
+      if (isOpen()) showToastError(failure);
       return;
     }
+    if (!isOpen()) return;
     setPhoneNumber(phoneNumber);
     goToNextStep();
   });

@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { restartApp } from '@talkvane/platform';
 import { Text } from 'react-native';
+import { createState } from '../../testing/around';
 import { screenLayout } from '../ScreenFailed';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -26,28 +28,32 @@ test('an app that breaks leaves a way to start again', () => {
   expect(restartApp).toHaveBeenCalled();
 });
 
-test('a screen that breaks leaves the others, and works again once it can', async () => {
+test('a screen that an odd answer breaks leaves the others, and asks again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  let isBroken = true;
+  const answers = [{}, { names: ['All lessons'] }];
   const Lessons = () => {
-    if (isBroken) throw new Error('no list');
-    return <Text>All lessons</Text>;
+    const { data } = useQuery<{ names?: string[] }>({
+      queryKey: ['lessons'],
+      queryFn: () => answers.shift()!,
+    });
+    return data && <Text>{data.names![0]}</Text>;
   };
   const Tab = createBottomTabNavigator();
   render(
-    <NavigationContainer>
-      <Tab.Navigator screenLayout={screenLayout}>
-        <Tab.Screen name="Lessons" component={Lessons} />
-        <Tab.Screen name="Badges">{() => <Text>All badges</Text>}</Tab.Screen>
-      </Tab.Navigator>
-    </NavigationContainer>,
+    <QueryClientProvider client={createState().queries}>
+      <NavigationContainer>
+        <Tab.Navigator screenLayout={screenLayout}>
+          <Tab.Screen name="Lessons" component={Lessons} />
+          <Tab.Screen name="Badges">{() => <Text>All badges</Text>}</Tab.Screen>
+        </Tab.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
   );
   const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   await screen.findByText(/Something went wrong/);
   press(/Badges/);
   await screen.findByText('All badges');
   press(/Lessons/);
-  isBroken = false;
   press(/Try again/);
   await screen.findByText('All lessons');
 });

@@ -31,7 +31,7 @@ export const useFeedbackPages = () => {
       .catch((error) => {
         log.error('THERE HAS BEEN AN ERROR', error);
         // The list would ask for it again at once, without end.
-        if (isLatest()) reached.current.hasMore = false;
+        if (isLatest() && page > 1) reached.current.hasMore = false;
       })
       .finally(() => {
         if (!isLatest()) return;

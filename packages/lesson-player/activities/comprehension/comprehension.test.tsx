@@ -38,12 +38,14 @@ const goOn = () => {
 const steps = [1, 2, 3].map((number) => ({
   text: `Question ${number}`,
   answer: `Right ${number}`,
-  options: [`Wrong ${number}`],
+  // Services may write numbers as such.
+  options: [`Wrong ${number}`, 12 as unknown as string],
   feedback: `Because ${number}`,
 }));
 
 test('a question that was answered wrong comes back after the others', () => {
   open({ steps });
+  screen.getByRole('button', { name: '12' });
   answer('Wrong 1');
   wait(499);
   expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();

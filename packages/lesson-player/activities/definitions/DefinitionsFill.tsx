@@ -101,7 +101,7 @@ export const DefinitionsMatch = () => {
       <OptionChooseContainer
         {...choice}
         // The mark goes as the way on comes.
-        index={answering.isAnswered ? -1 : choice.index}
+        index={answering.isAnswered || answering.phase === 'leaving' ? -1 : choice.index}
         containerStyle={centred}
         checkButtonActive={!isWebPlatform}
         onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}

@@ -19,11 +19,11 @@ const useBarColors = () => {
 export const Reading = () => {
   const bar = useBarColors();
   const { currentActivity: slide, ...lesson } = useActivityContext();
-  const { isCurrentActivityComplete, completeCurrentActivity, goNext } = lesson;
+  const { isCurrentActivityComplete, completeCurrentActivity, goNextWithoutSteps } = lesson;
   return (
     <StepPage
       image={slide.image}
-      footer={isCurrentActivityComplete && <ContinueButton onPress={goNext} />}
+      footer={isCurrentActivityComplete && <ContinueButton onPress={goNextWithoutSteps} />}
     >
       <SoundProvider url={slide.textAudio}>
         <Band>
@@ -44,12 +44,12 @@ export const Reading = () => {
 export const ReadingListening = () => {
   const bar = useBarColors();
   const { currentActivity: slide, ...lesson } = useActivityContext();
-  const { isCurrentActivityComplete, completeCurrentActivity, goNext } = lesson;
+  const { isCurrentActivityComplete, completeCurrentActivity, goNextWithoutSteps } = lesson;
   return (
     <StepPage
       image={slide.imagen}
       imageSize="largeImage"
-      footer={isCurrentActivityComplete && <ContinueButton onPress={goNext} />}
+      footer={isCurrentActivityComplete && <ContinueButton onPress={goNextWithoutSteps} />}
     >
       <Band>
         <Title>{slide.title}</Title>

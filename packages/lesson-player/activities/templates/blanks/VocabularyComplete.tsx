@@ -81,10 +81,14 @@ const useGaps = (answers: string[]) => {
 const Gaps = ({ completionButtonText }: ActivityProps) => {
   const colors = useColors();
   const { primary } = useFont();
-  const { currentActivity, isCurrentActivityComplete, goNext } = useActivityContext();
+  const { currentActivity, isCurrentActivityComplete, goNextWithoutSteps } = useActivityContext();
   const { text, distractor, instructions, image, correctFeedback } = currentActivity;
   const [{ html, answers, menus }] = useState(() => {
-    const gaps = replaceBlanks(text, (index) => `[.](${GAP}${index})`);
+    // After a "!" the link would be a picture.
+    const gaps = replaceBlanks(
+      text?.replaceAll('![[', '&#33;[['),
+      (index) => `[.](${GAP}${index})`,
+    );
     return {
       html: markdownParser.render(gaps.text),
       answers: gaps.answers,
@@ -145,7 +149,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
         <ContinueButton
           action={completionButtonText}
           feedback={correctFeedback}
-          onPress={goNext}
+          onPress={goNextWithoutSteps}
           hasSafeArea={false}
         />
       )}
