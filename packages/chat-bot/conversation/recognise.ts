@@ -4,6 +4,8 @@ import { identityOf, type ChatBotMessage } from './message';
 const SAME_QUESTION_MS = 5 * 60_000;
 
 const isBot = (message?: ChatBotMessage) => message?.role === 'bot';
+/** Browsers send line breaks as two characters, and the school keeps them. */
+const textOf = ({ message }: ChatBotMessage) => `${message}`.replace(/\r\n?/g, '\n');
 const wasMadeHere = ({ created_at }: ChatBotMessage) => created_at instanceof Date;
 
 /** Whether the school's copy of a question can be the one that was written here. */
@@ -13,7 +15,7 @@ const isSameQuestion = (
   copy: ChatBotMessage,
   copyAnswer: ChatBotMessage | undefined,
 ) => {
-  if (!wasMadeHere(held) || held.message !== copy.message) return false;
+  if (!wasMadeHere(held) || textOf(held) !== textOf(copy)) return false;
   if (isBot(heldAnswer)) return !!copyAnswer && identityOf(heldAnswer!) === identityOf(copyAnswer);
   // Its answer got lost on the way.
   const apart = new Date(copy.created_at).getTime() - new Date(held.created_at).getTime();

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
@@ -22,13 +23,22 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { dispatch, isPopupVisible } = useChatInputContext();
-  const { startRecording, stopRecording, isRecording, isPermissionDenied, recordingStatus } =
-    useRecording({
-      autoStopTimeoutMs: LONGEST_MS,
-      onStop: ({ uri }, isDiscarded) => {
-        if (!isDiscarded && uri) onSendAudio(uri);
-      },
-    });
+  const {
+    startRecording,
+    stopRecording,
+    dropRecording,
+    isRecording,
+    isPermissionDenied,
+    recordingStatus,
+  } = useRecording({
+    autoStopTimeoutMs: LONGEST_MS,
+    onStop: ({ uri }, isDiscarded) => {
+      if (!isDiscarded && uri) onSendAudio(uri);
+    },
+  });
+  // A notification can open above the chat: nobody speaks to the tutor there.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', dropRecording), [navigation, dropRecording]);
   const elapsed = recordingStatus?.durationMillis ?? 0;
   const panelWidth = Math.max(Math.min(maxWidth, 400) - 10, 0);
 

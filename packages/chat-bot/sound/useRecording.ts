@@ -24,6 +24,8 @@ type Options = {
 /** Records the student's voice; one that is still running when its owner goes is lost. */
 export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const recorder = useRef<Recorder>(undefined);
+  /** Until the last one is closed, the next would lose its microphone. */
+  const isEnding = useRef(false);
   const timers = useRef<{ report?: Timer; end?: Timer }>({});
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
@@ -46,7 +48,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const actions = useSteadyActions({
     startRecording: async () => {
       // Held from the first press on, so that a second one finds it busy.
-      if (recorder.current) return;
+      if (recorder.current || isEnding.current) return;
       const opened = openRecorder('best');
       recorder.current = opened;
       try {
@@ -84,6 +86,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
         return;
       }
       const ended = letGo();
+      isEnding.current = true;
       setRecordingStatus(isDiscarded ? undefined : { ...status, isRecording: false });
       try {
         const recording = { uri: await ended!.stop() };
@@ -93,7 +96,14 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
         return recording;
       } catch (error) {
         fail(error);
+      } finally {
+        isEnding.current = false;
       }
+    },
+    /** Also ends one that is about to begin. */
+    dropRecording: () => {
+      letGo()?.close();
+      setRecordingStatus(undefined);
     },
   });
 

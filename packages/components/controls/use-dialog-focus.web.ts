@@ -29,7 +29,8 @@ const opened: HTMLElement[] = [];
 /** Leads the Tab key from the last thing in a dialog to the first, and back. */
 const stayInside = (dialog: HTMLElement, event: KeyboardEvent) => {
   const stops = Array.from(dialog.querySelectorAll<HTMLElement>(canTakeFocus)).filter(
-    (stop) => !stop.matches(':disabled,[aria-disabled=true]') && stop.checkVisibility(),
+    // Not in older browsers.
+    (stop) => !stop.matches(':disabled,[aria-disabled=true]') && (stop.checkVisibility?.() ?? true),
   );
   const [first, last] = [stops[0], stops.at(-1)];
   const at = document.activeElement;

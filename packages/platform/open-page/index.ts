@@ -10,7 +10,7 @@ let last = { address: '', at: 0 };
 export const openPage = async (address: string) => {
   if (!isWebAddress(address)) throw new Error('That is no web address');
   const at = Date.now();
-  const isDoublePress = address === last.address && at - last.at < DOUBLE_PRESS_MS;
+  const isDoublePress = address === last.address && Math.abs(at - last.at) < DOUBLE_PRESS_MS;
   last = { address, at };
   if (isDoublePress) return;
   // The system's own error names the address, which may hold a password.

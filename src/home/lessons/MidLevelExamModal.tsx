@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { PhoneWindow, useDialogFocus } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
 import { useRef } from 'react';
@@ -70,11 +70,9 @@ export default function MidLevelExamModal() {
   );
 }
 
-/** While the school has asked for the test. An iPhone would drop it beside another screen's dialog. */
-export const MidLevelDialogWhenDue = () => {
-  const isHomeOpen = useIsFocused();
-  return useMidlevelDialog().showLessonMidLevelDialog && isHomeOpen ? <MidLevelExamModal /> : null;
-};
+/** While the school has asked for the test. */
+export const MidLevelDialogWhenDue = () =>
+  useMidlevelDialog().showLessonMidLevelDialog ? <MidLevelExamModal /> : null;
 
 const styles = StyleSheet.create({
   place: { margin: 10, alignItems: 'center' },

@@ -95,7 +95,7 @@ test('a class opens while its reminder hangs, and says so when it cannot', async
   const { result, school, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   await act(() => result.current.signupToGroupLiveClass(id, courseId));
-  await pass(25 * SECOND);
+  await pass(30 * SECOND);
   expect(result.current.state.status).toBe('class-ready');
 
   school.plan({
@@ -105,7 +105,7 @@ test('a class opens while its reminder hangs, and says so when it cannot', async
   });
   jest.mocked(Linking.openURL).mockRejectedValue(new Error('No browser'));
   act(() => void result.current.card.join(id));
-  await pass(4 * SECOND, SECOND);
+  await pass(2 * SECOND, SECOND / 2);
   expect(Linking.openURL).toHaveBeenCalled();
   expect(screen.getByText("That didn't work. Please try again.")).toBeTruthy();
   unmount();

@@ -27,8 +27,8 @@ import { useClassNews } from './useClassNews';
 
 /** So long the chosen lesson is seen to be chosen. */
 const CHOICE_SHOWN_MS = 1000;
-/** Browsers open a meeting only for a press that wasn't long ago. */
-const REMINDER_PATIENCE_MS = 3000;
+/** Browsers open a meeting only for a press that wasn't long ago: some forget it after a second. */
+const REMINDER_PATIENCE_MS = 700;
 
 const useLiveClasses = () => {
   const { classroomMeetingHost } = useConfigContext().config;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type Closing = { addListener: (event: 'beforeRemove', tell: () => void) => () => void };
 
@@ -14,16 +14,15 @@ export const useTimeOnTask = (closing: Closing | undefined, report?: ReportActiv
   const [completedTime, setCompletedTime] = useState<number>();
   const isReported = useRef(false);
 
-  useEffect(
-    () =>
-      closing?.addListener('beforeRemove', () => {
-        if (startTime === undefined || isReported.current) return;
-        isReported.current = true;
-        const seconds = ((completedTime ?? Date.now()) - startTime) / 1000;
-        report?.(completedTime !== undefined, seconds);
-      }),
-    [closing, report, startTime, completedTime],
-  );
+  const leave = useEffectEvent(() => {
+    if (startTime === undefined || isReported.current) return;
+    isReported.current = true;
+    const seconds = ((completedTime ?? Date.now()) - startTime) / 1000;
+    report?.(completedTime !== undefined, seconds);
+  });
+  useEffect(() => closing?.addListener('beforeRemove', () => leave()), [closing]);
+  // The browser's way back can take a whole stack along without a word to its screens.
+  useEffect(() => () => leave(), []);
   return {
     isStarted: startTime !== undefined,
     isCompleted: completedTime !== undefined,

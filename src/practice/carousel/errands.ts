@@ -25,6 +25,9 @@ export const useErrands = () => {
       if (!isRefusal(error)) failed.current.push(errand);
     }
   };
-  useOnReturn(() => failed.current.splice(0).forEach((errand) => void run(errand)));
+  // One after the other: each loads its page again, and the last answer holds.
+  useOnReturn(async () => {
+    for (const errand of failed.current.splice(0)) await run(errand);
+  });
   return run;
 };
