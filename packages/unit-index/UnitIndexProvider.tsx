@@ -37,7 +37,7 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
   const {
     data: lessons,
     isLoading: isLoadingLessons,
-    isError: isErrorLessons,
+    isLoadingError: isErrorLessons,
     refetch: refetchLessons,
   } = useQuery({
     queryKey: ['lessons', contactId, unitId, lessonsFetchedAt],

@@ -64,6 +64,8 @@ const Login = () => {
   if (error && error !== seenError && isCovered) setSeenError(error);
   const news = error === seenError ? null : error;
   const isRefused = news?.status === WRONG_PASSWORD;
+  // Beside an open card an iPhone shows no other window but an alert.
+  const Refusal = isIOS && !navigation.isFocused() ? RefusalInAlert : LoginFailedDialog;
 
   useEffect(() => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
@@ -106,7 +108,7 @@ const Login = () => {
         </ScrollView>
       </ThemedContainer>
       {(isRefused || seenError) && (
-        <LoginFailedDialog
+        <Refusal
           isLoginFailedDialogVisible={isRefused}
           setLoginFailedDialogVisibility={(visible) => setSeenError(visible ? null : error)}
         />

@@ -27,7 +27,7 @@ const ScreenBroke = ({ tryAgain }: Props) => {
   const queries = useQueryClient();
   const startAnew = () => {
     // What broke it may be an answer that is kept.
-    queries.removeQueries({ type: 'inactive' });
+    queries.removeQueries({ predicate: (query) => !query.getObserversCount() });
     void queries.invalidateQueries();
     tryAgain();
   };

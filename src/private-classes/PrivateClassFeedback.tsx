@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { PCReceivedFeedback } from '@talkvane/private-classes';
 import { useCallback } from 'react';
@@ -12,12 +12,13 @@ export const PrivateClassFeedback = () => {
   const { showToast } = useToastMessage();
   const { feedbackUUID } =
     useRoute<RouteProp<PrivateClassesParams, 'PrivateClassFeedback'>>().params;
+  const isInFront = useIsFocused();
   const close = useCallback(() => {
-    // The answer may come when the student has already gone elsewhere.
-    if (!navigation.isFocused()) return;
+    // What the student went on to stays; the way back then leads further.
+    if (!isInFront) return;
     showToast({ message: t('errors.unablePerformAction'), type: 'error' });
     navigation.goBack();
-  }, [navigation, showToast, t]);
+  }, [isInFront, navigation, showToast, t]);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <PCReceivedFeedback feedbackUUID={feedbackUUID} onClose={close} />

@@ -28,7 +28,7 @@ export const PrivateClassTrack = () => {
       track={openedTrack}
       selectedTrack={selectedTrackData}
       // Those that can't be had aren't on their way.
-      lessons={trackLessonsError ? [] : trackLessons}
+      lessons={trackLessons ?? (trackLessonsError ? [] : undefined)}
       isLoading={selectedTrackLoading || isSetSelectTrackLoading}
       isSettled={isSelectionSettled}
       onBackPress={navigation.goBack}

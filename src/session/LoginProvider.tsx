@@ -10,6 +10,7 @@ import {
   reportError,
   restartApp,
   secureStorage,
+  storage,
   watchOtherTabs,
   useOnAppResume,
 } from '@talkvane/platform';
@@ -64,6 +65,8 @@ const useLogin = () => {
     errorReports.setUser(null);
     errorReports.setContext('userProgress', null);
     analytics.setUserId(null).catch(reportError);
+    // The next student chooses the language of the platform tour anew.
+    await storage.removeItem('pt-language').catch(reportError);
     await secureStorage.removeItem(SIGN_IN_KEY).catch(reportError);
     await restartApp();
   }, [dispatch]);

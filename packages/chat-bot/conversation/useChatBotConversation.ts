@@ -13,7 +13,6 @@ import {
   removeLoadingMessages,
   replaceLoadingBot,
 } from './list';
-import { identityOf } from './message';
 import { recogniseMessages } from './recognise';
 import { useChatHistory } from './useChatHistory';
 
@@ -66,12 +65,13 @@ export const useChatBotConversation = () => {
   }, [data, isMutatingPostMessage, setMessages]);
 
   const loadMore = async () => {
-    const known = new Set(messages.map(identityOf));
     // Pages move on with each new message, and one that shows nothing new never asks for the next.
-    for (let left = known.size; hasNextPage && left > 0;) {
+    // The first answer may be that of pages which were being loaded again.
+    let left = messages.length;
+    while (hasNextPage && left >= 0) {
       const answer = await fetchNextPage({ cancelRefetch: false });
       const chats = answer.data?.pages.at(-1)?.chats ?? [];
-      const isNew = chats.some((one) => !known.has(identityOf(one)));
+      const isNew = recogniseMessages(messages, chats).fetched.length > 0;
       if (answer.isError || !answer.hasNextPage || !chats.length || isNew) return;
       left -= chats.length;
     }

@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { useRef, useState, type ReactNode } from 'react';
+import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Modal,
   Pressable,
@@ -38,6 +39,11 @@ export const FeedbackDialog = ({
   const { t } = useTranslation();
   const colors = useColors();
   useWindowDimensions();
+  // What a push opens above this screen must not stay hidden behind the dialog.
+  const navigation = useContext(NavigationContext);
+  const [isInFront, setInFront] = useState(true);
+  useEffect(() => navigation?.addListener('blur', () => setInFront(false)), [navigation]);
+  useEffect(() => navigation?.addListener('focus', () => setInFront(true)), [navigation]);
   const isBig = isBigScreen();
   const textBox = useRef<TextInput>(null);
   // Outlives the form, which gives way to the news that sending failed.
@@ -52,7 +58,7 @@ export const FeedbackDialog = ({
 
   return (
     <Modal
-      visible={visible}
+      visible={visible && isInFront}
       transparent
       animationType="fade"
       statusBarTranslucent

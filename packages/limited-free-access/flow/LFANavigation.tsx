@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
@@ -79,7 +79,8 @@ const LFAChooseLevelScreen = () => {
           return finish();
         }
         analyticsLog(LFATrackEvents.LFA_LEVEL_PLACED_IN_LEVEL_1);
-        navigation.navigate(LFARoutes.LFAConfirmLevel);
+        // The school has placed the student: another choice would no longer lead to the test.
+        navigation.replace(LFARoutes.LFAConfirmLevel);
         return true;
       }}
     />
@@ -87,12 +88,7 @@ const LFAChooseLevelScreen = () => {
 };
 
 const LFAConfirmLevelScreen = () => {
-  const navigation = useLFANavigation();
   const [finish] = useFinish();
-  // The school has placed the student: another choice would no longer lead to the test.
-  usePreventRemove(true, ({ data: { action } }) => {
-    if (action.type !== 'GO_BACK' && action.type !== 'POP') navigation.dispatch(action);
-  });
   return <LFAConfirmLevel goToNextStep={finish} />;
 };
 

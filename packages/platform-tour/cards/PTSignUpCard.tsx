@@ -1,8 +1,10 @@
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AnimatedCard, VTText } from '@talkvane/components';
 import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { selectedPtLanguageAtom } from '../language';
 import { PTSignUpCardNextTour } from './PTSignUpCardNextTour';
 import { PtSignUpCardImages } from './PtSignUpCardImages';
 import { useEntrance } from './useEntrance';
@@ -14,6 +16,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isMediumSize, isTablet } = useDimension();
+  const language = useAtomValue(selectedPtLanguageAtom);
   const [width, setWidth] = useState<number>();
   const [imageHeight, setImageHeight] = useState<number>();
   const isSmallContainer = width !== undefined && width < SMALL;
@@ -56,7 +59,8 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
             imageWidth={imageHeight * 0.83}
           />
         )}
-        <PTSignUpCardNextTour isMediumSize={isSmallContainer} />
+        {/* Each language has a tour and a countdown of its own. */}
+        <PTSignUpCardNextTour key={language} isMediumSize={isSmallContainer} />
       </View>
     </AnimatedCard>
   );

@@ -54,8 +54,9 @@ export const secureStorage = {
   setItem: (key: string, value: string) => inOrder(() => write(key, value)),
   removeItem: (key: string) =>
     inOrder(async () => {
+      // The secret goes first: what is noted elsewhere can't be removed from a full phone.
+      await removeParts(key, 0);
       await storage.removeItem(noteOf(key));
       await storage.removeItem(key);
-      await removeParts(key, 0);
     }),
 };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { PhoneWindow, useDialogFocus } from '@talkvane/components';
+import { useDialogFocus } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -55,17 +55,16 @@ export default function MidLevelExamModal() {
     hideLessonMidLevelDialog();
   };
   return (
+    // No window of its own: an iPhone that shows another one would drop it.
     <Portal>
-      <PhoneWindow>
-        <Modal
-          visible={showLessonMidLevelDialog}
-          dismissable={false}
-          onDismiss={hideLessonMidLevelDialog}
-          contentContainerStyle={styles.place}
-        >
-          <Question skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
-        </Modal>
-      </PhoneWindow>
+      <Modal
+        visible={showLessonMidLevelDialog}
+        dismissable={false}
+        onDismiss={hideLessonMidLevelDialog}
+        contentContainerStyle={styles.place}
+      >
+        <Question skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
+      </Modal>
     </Portal>
   );
 }

@@ -15,14 +15,14 @@ type Props = { submitSurvey: (answers: SurveyAnswer[]) => void; isLoading: boole
 export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Props) => {
   const { t } = useTranslation();
   const { getSurveyQuestions } = useTeacherFeedbackApi();
-  const { data, isError, refetch } = useQuery({
+  const { data, isLoadingError, refetch } = useQuery({
     queryKey: ['teacher-feedback-survey'],
     queryFn: async () => readQuestions(await getSurveyQuestions()) ?? null,
     gcTime: 0,
   });
   const [chosen, setChosen] = useState<number[]>([]);
   // A bad rating can't be sent without them.
-  if (isError || data === null) return <FailedState onRetry={refetch} />;
+  if (isLoadingError || data === null) return <FailedState onRetry={refetch} />;
   if (!data) return null;
 
   const { hidden, question } = data;

@@ -12,6 +12,8 @@ export const Chooser = ({ items, value = '', onChange, onClose, visible, mode }:
   return (
     <View style={{ display: 'none' }}>
       <Picker
+        // A list that loses its first entry would go on to mark the place, not the choice.
+        key={`${value === ''}`}
         ref={picker}
         selectedValue={value}
         // The empty entry stands for no choice.
