@@ -1,8 +1,9 @@
-import { FailedState } from '@talkvane/components';
 import { WebView, type WebViewProps } from '@talkvane/platform';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { ThemedContainer } from '../look/ThemedContainer';
+import { ErrorScreen } from './ErrorScreen';
 import { LoadingScreen } from './LoadingScreen';
 
 type Props = Omit<WebViewProps, 'source'> & {
@@ -12,6 +13,7 @@ type Props = Omit<WebViewProps, 'source'> & {
 };
 
 export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
+  const { t } = useTranslation();
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
   return (
@@ -29,9 +31,13 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
           StatusBar.setBarStyle('dark-content');
         }}
         renderError={(reload) => (
-          <ThemedContainer style={styles.failed}>
-            <FailedState onRetry={reload} />
-          </ThemedContainer>
+          <View style={styles.cover}>
+            <ErrorScreen
+              message={t('vtapp.kit.failed')}
+              buttonText={t('vtapp.shell.tryAgain')}
+              onPress={reload}
+            />
+          </View>
         )}
         {...props}
       />
@@ -46,6 +52,5 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  failed: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
 });
