@@ -1,7 +1,7 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { watchConnection } from '@talkvane/platform';
 
-onlineManager.setEventListener(watchConnection);
+if (watchConnection) onlineManager.setEventListener(watchConnection);
 
 /** The one query cache of the app; the packages get it too. */
 export const queryClient = new QueryClient({
