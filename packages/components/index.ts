@@ -74,6 +74,7 @@ export { Textarea } from './controls/Textarea';
 export { TextInputWithLink } from './controls/TextInputWithLink';
 export { ToggleButton, type ToggleButtonProps } from './controls/buttons/ToggleButton';
 export { ToggleButtonGroup } from './controls/buttons/ToggleButtonGroup';
+export { useBackButton } from './controls/use-back-button';
 export { useDialogFocus } from './controls/use-dialog-focus';
 export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';

@@ -3,12 +3,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { ChatBotPage, ChatBotProvider, LeaveConfirmation, PresenceGroup } from '@talkvane/chat-bot';
 import { studentProfileAtom } from '@talkvane/atoms';
+import { useBackButton } from '@talkvane/components';
 import { useAtomValue } from 'jotai';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useProfileContext } from '../session';
-import { ModalLeftArrowButton, ThemedContainer, useBackButton, useColors } from '../ui';
+import { ModalLeftArrowButton, ThemedContainer, useColors } from '../ui';
 
 /** The tutor's chat. Its arrow and a phone's back button ask before they end the talk. */
 export const ChatBotScreen = () => {

@@ -2,10 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { VTText } from '@talkvane/components';
 import { PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
 import { secondaryFontFamily } from '@talkvane/themes';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { ModalButton, ModalCloseButton } from '../ui';
+import { ModalButton, ModalCloseButton, useLeaving } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import type { ActivitiesParams } from './routes';
 
@@ -60,14 +60,10 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   );
   useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
 
-  const leave = useEffectEvent(() => {
-    if (!completedAt.current) return;
-    reportActivityProgress?.(true, (completedAt.current - openedAt) / 1000);
-    completedAt.current = 0;
+  useLeaving(navigation, () => {
+    if (completedAt.current)
+      reportActivityProgress?.(true, (completedAt.current - openedAt) / 1000);
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
-  // The browser's way back can take a whole stack along without a word to its screens.
-  useEffect(() => () => leave(), []);
 
   return (
     <ActivityPlayer

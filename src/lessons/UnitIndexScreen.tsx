@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useToastMessage } from '@talkvane/components';
+import { useBackButton, useToastMessage } from '@talkvane/components';
 import { log } from '@talkvane/platform';
 import { EventNames } from '@talkvane/shared-types';
 import { space, useDimension } from '@talkvane/themes';
@@ -18,7 +18,7 @@ import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NavigationWithin } from '../navigation/routes';
 import { useLoginContext, useProfileContext } from '../session';
-import { Colors, LightStatusBar, ModalCloseButton, ThemedContainer, useBackButton } from '../ui';
+import { Colors, LightStatusBar, ModalCloseButton, ThemedContainer } from '../ui';
 import { getBreadcrumbTitle } from './course-lesson';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { isLesson, useLessonActivity } from './useLessonActivity';

@@ -37,5 +37,5 @@ export { Box, loadingScreenStyles, Typography } from './look/styles';
 export { AboveTabBar, ThemedContainer } from './look/ThemedContainer';
 export { ThemedText } from './look/ThemedText';
 export { theme } from './look/theme';
-export { useBackButton } from './useBackButton';
+export { useLeaving } from './useLeaving';
 export { useTextInput } from './useTextInput';

@@ -1,8 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   Easing,
   FlatList,
   Keyboard,
@@ -12,7 +10,7 @@ import {
   View,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useDialogFocus } from '@talkvane/components';
+import { useBackButton, useDialogFocus } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { noOutline, SafeAreaView } from '../atoms';
 import type { ActivitySlide } from '../content/slide';
@@ -70,17 +68,7 @@ export const LessonIndex = ({
   }, [position, isVisible, window.width]);
 
   useDialogFocus(panel, { isOpen: isVisible, close: hideIndex });
-  const navigation = useContext(NavigationContext);
-  useEffect(() => {
-    if (isWebPlatform || !isVisible) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      // Another screen may cover the lesson.
-      if (navigation?.isFocused() === false) return false;
-      hideIndex();
-      return true;
-    });
-    return () => listener.remove();
-  }, [isVisible, hideIndex, navigation]);
+  useBackButton(isVisible && hideIndex);
 
   if (!isOnScreen) return null;
   return (

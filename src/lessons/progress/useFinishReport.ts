@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import type { GamificationAward } from '../../gamification';
 import { useLoginContext } from '../../session';
+import { useLeaving } from '../../ui';
 import type { CourseLesson } from '../course-lesson';
 import { finishedLessons } from './finished-lessons';
 import { useLessonProgress } from './useLessonProgress';
@@ -27,19 +28,11 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
     return reportLessonProgress(lesson.id, true, lesson.type);
   };
 
-  const leave = useEffectEvent(async () => {
+  useLeaving(navigation, async () => {
     if (!finished.current) return;
     const award = await reportFinished(finished.current);
     if (award) onLeft?.(award);
   });
-  useEffect(() => {
-    const stopListening = navigation.addListener('beforeRemove', () => void leave());
-    return () => {
-      stopListening();
-      // The browser's way back can take a whole stack along without a word to its screens.
-      void leave();
-    };
-  }, [navigation]);
 
   return { markFinished, reportFinished, reportLessonProgress };
 };

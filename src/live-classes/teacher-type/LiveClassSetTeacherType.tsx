@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { BusEvent } from '@talkvane/hooks';
 import { SetTeacherTypePage } from '@talkvane/live-class-onboarding';
 import {
@@ -8,16 +7,15 @@ import {
   type TeacherType,
 } from '@talkvane/shared-types';
 import { space } from '@talkvane/themes';
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
 import { useProfileContext } from '../../session';
 import { ThemedContainer } from '../../ui';
 import { useLiveClassSetTeacherType } from './useLiveClassSetTeacherType';
 
 export const LiveClassSetTeacherType = () => {
-  const navigation = useNavigation();
   const { preferredTeacherType, fallBackLiveClassTeacherType } = useProfileContext().profile;
-  const { setSelectedTeacherTypeValue, setSelectedBilingualFallback, onSave, beforeRemove } =
+  const { setSelectedTeacherTypeValue, setSelectedBilingualFallback, onSave } =
     useLiveClassSetTeacherType();
 
   useLayoutEffect(() => {
@@ -34,8 +32,6 @@ export const LiveClassSetTeacherType = () => {
     );
     return () => listener.remove();
   }, [setSelectedBilingualFallback, setSelectedTeacherTypeValue]);
-
-  useEffect(() => navigation.addListener('beforeRemove', beforeRemove), [navigation, beforeRemove]);
 
   return (
     <ThemedContainer safeArea>

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-
-type Closing = { addListener: (event: 'beforeRemove', tell: () => void) => () => void };
+import { useState } from 'react';
+import { useLeaving } from '../../ui';
 
 /** How an activity tells the home screen whether it was finished, and the seconds it took. */
 export type ReportActivityProgress = (completed: boolean, seconds: number) => unknown;
@@ -9,20 +8,18 @@ export type ReportActivityProgress = (completed: boolean, seconds: number) => un
  * Times a stay from the student's first step to the last one. The report goes out once, when
  * `closing` goes; a student who never began leaves none.
  */
-export const useTimeOnTask = (closing: Closing | undefined, report?: ReportActivityProgress) => {
+export const useTimeOnTask = (
+  closing: Parameters<typeof useLeaving>[0],
+  report?: ReportActivityProgress,
+) => {
   const [startTime, setStartTime] = useState<number>();
   const [completedTime, setCompletedTime] = useState<number>();
-  const isReported = useRef(false);
 
-  const leave = useEffectEvent(() => {
-    if (startTime === undefined || isReported.current) return;
-    isReported.current = true;
+  useLeaving(closing, () => {
+    if (startTime === undefined) return;
     const seconds = ((completedTime ?? Date.now()) - startTime) / 1000;
     report?.(completedTime !== undefined, seconds);
   });
-  useEffect(() => closing?.addListener('beforeRemove', () => leave()), [closing]);
-  // The browser's way back can take a whole stack along without a word to its screens.
-  useEffect(() => () => leave(), []);
   return {
     isStarted: startTime !== undefined,
     isCompleted: completedTime !== undefined,

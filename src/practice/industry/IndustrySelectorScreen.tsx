@@ -1,10 +1,10 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
-import { FailedState, ThemedContainer, ThemedText, useColors } from '../../ui';
+import { FailedState, ThemedContainer, ThemedText, useColors, useLeaving } from '../../ui';
 import { canToggle, offeredIndustries, toggleIndustry, type IndustryTag } from './industry-tags';
 import { useIndustryContentContext } from './IndustryContentProvider';
 import { IndustryContentSelectorItem } from './IndustryContentSelectorItem';
@@ -44,10 +44,9 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
     });
   }, [navigation, t, primaryLight, onBackground]);
 
-  const save = useEffectEvent(() => {
+  useLeaving(navigation, () => {
     if (tags) updateIndustries(tags.filter(({ selected }) => selected));
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => save()), [navigation]);
 
   const header = (
     <ThemedText style={styles.header}>{t('industrycontent.selector.placeholder')}</ThemedText>

@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useBackButton } from '@talkvane/components';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ActivitiesRoute, type ActivitiesParams } from '../../../lessons/routes';
-import { ModalCloseButton, ThemedContainer, useBackButton } from '../../../ui';
+import { ModalCloseButton, ThemedContainer } from '../../../ui';
 import { ActivityErrorScreen } from '../../../ui/activity';
 import { ActivityCloseDialog } from '../quiz/ActivityCloseDialog';
 import { CompletedActivity } from '../quiz/CompletedViews';

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { path } from '@talkvane/services';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
-import { BodyText, FailedState, LoadingScreen, ThemedContainer } from '../../../ui';
+import { BodyText, FailedState, LoadingScreen, ThemedContainer, useLeaving } from '../../../ui';
 import { SpeechaceView } from './SpeechaceView';
 import { useSpeechaceToken } from './useSpeechaceToken';
 
@@ -22,15 +22,10 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
   useLayoutEffect(() => {
     navigation.setOptions({ title: 'Pronunciation' });
   }, [navigation]);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () => {
-        if (isClosing.current) return;
-        isClosing.current = true;
-        reportActivityProgress?.(token, sessionStart);
-      }),
-    [navigation, reportActivityProgress, token, sessionStart],
-  );
+  useLeaving(navigation, () => {
+    isClosing.current = true;
+    reportActivityProgress?.(token, sessionStart);
+  });
 
   if (!item?.mediaData) {
     return (

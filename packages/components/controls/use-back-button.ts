@@ -1,0 +1,24 @@
+import { NavigationContext } from '@react-navigation/native';
+import { isWebPlatform } from '@talkvane/themes';
+import { useContext, useEffect, useRef } from 'react';
+import { BackHandler } from 'react-native';
+
+/** What a phone's back button does while this screen is in front; without it, the screen closes. */
+export const useBackButton = (onBack: (() => void) | false) => {
+  const navigation = useContext(NavigationContext);
+  const isTaken = !!onBack && !isWebPlatform;
+  const latest = useRef(onBack);
+  useEffect(() => {
+    latest.current = onBack;
+  });
+  useEffect(() => {
+    if (!isTaken) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      // Another screen may cover this one.
+      if (navigation?.isFocused() === false) return false;
+      if (latest.current) latest.current();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isTaken, navigation]);
+};
