@@ -20,7 +20,7 @@ export type StudentLevel = {
 
 /** A student's results, level by level. */
 export type ProgressSummary = {
-  levels: { levelNum: number; completed: boolean; completedDate?: string }[];
+  levels: { levelNum: number; completed: boolean; completedDate?: string | number[] }[];
 };
 
 class LevelsMetadataDao {

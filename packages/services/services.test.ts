@@ -103,7 +103,7 @@ const requests: [string, string, Call, unknown][] = [
     (e) => services.ProgressService.getProgress(e, person),
     {
       levels: expect.arrayContaining([
-        { levelNum: 1, completed: true, completedDate: '2024-06-21' },
+        { levelNum: 1, completed: true, completedDate: [2024, 6, 21] },
         { levelNum: 2, completed: false },
       ]),
     },

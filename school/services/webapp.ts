@@ -86,7 +86,7 @@ webapp.get('/progress/:person', (c) => {
     levels: levels.map((level) => ({
       levelNum: level.levelNum,
       completed: hasPassed(student, level),
-      completedDate: student.certificates[level.levelNum],
+      completedDate: student.certificates[level.levelNum]?.split('-').map(Number),
     })),
   });
 });
