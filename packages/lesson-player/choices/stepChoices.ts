@@ -1,8 +1,7 @@
 import type { ActivitySlide, ActivityStep } from '../content/slide';
+import { numberAsText } from './numberAsText';
 
 const isText = (option: unknown) => typeof option === 'string' && option !== '';
-/** Services may write them as such. */
-const numberAsText = (option: unknown) => (typeof option === 'number' ? `${option}` : option);
 
 /**
  * What a step offers and which of it is right. Both come in the same language, so that there is

@@ -1,4 +1,5 @@
 import type { ActivitySlide, ActivityStep } from '../content/slide';
+import { numberAsText } from './numberAsText';
 
 /** A text of a slide or step; true beginners read its translation where there is one. */
 export const trueBeginnerStr = (
@@ -7,6 +8,6 @@ export const trueBeginnerStr = (
   isTrueBeginner: boolean | string = false,
 ) => {
   const fields: Record<string, unknown> = { ...record };
-  const text = (isTrueBeginner && fields[`${field}Translation`]) || fields[field];
+  const text = numberAsText((isTrueBeginner && fields[`${field}Translation`]) || fields[field]);
   return typeof text === 'string' ? text : undefined;
 };

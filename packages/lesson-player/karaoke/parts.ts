@@ -29,5 +29,5 @@ export const textRuns = (texts: (string | undefined)[], lit: number) =>
   Array.from(texts, (text = '', part) => {
     const before = part === lit && part > 0 ? ' ' : '';
     const after = part + 1 === lit ? '' : ' ';
-    return `${before}${text.trim()}${after}`;
+    return `${before}${`${text}`.trim()}${after}`;
   });

@@ -97,6 +97,21 @@ test('a wrong answer is taken back after a pause, and another one counts', () =>
   button('Continue');
 });
 
+test('words and answers that the service writes as numbers can be read and given', () => {
+  play({
+    type: 'MC',
+    question: '2 - 2?',
+    correctAnswer: 0,
+    steps: [{ incorrectAnswer: 2 }],
+  } as object);
+  press('2');
+  wait(2400);
+  press('0', 'Continue');
+  screen.unmount();
+  play({ type: '4SQ', word: 7, correctImage: 'seven.jpg' } as object);
+  screen.getByText('7');
+});
+
 test('a sentence in the wrong order goes back to its words, and hints help in two steps', () => {
   play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]] [[so]] [[happy]] [[now]]' });
   const words = ['now', 'I', 'am', 'so', 'happy'];

@@ -83,7 +83,7 @@ export const FourSquareActivity = () => {
   const pairs = pictures.flatMap((_, index) =>
     index % 2 ? [] : [pictures.slice(index, index + 2)],
   );
-  const isBold = isBigScreen() || word.split(' ').length < 4;
+  const isBold = isBigScreen() || `${word}`.split(' ').length < 4;
   return (
     <View style={styles.page}>
       <LessonPlayerFrame

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View, type ScrollView } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
-import { arrayShuffle, OptionChooseContainer } from '../../../choices';
+import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
 import {
   LessonAccentBanner,
   LessonImage,
@@ -24,7 +24,8 @@ export const MultipleChoiceActivity = () => {
   const { currentActivity, completeCurrentActivity, isCurrentActivityComplete } =
     useActivityContext();
   const { instructions, instructionsTranslation, question, audio, image } = currentActivity;
-  const { correctAnswer, steps = [] } = currentActivity;
+  const { steps = [] } = currentActivity;
+  const correctAnswer = numberAsText(currentActivity.correctAnswer);
   const { vibrate } = useVibration();
   const { scrollToEnd } = useScroll(useRef<ScrollView>(null));
   const later = useDelayed();
@@ -33,7 +34,7 @@ export const MultipleChoiceActivity = () => {
   const [options] = useState(() =>
     arrayShuffle(
       [...steps.map((step) => step?.incorrectAnswer), correctAnswer].flatMap(
-        (option) => option || [],
+        (option) => numberAsText(option) || [],
       ),
     ),
   );
