@@ -16,19 +16,19 @@ const speakerOnly = (c: Ctx) => {
   return speaker;
 };
 
-speech.get('/embed/ui/:id/', (c) => {
+speech.get('/embed/ui/:id{.+}/', (c) => {
   const id = c.req.param('id');
   if (!speakerOf(c)) return c.html(refusedPage());
   if (!Object.hasOwn(pronunciations, id)) throw refusal(404, 'There is no such exercise');
   return c.html(speechPage({ id, ...pronunciations[id] }));
 });
 
-speech.post('/embed/api/:id/complete', (c) => {
+speech.post('/embed/api/:id{.+}/complete', (c) => {
   c.get('world').spoken.set(`${speakerOnly(c)}/${c.req.param('id')}`, c.get('school').now());
   return c.json({});
 });
 
-speech.get('/embed/api/:id/report', (c) => {
+speech.get('/embed/api/:id{.+}/report', (c) => {
   const finishedAt = c.get('world').spoken.get(`${speakerOnly(c)}/${c.req.param('id')}`) ?? 0;
   const startedAt = Number(c.req.query('session_start_time')) * 1000;
   if (!(startedAt > 0)) throw refusal(400, 'When did it start?');

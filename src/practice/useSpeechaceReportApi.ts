@@ -1,6 +1,6 @@
-import { path } from '@talkvane/services';
 import axios from 'axios';
 import { useConfigContext } from '../config';
+import { contentPath } from './activities/content';
 
 /** What the speech-scoring service says of a student's stay at an exercise. */
 type SpeechaceReport = {
@@ -14,7 +14,7 @@ type SpeechaceReport = {
 export const useSpeechaceReportApi = () => {
   const { speechaceHost } = useConfigContext().config;
   const getProgress = async (mediaData: string, token: string, sessionStartTime: number) => {
-    const url = `${path(`${speechaceHost}/embed/api`, mediaData)}/report`;
+    const url = `${speechaceHost}/embed/api/${contentPath(mediaData)}/report`;
     const { data } = await axios.get<SpeechaceReport | null>(url, {
       params: { speechace_token: token, session_start_time: sessionStartTime },
     });

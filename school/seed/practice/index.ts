@@ -103,7 +103,7 @@ export const practiceItems: PracticeItem[] = [
     title: 'Think and this',
     description: 'Two sounds, one spelling: put your tongue between your teeth.',
     picture: 'people',
-    mediaData: 'th-sounds',
+    mediaData: 'sounds/th',
   },
   {
     id: 9302,
@@ -119,7 +119,7 @@ export const practiceItems: PracticeItem[] = [
     title: 'Worked, played, wanted',
     description: 'Three ways to say the end of a word.',
     picture: 'work',
-    mediaData: 'past-ed',
+    mediaData: 'endings/past-ed',
   },
   {
     id: 9304,

@@ -1,6 +1,6 @@
 /** What students say aloud, by the speech-scoring service's id. */
 export const pronunciations: Record<string, { title: string; sentences: string[] }> = {
-  'th-sounds': {
+  'sounds/th': {
     title: 'Think and this',
     sentences: [
       'I think it is Thursday.',
@@ -16,7 +16,7 @@ export const pronunciations: Record<string, { title: string; sentences: string[]
       'Fill the glass, then feel how cold it is.',
     ],
   },
-  'past-ed': {
+  'endings/past-ed': {
     title: 'Worked, played, wanted',
     sentences: [
       'She worked late and walked home.',

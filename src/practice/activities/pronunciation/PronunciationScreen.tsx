@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { path } from '@talkvane/services';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import { BodyText, FailedState, LoadingScreen, ThemedContainer, useLeaving } from '../../../ui';
+import { contentPath } from '../content';
 import { SpeechaceView } from './SpeechaceView';
 import { useSpeechaceToken } from './useSpeechaceToken';
 
@@ -46,7 +46,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
       </ThemedContainer>
     );
   }
-  const page = config.speechaceHost + path('/embed/ui', item.mediaData);
+  const page = `${config.speechaceHost}/embed/ui/${contentPath(item.mediaData)}`;
   return (
     <ThemedContainer>
       <SpeechaceView
