@@ -41,11 +41,11 @@ export const filterDuplicatedMessages = (held: ChatBotMessage[], fetched: ChatBo
 /** A message, or the title of a day, which stands behind that day's messages. */
 export type ChatSection = ChatBotMessage | string;
 
-const dayFormat = new Intl.DateTimeFormat();
-
 /** Formatting is slow, and most messages are of the same day as the one before. */
 const createDayNames = () => {
   const names = new Map<number, string>();
+  // It keeps the time zone that it was made in, and students travel.
+  const dayFormat = new Intl.DateTimeFormat();
   return (moment: Date) => {
     const day = new Date(moment).setHours(0, 0, 0, 0);
     const name = names.get(day) ?? (Number.isNaN(day) ? '' : dayFormat.format(day));
