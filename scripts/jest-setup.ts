@@ -3,6 +3,7 @@ import i18n from 'i18next';
 import 'react-native';
 import { initReactI18next } from 'react-i18next';
 import { textFormat } from '../packages/platform/localization/format';
+import { ownTextsIn } from '../packages/platform/localization/own-texts';
 import { messagesIn } from '../school/messages';
 
 // A busy machine takes its time to read the code of a screen that opens first.
@@ -72,5 +73,5 @@ i18n.use(initReactI18next).init({
   ...textFormat,
   lng: 'en',
   initImmediate: false,
-  resources: { en: { translation: messagesIn('en') } },
+  resources: { en: { translation: { ...ownTextsIn('en'), ...messagesIn('en') } } },
 });

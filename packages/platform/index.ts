@@ -40,7 +40,7 @@ export { fetchInTime } from './patient-fetch';
 export { errorReports, type ReportedUser } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';
-export { i18n, loadTexts, useSettledLanguage } from './localization';
+export { i18n, loadTexts, textsOf, useSettledLanguage } from './localization';
 export { watchOtherTabs } from './other-tabs';
 export { pickPicture } from './pictures/pictures';
 export type { PictureSource } from './pictures/contract';

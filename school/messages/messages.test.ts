@@ -1,9 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
-import { files, messages } from '.';
+import ownTexts from '../../packages/platform/localization/own-texts.json';
+import { files, messages as schoolTexts, type Messages } from '.';
 
 const root = join(__dirname, '../..');
+const messages: Messages = { ...schoolTexts, ...ownTexts };
 
 /** Functions whose first argument is a key: `t`, and those that also change its case. */
 const translates = /^t(Capitalize\w*|Upper\w*|Lower\w*)?$|^translate$/;
@@ -72,7 +74,8 @@ test('every text that the app asks for exists', () => {
 });
 
 test('every key stands in one place', () => {
-  const places = files.flatMap(({ name, text }) =>
+  const own = { name: 'own-texts.json', text: JSON.stringify(ownTexts, null, 2) };
+  const places = [...files, own].flatMap(({ name, text }) =>
     [...text.matchAll(/^ {2}("[^"]+"):/gm)].map(([, key]) => ({ name, key })),
   );
   const repeated = places.filter(

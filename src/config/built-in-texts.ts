@@ -1,3 +1,4 @@
+import { textsOf } from '@talkvane/platform';
 import ageRanges from '../../school/messages/age-ranges.json';
 import app from '../../school/messages/app.json';
 import chat from '../../school/messages/chat.json';
@@ -28,7 +29,7 @@ import studyPlan from '../../school/messages/study-plan.json';
 import tools from '../../school/messages/tools.json';
 import unitIndex from '../../school/messages/unit-index.json';
 
-const texts: Record<string, Record<string, string>> = {
+const texts = {
   ...ageRanges,
   ...app,
   ...chat,
@@ -61,5 +62,4 @@ const texts: Record<string, Record<string, string>> = {
 };
 
 /** What a build takes along for students whose first visit meets a school without texts. */
-export const builtInTexts = (language: string) =>
-  Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, text[language] ?? text.en]));
+export const builtInTexts = (language: string) => textsOf(texts, language);

@@ -90,7 +90,7 @@ export const VTModal = ({
           {showCloseButton && (
             <TouchableOpacity
               accessibilityRole="button"
-              accessibilityLabel={t('vtapp.kit.glyph.times', { defaultValue: 'Close' })}
+              accessibilityLabel={t('vtapp.kit.glyph.times')}
               hitSlop={14}
               onPress={() => onClose?.()}
               style={[styles.close, { top: 10 + notch }]}

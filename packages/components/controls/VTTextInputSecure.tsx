@@ -24,11 +24,7 @@ export const VTTextInputSecure = ({
           icon={({ color }) => (
             <Icon name={isHidden ? 'eye' : 'eye-slash'} type="solid" size={16} color={color} />
           )}
-          accessibilityLabel={
-            isHidden
-              ? t('vtapp.kit.showPassword', { defaultValue: 'Show password' })
-              : t('vtapp.kit.hidePassword', { defaultValue: 'Hide password' })
-          }
+          accessibilityLabel={isHidden ? t('vtapp.kit.showPassword') : t('vtapp.kit.hidePassword')}
           forceTextInputFocus={false}
           onPress={() => setHidden(!isHidden)}
         />

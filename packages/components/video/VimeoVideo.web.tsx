@@ -71,7 +71,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
     <iframe
       ref={frame}
       src={src}
-      title={t('vtapp.kit.video', { defaultValue: 'Video' })}
+      title={t('vtapp.kit.video')}
       width={width}
       height={height}
       style={{ border: 0, display: 'block' }}

@@ -5,6 +5,7 @@ import { reportError } from '../report';
 import { START_PATIENCE_MS } from '../settings';
 import { storage } from '../storage';
 import { textFormat } from './format';
+import { ownTextsIn } from './own-texts';
 import { SETTLED } from './settled';
 
 // React holds back for a while what has suspended once. Whoever shows texts waits for `ready`.
@@ -55,33 +56,39 @@ const tryAgainLater = (language: string) => {
   setTimeout(() => i18n.reloadResources(language).then(() => i18n.changeLanguage(wanted)), pause);
 };
 
+const schoolTextsIn = async (language: string): Promise<Texts> => {
+  const address = loadPath.replace('${lng}', language);
+  const key = `texts.${address}`;
+  const stored = storage.peek(key);
+  const cached = parseEntry(
+    // Where nothing has to be awaited, the request leaves while the page's code is still read.
+    stored === undefined ? await storage.getItem(key).catch(() => null) : stored,
+  );
+  // An entry from a clock that was ahead isn't a new one.
+  if (cached && Math.abs(Date.now() - cached.savedAt) < CACHED_FOR_MS) return cached.texts;
+  try {
+    const texts = await download(address);
+    failures = 0;
+    const entry = { savedAt: Date.now(), texts };
+    // Writing takes a browser a while in which it could draw the first screen.
+    setTimeout(() => storage.setItem(key, JSON.stringify(entry)).catch(() => {}), KEPT_AFTER_MS);
+    return texts;
+  } catch (error) {
+    reportError(error, { language });
+    tryAgainLater(language);
+    if (cached) return cached.texts;
+    const spare = await loadSpare?.().catch(reportError);
+    return spare?.(language) ?? {};
+  }
+};
+
 const school: BackendModule = {
   type: 'backend',
   init: () => {},
-  read: async (language: string, _namespace: string) => {
-    const address = loadPath.replace('${lng}', language);
-    const key = `texts.${address}`;
-    const stored = storage.peek(key);
-    const cached = parseEntry(
-      // Where nothing has to be awaited, the request leaves while the page's code is still read.
-      stored === undefined ? await storage.getItem(key).catch(() => null) : stored,
-    );
-    if (cached && Date.now() - cached.savedAt < CACHED_FOR_MS) return cached.texts;
-    try {
-      const texts = await download(address);
-      failures = 0;
-      const entry = { savedAt: Date.now(), texts };
-      // Writing takes a browser a while in which it could draw the first screen.
-      setTimeout(() => storage.setItem(key, JSON.stringify(entry)).catch(() => {}), KEPT_AFTER_MS);
-      return texts;
-    } catch (error) {
-      reportError(error, { language });
-      tryAgainLater(language);
-      if (cached) return cached.texts;
-      const spare = await loadSpare?.().catch(reportError);
-      return spare?.(language) ?? {};
-    }
-  },
+  read: async (language: string, _namespace: string) => ({
+    ...ownTextsIn(language),
+    ...(await schoolTextsIn(language)),
+  }),
 };
 
 /**
@@ -108,4 +115,5 @@ i18n.on('languageChanged', (language) => {
 });
 
 export { useSettledLanguage } from './settled';
+export { textsOf } from './own-texts';
 export { i18n };

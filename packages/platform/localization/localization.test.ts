@@ -49,6 +49,8 @@ test('built-in texts stand in until there are others', async () => {
   expect(i18n.t('greeting')).toBe('Spare es');
   await languageChanged();
   expect(i18n.t('greeting')).toBe('Hola');
+  // No school has the texts that are only the app's.
+  expect(i18n.t('vtapp.shell.tryAgain')).toBe('Intentar de nuevo');
 });
 
 test('a school that never answers holds nothing up for long', async () => {

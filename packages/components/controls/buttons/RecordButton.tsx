@@ -57,10 +57,10 @@ export const RecordButton = ({
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const [glyph, label] = hasRecording
-    ? ['undo', t('vtapp.kit.recordAgain', { defaultValue: 'Record again' })]
+    ? ['undo', t('vtapp.kit.recordAgain')]
     : isRecording
-      ? ['stop', t('vtapp.kit.stopRecording', { defaultValue: 'Stop recording' })]
-      : ['microphone', t('vtapp.kit.record', { defaultValue: 'Record' })];
+      ? ['stop', t('vtapp.kit.stopRecording')]
+      : ['microphone', t('vtapp.kit.record')];
   const bars = (ranges: HeightRange[]) =>
     showAnimation &&
     isRecording &&
