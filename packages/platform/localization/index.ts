@@ -46,7 +46,8 @@ const parseEntry = (stored: string | null) => {
 
 const download = async (address: string): Promise<Texts> => {
   const response = await fetchInTime(address, undefined, START_PATIENCE_MS);
-  if (!response.ok) throw new Error(`Texts failed with status code ${response.status}`);
+  const { ok, status } = response;
+  if (!ok) throw new Error(`Texts failed with status code ${status}`, { cause: status });
   return textsIn(await response.json());
 };
 
@@ -75,7 +76,8 @@ const schoolTextsIn = async (language: string): Promise<Texts> => {
     return texts;
   } catch (error) {
     reportError(error, { language });
-    tryAgainLater(language);
+    // A language that the school doesn't speak it won't learn today.
+    if (!(error instanceof Error && error.cause === 404)) tryAgainLater(language);
     if (cached) return cached.texts;
     const spare = await loadSpare?.().catch(reportError);
     return spare?.(language) ?? {};

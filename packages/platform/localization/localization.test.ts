@@ -53,6 +53,21 @@ test('built-in texts stand in until there are others', async () => {
   expect(i18n.t('vtapp.shell.tryAgain')).toBe('Intentar de nuevo');
 });
 
+test('a language that the school lacks is English, in its newest words, and not asked for again', async () => {
+  jest.useFakeTimers();
+  const spare =
+    async () =>
+    (language: string): Record<string, string> =>
+      language === 'en' ? { greeting: 'Spare' } : {};
+  trouble.de = [async () => new Response(null, { status: 404 })];
+  await loadTexts('http://lacking/${lng}', 'de', spare);
+  expect(i18n.t('greeting')).toBe('Hello');
+  expect(i18n.t('vtapp.shell.tryAgain')).toBe('Try again');
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(asked.filter((language) => language === 'de')).toHaveLength(1);
+  jest.useRealTimers();
+});
+
 test('a school that never answers holds nothing up for long', async () => {
   jest.useFakeTimers();
   global.fetch = jest.fn(
