@@ -20,16 +20,16 @@ test('"Continue" opens the lesson to do next, however often it is pressed', asyn
 });
 
 test.each([
-  ['none is left', { status: 200, body: {} }],
-  ['the school answers with nothing', { status: 200, body: null }],
-  ['the school fails', { status: 500 }],
-])('when %s, the student stays and hears of it', async (_why, answer) => {
+  ['none is left', { status: 200, body: {} }, /^Take the level exam when you are ready/],
+  ['the school answers with nothing', { status: 200, body: null }, /^That didn't work/],
+  ['the school fails', { status: 500 }, /^That didn't work/],
+])('when %s, the student stays and hears of it', async (_why, answer, words) => {
   const school = connectToSchool();
   const { place } = await openApp({ as: 'maria', at, school });
   const button = await continueButton();
   school.plan({ service: 'courses', path: '/v1/lessons/current-lesson', ...answer });
   fireEvent.press(button);
-  await screen.findByText("That didn't work. Please try again.");
+  await screen.findByText(words);
   expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
 });
 

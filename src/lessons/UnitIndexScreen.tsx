@@ -62,6 +62,7 @@ export const UnitIndexScreen = () => {
     // The student may have gone elsewhere in the meantime.
     if (!navigation.isFocused()) return;
     if (isLesson(next)) navigation.navigate(ActivitiesRoute.LESSON_PLAYER, { item: next });
+    else if (next) showToast({ message: t('studybundle.lessons.completedUnitsDescription') });
     else showToast({ message: t('errors.unablePerformAction'), type: 'error' });
   });
 
