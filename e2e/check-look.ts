@@ -1,6 +1,7 @@
 /// <reference lib="dom.iterable" />
 import type { Page } from 'playwright-core';
-import { messages, type Language } from '../school/messages';
+import type { Language } from '../school/messages';
+import { texts } from './texts';
 
 /** What the texts of the page suffer from, one line a fault. */
 export const checkLook = (page: Page): Promise<string[]> =>
@@ -117,4 +118,4 @@ export const checkLook = (page: Page): Promise<string[]> =>
       }
     });
     return [...faults];
-  }, messages);
+  }, texts);

@@ -2,11 +2,12 @@
 import assert from 'node:assert/strict';
 import { before, describe, test } from 'node:test';
 import type { Page, Request } from 'playwright-core';
-import { messages, type Language } from '../school/messages';
+import type { Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
 import { enlargeTexts } from './enlarge-texts';
 import { checkAccess, DESKTOP, PHONE, signInOf, startSchool } from './harness';
+import { texts } from './texts';
 
 const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
 const SMALL_PHONE = { width: 320, height: 568 };
@@ -166,10 +167,10 @@ const sizesFor = (language: Language, index: number): Size[] => {
 
 const visitOf = (page: Page, language: Language): Visit => {
   const say: Visit['say'] = (key, places = {}) => {
-    assert.ok(messages[key], `There is no text "${key}"`);
+    assert.ok(texts[key], `There is no text "${key}"`);
     return Object.entries(places).reduce(
       (text, [place, value]) => text.replace(`\${${place}}`, `${value}`),
-      messages[key][language],
+      texts[key][language],
     );
   };
   const controls = 'button,a,[role=button],[role=tab],[role=radio],[role=checkbox]';

@@ -9,7 +9,7 @@ export const files = readdirSync(__dirname)
   .filter((name) => name.endsWith('.json'))
   .map((name) => ({ name, text: readFileSync(join(__dirname, name), 'utf8') }));
 
-/** Every text of the app: key → language → text. */
+/** Every text that the school keeps for the app: key → language → text. */
 export const messages: Messages = Object.assign({}, ...files.map(({ text }) => JSON.parse(text)));
 
 /** The flat record that a client loads; languages that the school lacks get English. */

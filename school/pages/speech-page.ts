@@ -127,7 +127,7 @@ export const speechPage = ({ id, title, sentences }: Exercise) =>
         <ol>
           ${sentences.map(
             (sentence, index) =>
-              html`<li data-sound="/sounds/${id}-${index + 1}.mp3">
+              html`<li data-sound="/sounds/${id.split('/').at(-1)}-${index + 1}.mp3">
                 <p>${sentence}</p>
                 <button class="model quiet">Listen</button> <button class="say">Speak</button>
                 <button class="own quiet" hidden>Hear yourself</button>

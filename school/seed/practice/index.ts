@@ -103,7 +103,7 @@ export const practiceItems: PracticeItem[] = [
     title: 'Think and this',
     description: 'Two sounds, one spelling: put your tongue between your teeth.',
     picture: 'people',
-    mediaData: 'sounds/th',
+    mediaData: 'sounds/th-sounds',
   },
   {
     id: 9302,

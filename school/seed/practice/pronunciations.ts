@@ -1,6 +1,6 @@
 /** What students say aloud, by the speech-scoring service's id. */
 export const pronunciations: Record<string, { title: string; sentences: string[] }> = {
-  'sounds/th': {
+  'sounds/th-sounds': {
     title: 'Think and this',
     sentences: [
       'I think it is Thursday.',
