@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { reportError, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
+import { isWebPlatform } from '@talkvane/themes';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useProfileContext } from '../session';
@@ -8,6 +9,7 @@ import { LoadingScreen, ModalCloseButton, WebViewWithLoading } from '../ui';
 import { LearnositySuccessUrl } from './success-urls';
 import { useConfirmDialog } from './useConfirmDialog';
 import { useLevelTests } from './useLevelTests';
+import { useUpdateProfileAndProgress } from './useUpdateProfileAndProgress';
 
 type Props = Pick<WebViewProps, 'onMessage' | 'originWhitelist'> & {
   /** Missing while what it tells the page is still loading. */
@@ -25,6 +27,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, ...page }: Props) =
   const { contactId } = useProfileContext().profile;
   const { confirmDialog } = useConfirmDialog();
   const { getIsExamAvailable } = useLevelTests();
+  const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const [asksFirst, setAsksFirst] = useState(true);
 
   useEffect(() => {
@@ -46,8 +49,13 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, ...page }: Props) =
     confirmDialog(
       'mobile.placementExam.closeWarning',
       () => {},
-      // The page may have ended while the question was open.
-      () => navigation.isFocused() && leave(),
+      () => {
+        // The page may have ended while the question was open.
+        if (!navigation.isFocused()) return;
+        leave();
+        // Browsers hide where another site's page has gone, so only the school knows of an end.
+        if (isWebPlatform) updateProfileAndProgress();
+      },
     );
   });
 
