@@ -1,10 +1,10 @@
 import { BodyText, LinkText } from '@talkvane/components';
+import { settings } from '@talkvane/platform';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { MyCoachBody } from './MyCoachBody';
 import { MyCoachHeader } from './MyCoachHeader';
-import { coachTermsUrl } from './settings';
 import { useMyCoachData } from './useMyCoachData';
 
 const MyCoachTerms = ({ onTermsPress }: { onTermsPress: () => void }) => {
@@ -52,7 +52,7 @@ export const MyCoach = ({ contactId, onBookingPress, onTermsPress }: Props) => {
           />
         </View>
       </View>
-      <MyCoachTerms onTermsPress={() => onTermsPress(coachTermsUrl)} />
+      <MyCoachTerms onTermsPress={() => onTermsPress(settings.coachTermsUrl)} />
     </View>
   );
 };

@@ -51,6 +51,8 @@ export const settings = {
   staffEmailDomain: process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN || 'staff.example',
   /** Passes the students' opinions of the app on to the survey service, whose key it holds. */
   surveysUrl: process.env.EXPO_PUBLIC_SURVEYS_URL || serviceUrl('prod', 'surveys'),
+  coachTermsUrl:
+    process.env.EXPO_PUBLIC_COACH_TERMS_URL || `${serviceUrl('prod', 'learn')}/coach-terms`,
   stagingCoachChatLink: process.env.EXPO_PUBLIC_STAGING_COACH_CHAT_LINK || '',
   deploymentKeys,
 };

@@ -1,0 +1,25 @@
+const build = { ...process.env };
+afterEach(() => {
+  process.env = { ...build };
+});
+
+const settingsOf = (values: Record<string, string>) => {
+  process.env = { ...build, ...values };
+  let read!: typeof import('.');
+  jest.isolateModules(() => {
+    read = require('.');
+  });
+  return read.settings;
+};
+
+const school = { EXPO_PUBLIC_SCHOOL_URL: 'https://{service}.school.example' };
+
+test.each([
+  [school, 'https://learn.school.example/coach-terms'],
+  [
+    { ...school, EXPO_PUBLIC_COACH_TERMS_URL: 'https://coaches.example/terms' },
+    'https://coaches.example/terms',
+  ],
+])("with %j the coaches' terms are at %s", (values, address) => {
+  expect(settingsOf(values).coachTermsUrl).toBe(address);
+});
