@@ -56,14 +56,16 @@ export const LFASignUpAgreementDefault = (props: Props) => {
       onPress={() => openPage(address).catch(() => {})}
     />
   );
+  const terms = link(t('vtapp.lfa.signUp.termsLink'));
+  const privacy = link(t('vtapp.lfa.signUp.privacyLink'));
+  const text = t('vtapp.lfa.signUp.agreement');
+  // Texts count their links from any number on, and may leave some out; the lowest is the terms'.
+  const termsTag = Math.min(...(text.match(/(?<=<)\d(?=>)/g) ?? []).map(Number));
   return (
-    <AgreementCheckbox name={t('vtapp.lfa.signUp.agreement').replace(/<\/?\d>/g, '')} {...props}>
+    <AgreementCheckbox name={text.replace(/<\/?\d>/g, '')} {...props}>
       <Trans
         i18nKey="vtapp.lfa.signUp.agreement"
-        components={[
-          link(t('vtapp.lfa.signUp.termsLink')),
-          link(t('vtapp.lfa.signUp.privacyLink')),
-        ]}
+        components={Array.from({ length: 10 }, (_, tag) => (tag <= termsTag ? terms : privacy))}
       />
     </AgreementCheckbox>
   );
