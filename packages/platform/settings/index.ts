@@ -42,8 +42,10 @@ export const settings = {
   documentsUrl:
     process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${serviceUrl('prod', 'device')}/documents`,
   /** The school's general number, for countries without one of their own. */
-  defaultSupportPhone: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '+1 555 010 0199',
-  /** Links to the mobile web site open in the app. */
+  defaultSupportPhone:
+    process.env.EXPO_PUBLIC_SUPPORT_PHONE ||
+    (process.env.EXPO_PUBLIC_SCHOOL_URL ? '' : '+1 555 010 0199'),
+  /** Links to the mobile web site open in the app, and phones name it to the video host. */
   webOrigin: process.env.EXPO_PUBLIC_WEB_ORIGIN || `http://localhost:${port}`,
   /** Where students tell others what they have learnt. */
   twitterUrl: process.env.EXPO_PUBLIC_TWITTER_URL || 'https://twitter.com',

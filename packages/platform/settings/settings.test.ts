@@ -23,3 +23,11 @@ test.each([
 ])("with %j the coaches' terms are at %s", (values, address) => {
   expect(settingsOf(values).coachTermsUrl).toBe(address);
 });
+
+test.each([
+  [{}, /^\+\d/],
+  [school, /^$/],
+  [{ ...school, EXPO_PUBLIC_SUPPORT_PHONE: '+44 20 7946 0000' }, /^\+44 20 7946 0000$/],
+])('with %j the support number reads %s', (values, number) => {
+  expect(settingsOf(values).defaultSupportPhone).toMatch(number);
+});
