@@ -43,11 +43,11 @@ test('web pages steer nothing, and the internal network is closed', async () => 
   const page = { Origin: 'http://localhost:4700' };
   expect((await call('control', '/reset', {}, page)).status).toBe(403);
   const path = '/internal/profile/person/1001';
-  expect((await call('internal', path)).status).toBe(403);
+  expect((await call('internal-profile', path)).status).toBe(403);
 
   const open = new School('secret', { internalNetwork: true });
   const ask = (headers?: Record<string, string>) =>
-    open.fetch(new Request(`http://internal.school.localhost:4700${path}`, { headers }));
+    open.fetch(new Request(`http://internal-profile.school.localhost:4700${path}`, { headers }));
   expect((await ask()).status).toBe(200);
   expect((await ask(page)).status).toBe(403);
 });

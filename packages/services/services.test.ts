@@ -267,7 +267,7 @@ const requests: [string, string, Call, unknown][] = [
     expect.anything(),
   ],
   [
-    'POST internal /sso-tokens',
+    'POST internal-sso /sso-tokens',
     NONE,
     (e) =>
       services.AuthenticationService.internalAuthenticateWithUsernameAndPassword(
@@ -278,25 +278,25 @@ const requests: [string, string, Call, unknown][] = [
     expect.objectContaining({ accessToken: expect.any(String) }),
   ],
   [
-    'GET internal /internal/profile/person/1001',
+    'GET internal-profile /internal/profile/person/1001',
     NONE,
     (e) => services.InternalPersonProfileService.getProfileById(e, person),
     expect.objectContaining({ levelNum: 2 }),
   ],
   [
-    'GET internal /internal/persons/emails',
+    'GET internal-profile /internal/persons/emails',
     NONE,
     (e) => services.InternalPersonProfileService.getProfileByEmail(e, 'maria@students.example'),
     expect.objectContaining({ id: person }),
   ],
   [
-    'PUT internal /internal/persons/levels',
+    'PUT internal-profile /internal/persons/levels',
     NONE,
     (e) => services.InternalStudentLevelsService.changeStudentLevel(e, person, contact, 3),
     {},
   ],
   [
-    'POST internal /aws-proxy/users',
+    'POST internal-hr /aws-proxy/users',
     NONE,
     (e) => services.HRPortalSignUpService.signUp(e, 'new@northwind.example', 'northwind'),
     expect.anything(),
