@@ -60,7 +60,7 @@ export const LFASignUpAgreementDefault = (props: Props) => {
   const privacy = link(t('vtapp.lfa.signUp.privacyLink'));
   const text = t('vtapp.lfa.signUp.agreement');
   // Texts count their links from any number on, and may leave some out; the lowest is the terms'.
-  const termsTag = Math.min(...(text.match(/(?<=<)\d(?=>)/g) ?? []).map(Number));
+  const termsTag = Math.min(...Array.from(text.matchAll(/<(\d)>/g), ([, tag]) => Number(tag)));
   return (
     <AgreementCheckbox name={text.replace(/<\/?\d>/g, '')} {...props}>
       <Trans
