@@ -1,8 +1,10 @@
-import { service, type Ctx } from '../service';
+import { Hono } from 'hono';
+import type { Ctx, Env } from '../service';
 import { isPassword, makeToken } from '../tokens';
 import type { Student } from '../world';
 
-export const sso = service('bearer', ['/sso-tokens']);
+/** Takes whatever access token comes along: a renewal brings the old one, which may have expired. */
+export const sso = new Hono<Env>();
 
 /** Whether somebody signs in by that name or address; capitals make no other. */
 export const isNamed = ({ username, email }: Student, name: string) =>

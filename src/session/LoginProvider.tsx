@@ -10,6 +10,7 @@ import {
   reportError,
   restartApp,
   secureStorage,
+  START_PATIENCE_MS,
   storage,
   watchOtherTabs,
   useOnAppResume,
@@ -17,7 +18,7 @@ import {
 import { decodeAuthToken } from '@talkvane/services';
 import { useSteady } from '@talkvane/utils';
 import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
-import { addAuthorizationTokenWhenNeeded, checkErrorResponse } from './authorization';
+import { addTokenOnceRenewed, checkErrorResponse, type Renewal } from './authorization';
 import {
   LoginActionType,
   NOBODY,
@@ -51,6 +52,11 @@ const useLogin = () => {
   const published = useRef(payload);
   /** Raised by each sign-out: tokens that were asked for before it must not sign in again. */
   const generation = useRef(0);
+  /**
+   * Kept until the new token is drawn: two quick returns ask once. It knows the access token that
+   * is traded in, since the school may give the same refresh token again.
+   */
+  const renewal = useRef<Renewal>(undefined);
 
   useEffect(() => {
     if (!payload) readStoredSignIn().then(setPayload);
@@ -81,7 +87,7 @@ const useLogin = () => {
     }
     const { request, response } = axios.interceptors;
     const onRequest = request.use((outgoing) =>
-      addAuthorizationTokenWhenNeeded(payload, config, outgoing),
+      addTokenOnceRenewed(payload, renewal.current, config, outgoing),
     );
     const onResponse = response.use(undefined, (error) =>
       checkErrorResponse(config, error, logout),
@@ -136,25 +142,31 @@ const useLogin = () => {
     [config, centrosModeEnabled, dispatch, hold],
   );
 
-  /**
-   * The access token that was already traded in, until the new one is drawn: two quick returns ask
-   * once. The refresh token wouldn't do, since the school may give the same one again.
-   */
-  const traded = useRef<string>(undefined);
-  const renew = async () => {
+  const trade = async (refreshToken: string) => {
+    const started = generation.current;
+    const userAgent = getUserAgent(centrosModeEnabled);
+    const reply = await fetchTokenWithParams({ refreshToken, userAgent }, config);
+    if (!reply?.accessToken || !reply.refreshToken) renewal.current = undefined;
+    if (generation.current !== started || !reply?.accessToken || !reply.refreshToken) return;
+    const next = createInternalUser(reply.accessToken, reply.refreshToken, payload);
+    hold(next);
+    return next;
+  };
+  const renew = () => {
     const token = payload?.token;
-    if (!token?.refreshToken || token.accessToken === traded.current) return;
+    if (!token?.refreshToken || token.accessToken === renewal.current?.traded) return;
     const forced =
       environment === 'stg' && getRemoteValue(RemoteConfigValue.DISABLE_IS_TOKEN_FROM_TODAY);
     if (!forced && isFromToday(token, Date.now())) return;
-    const started = generation.current;
-    const { refreshToken } = token;
-    const userAgent = getUserAgent(centrosModeEnabled);
-    traded.current = token.accessToken;
-    const reply = await fetchTokenWithParams({ refreshToken, userAgent }, config);
-    if (!reply?.accessToken || !reply.refreshToken) traded.current = undefined;
-    if (generation.current !== started || !reply?.accessToken || !reply.refreshToken) return;
-    hold(createInternalUser(reply.accessToken, reply.refreshToken, payload));
+    const answer = trade(token.refreshToken);
+    const end = new Promise<LoginPayload | undefined>((done) => {
+      const timer = setTimeout(done, START_PATIENCE_MS);
+      answer.then((next) => {
+        clearTimeout(timer);
+        done(next);
+      });
+    });
+    renewal.current = { traded: token.accessToken, end };
   };
 
   // Students share the devices of a retail centre, so nobody stays signed in there.

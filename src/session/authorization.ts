@@ -28,3 +28,30 @@ export const addAuthorizationTokenWhenNeeded = (
   }
   return request;
 };
+
+/** The trade of an access token for a new one; ends soon, and without one when that fails. */
+export type Renewal = { traded: string; end: Promise<LoginPayload | undefined> };
+
+/**
+ * What would go with an expired token waits for the one that is on its way; only what asks for it,
+ * at the log-in's host, can't.
+ */
+export const addTokenOnceRenewed = (
+  payload: LoginPayload,
+  renewal: Renewal | undefined,
+  hosts: TokenHosts & { ssoServiceUrl: string },
+  request: InternalAxiosRequestConfig,
+) => {
+  const sent = addAuthorizationTokenWhenNeeded(payload, hosts, request);
+  const { accessToken, exp = Infinity } = payload.token ?? {};
+  const isOutdated = accessToken && accessToken === renewal?.traded && exp * 1000 <= Date.now();
+  if (
+    !isOutdated ||
+    !`${sent.headers.get('Authorization')}`.endsWith(accessToken) ||
+    sent.url?.startsWith(hosts.ssoServiceUrl)
+  )
+    return sent;
+  return renewal.end.then((next) =>
+    next ? addAuthorizationTokenWhenNeeded(next, hosts, sent) : sent,
+  );
+};
