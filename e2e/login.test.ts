@@ -110,6 +110,22 @@ test('a forgotten password is replaced by e-mail', async () => {
   assert.equal(requests('/login/pwreset').length, 2);
 });
 
+test('a link waits for the sign-in, but not for the next student', async () => {
+  const page = await open('/progress');
+  await logIn(page, 'maria');
+  await page.getByRole('tab', { name: 'Progress', selected: true }).waitFor();
+  await page.waitForURL('**/progress');
+
+  const other = await page.context().newPage();
+  await other.goto('http://localhost:4700/');
+  await other.getByRole('tab', { name: 'Profile' }).click();
+  await other.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Password').waitFor();
+  await logIn(page, 'ana');
+  await page.getByRole('tab', { selected: true }).waitFor();
+  assert.equal(new URL(page.url()).pathname, '/');
+});
+
 test('a link opens its place, with the tabs beneath it', async () => {
   const page = await open();
   await logIn(page, 'maria');

@@ -15,7 +15,7 @@ import {
 import { LoadingScreen } from '../ui';
 import { isTooOld, startUpView } from './gate';
 import { lazyScreen } from './lazyScreen';
-import { linkingConfig } from './links/linking';
+import { linkingConfig, visitorLinking, wantedPlace } from './links/linking';
 import { AuthRoute, type AuthParams } from './routes';
 import { loadSignedInApp } from './ahead/load-signed-in-app';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
@@ -49,7 +49,8 @@ const Screens = memo(function Screens({ isSignedIn }: { isSignedIn: boolean }) {
   const tracking = useScreenTracking();
   return (
     <NavigationContainer
-      linking={linkingConfig}
+      linking={isSignedIn ? linkingConfig : visitorLinking}
+      initialState={isSignedIn ? wantedPlace() : undefined}
       theme={navigationTheme}
       documentTitle={{
         formatter: (options) => [options?.title, 'Talkvane'].filter(Boolean).join(' · '),

@@ -63,6 +63,7 @@ const useLogin = () => {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- read once
   }, []);
 
+  // It starts anew at home: whoever signs in next has not asked for this student's page.
   const logout = useCallback(async () => {
     generation.current += 1;
     dispatch({ type: LoginActionType.LOGOUT });
@@ -74,7 +75,7 @@ const useLogin = () => {
     // The next student chooses the language of the platform tour anew.
     await storage.removeItem('pt-language').catch(reportError);
     await secureStorage.removeItem(SIGN_IN_KEY).catch(reportError);
-    await restartApp();
+    await restartApp({ at: '/' });
   }, [dispatch]);
 
   // A layout effect, so that requests which start with the same change carry the right token.
@@ -107,7 +108,7 @@ const useLogin = () => {
       return;
     }
     generation.current += 1;
-    await restartApp();
+    await restartApp({ at: '/' });
   });
   useEffect(() => watchOtherTabs(SIGN_IN_KEY, followOtherTab), []);
 

@@ -8,7 +8,7 @@ import type { InstalledUpdate, UpdateSync } from './contract';
 export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
 
 /** Starts the app's code again from the top: the same code, also when newer has been fetched. */
-export const restartApp = () => reloadAppAsync();
+export const restartApp = (_place?: { at?: string }) => reloadAppAsync();
 
 const describe = (manifest: object | undefined) => {
   const metadata = manifest && 'metadata' in manifest ? manifest.metadata : undefined;

@@ -2,8 +2,11 @@ import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
 
-/** Starts the app's code again from the top. */
-export const restartApp = async () => window.location.reload();
+/** Starts the app's code again from the top, on the same page or at the address `at`. */
+export const restartApp = async ({ at }: { at?: string } = {}) => {
+  if (at) window.history.replaceState(null, '', at);
+  window.location.reload();
+};
 
 /** A browser gets new code with every load of the page. */
 export const syncUpdate = async (_deploymentKey: string, { onStatus }: UpdateSync) =>

@@ -67,6 +67,20 @@ export const linkingConfig: LinkingOptions<AuthParams> = {
   },
 };
 
+let wanted: ReturnType<typeof getStateFromPath>;
+
+/** Where the last link led that came while nobody was signed in. */
+export const wantedPlace = () => wanted;
+
+/** For visitors: no screen of theirs has a link, so it waits for the sign-in. */
+export const visitorLinking: LinkingOptions<AuthParams> = {
+  ...linkingConfig,
+  getStateFromPath: (link, options) => {
+    wanted = linkingConfig.getStateFromPath?.(link, options);
+    return wanted;
+  },
+};
+
 /** The focused routes from the outside in; the last is the screen that the student sees. */
 export const focusedRoutes = (state: State | undefined): Route[] => {
   const route = state?.routes[state.index ?? state.routes.length - 1];
