@@ -75,6 +75,10 @@ export const LessonCard = ({
   const { light1 } = useStyledTheme().color;
   const { isMobile } = useDimension();
   const isStacked = !isWebPlatform || isMobile;
+  const showsButton = isActive || isStacked;
+  // Fingers and keys bring out the button that a pointer finds by resting on the card.
+  const hidesButton = !showsButton && (state === 'done' || state === 'available');
+  const isButton = isBlocked(state) || hidesButton;
   const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
   if (state === 'loading') {
     return (
@@ -85,10 +89,10 @@ export const LessonCard = ({
   }
   return (
     <HoverableButton
-      // Only a locked card has something to say when it is pressed; others hold their own button.
-      accessible={isBlocked(state)}
-      focusable={isBlocked(state)}
-      accessibilityRole={isBlocked(state) ? 'button' : 'none'}
+      // The others hold a button of their own.
+      accessible={isButton}
+      focusable={isButton}
+      accessibilityRole={isButton ? 'button' : 'none'}
       onPress={onCardPress}
       onHoverIn={onCardHoverIn}
       onHoverOut={onCardHoverOut}
@@ -114,7 +118,7 @@ export const LessonCard = ({
             <LessonCardAction
               state={state}
               part={part}
-              showButton={isActive || isStacked}
+              showButton={showsButton}
               onButtonPress={onButtonPress}
             />
           </>

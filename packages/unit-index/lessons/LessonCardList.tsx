@@ -48,7 +48,7 @@ const LessonRow = memo(function LessonRow({
       state={state}
       isActive={isActive}
       onButtonPress={() => onOpen(lesson)}
-      onCardPress={isMobile ? activate : undefined}
+      onCardPress={activate}
       onCardHoverIn={isMobile ? undefined : activate}
     />
   );
