@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { RootRoute } from '../navigation/routes';
-import { openApp } from '../testing';
+import { holdAnswers, openApp } from '../testing';
 
 const open = async () => {
   const app = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
@@ -31,6 +31,20 @@ test.each([
   else act(() => navigationRef.goBack());
   await waitFor(() => expect(place()).toContain('Home'));
   expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test('what the student opens while the profile is awaited stays above the certificate', async () => {
+  const { go, goTo, school, place } = await open();
+  const before = refreshes(school);
+  const answer = holdAnswers(school, '/v1/profile/person/lite/');
+  goTo('/mobileSuccess?finished=true&examPassed');
+  await waitFor(() => expect(refreshes(school)).toBe(before + 1));
+  await go([RootRoute.TOAST_DETAIL], { points: 20 });
+  answer();
+  await waitFor(() => expect(JSON.stringify(navigationRef.getRootState())).toMatch('Certificates'));
+  expect(place()).toContain(RootRoute.TOAST_DETAIL);
+  act(() => navigationRef.goBack());
+  expect(place()).toContain(RootRoute.CERTIFICATES);
 });
 
 test("the exam's own address, which names the marker too, ends nothing", async () => {

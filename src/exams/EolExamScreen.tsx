@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { homePlace, RootRoute, type RootParams } from '../navigation/routes';
@@ -17,6 +17,7 @@ const { MOBILE_SUCCESS, GO_TO_REFERRAL, EXAM_PASSED } = LearnositySuccessUrl;
 export const EolExamScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
+  const { key } = useRoute();
   const { levelId, levelNum } = useProfileContext().profile;
   const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();
@@ -45,10 +46,16 @@ export const EolExamScreen = () => {
     if (hasFlag(address, GO_TO_REFERRAL)) navigateToReferralsWebView(localizedBonusAmount, goHome);
     else if (hasFlag(address, EXAM_PASSED)) {
       // The exam's page has ended: nobody should come back to it.
-      navigation.replace(RootRoute.CERTIFICATES, {
+      const certificate: RootParams['Certificates'] = {
         level,
         backHome: true,
         showReferralBanner: true,
+      };
+      navigation.dispatch({
+        ...StackActions.replace(RootRoute.CERTIFICATES, certificate),
+        // Else it would take the place of what the student opened meanwhile.
+        source: key,
+        target: navigation.getState().key,
       });
     } else goBackTwo();
   };

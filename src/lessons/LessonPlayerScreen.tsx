@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { FinishLessonAction, PlayerViewerType } from '@talkvane/lesson-player';
 import { log } from '@talkvane/platform';
@@ -24,6 +24,8 @@ export const LessonPlayerScreen = () => {
   const { params } = useRoute<RouteProp<ActivitiesParams, 'LessonPlayer'>>();
   const [lesson, setLesson] = useState(params.item);
   const [parentLoading, setParentLoading] = useState(false);
+  const [isOver, setIsOver] = useState(false);
+  const isInFront = useIsFocused();
   const isGoingOn = useRef(false);
   const isOpen = useRef(true);
 
@@ -46,6 +48,10 @@ export const LessonPlayerScreen = () => {
       isOpen.current = false;
     };
   }, []);
+  useEffect(() => {
+    // What the student opened meanwhile stays; the way back from it leads past this screen.
+    if (isOver && isInFront) navigation.goBack();
+  }, [isOver, isInFront, navigation]);
 
   const fetchNext = async () => {
     try {
@@ -65,11 +71,11 @@ export const LessonPlayerScreen = () => {
     if (award === undefined) showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
     const next = await fetchNext();
     if (!isOpen.current) return;
+    // While the school doesn't know of its end, it would send the same lesson again.
+    if (!isLesson(next) || next.id === lesson.id) return setIsOver(true);
     isGoingOn.current = false;
     setParentLoading(false);
-    // While the school doesn't know of its end, it would send the same lesson again.
-    if (isLesson(next) && next.id !== lesson.id) setLesson(next);
-    else navigation.goBack();
+    setLesson(next);
   };
 
   const onFinish = (action: FinishLessonAction) => {

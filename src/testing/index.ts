@@ -1,2 +1,3 @@
 export { createAppAround } from './around';
+export { holdAnswers } from './holdAnswers';
 export { openApp } from './openApp';

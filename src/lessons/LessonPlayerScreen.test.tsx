@@ -1,0 +1,29 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../school/testing';
+import { navigationRef } from '../navigation/links/navigationRef';
+import { ActivitiesRoute, RootRoute } from '../navigation/routes';
+import { holdAnswers, openApp } from '../testing';
+
+test('what the student opens while the next lesson is awaited stays, though none comes', async () => {
+  const school = connectToSchool();
+  school.world.prod.contents.set(2023, '12/1');
+  school.world.prod.bookmarks.set('1001/2023', 3);
+  const { go, place } = await openApp({ as: 'maria', school });
+  fireEvent.press(await screen.findByRole('button', { name: /Part 3/ }));
+  const next = await screen.findByRole('button', { name: 'Next lesson' });
+  const path = '/v1/lessons/current-lesson';
+  school.plan({ service: 'courses', path, status: 503 });
+  const answer = holdAnswers(school, path);
+  fireEvent.press(next);
+  await waitFor(() => expect(school.arrivals.some((one) => one.path === path)).toBe(true));
+  await go([RootRoute.TOAST_DETAIL], { points: 20 });
+  await act(async () => {
+    answer();
+    await new Promise((done) => setTimeout(done, 100));
+  });
+  expect(place()).toContain(RootRoute.TOAST_DETAIL);
+
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(place()).toContain(RootRoute.TAB));
+  expect(place()).not.toContain(ActivitiesRoute.LESSON_PLAYER);
+});
