@@ -36,7 +36,7 @@ export { getDeviceFacts } from './device-facts';
 export { coverApp } from './cover';
 export { watchConnection } from './connection';
 export { saveDocument } from './documents';
-export { fetchInTime } from './patient-fetch';
+export { fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';
 export { errorReports, type ReportedUser } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';

@@ -1,4 +1,9 @@
 const PATIENCE_MS = 20_000;
+/**
+ * For what mustn't be sent twice. On busy evenings the school does it and answers late, and whoever
+ * is told too early that it failed does it again.
+ */
+export const SENDING_PATIENCE_MS = 60_000;
 
 /**
  * The platform's plain `fetch`, for what must not go through the one HTTP client. Whoever waits for

@@ -1,4 +1,4 @@
-import { fetchInTime } from '@talkvane/platform';
+import { fetchInTime, SENDING_PATIENCE_MS } from '@talkvane/platform';
 import { isWebPage } from '@talkvane/services';
 
 const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
@@ -9,7 +9,8 @@ export const fetchPost = async (
   body: string,
   headers: Record<string, string> = jsonHeaders,
 ) => {
-  const response = await fetchInTime(address, { method: 'POST', headers, body });
+  const request = { method: 'POST', headers, body };
+  const response = await fetchInTime(address, request, SENDING_PATIENCE_MS);
   if (!response.ok) throw new Error(response.statusText);
   if (isWebPage(await response.clone().text()))
     throw new Error('A page came in place of an answer');

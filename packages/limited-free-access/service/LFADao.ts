@@ -1,9 +1,10 @@
 import axios from 'axios';
-import type { Environment } from '@talkvane/platform';
+import { SENDING_PATIENCE_MS, type Environment } from '@talkvane/platform';
 import { hostsConfig, path } from '@talkvane/services';
 import type { ContactId, LFAActivationPayload, LFARemovalAccount, Verdict } from './payload';
 
 const authorized = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } });
+const sending = (token: string) => ({ ...authorized(token), timeout: SENDING_PATIENCE_MS });
 
 const verifications = (environment: Environment) =>
   `${hostsConfig[environment].accountApiGatewayHost}/v1/lfa/phone-verifications`;
@@ -16,7 +17,7 @@ export class LFADao {
     languageCode: string,
   ) {
     const body = { phoneNumber, languageCode };
-    return (await axios.post<Verdict>(verifications(environment), body, authorized(token))).data;
+    return (await axios.post<Verdict>(verifications(environment), body, sending(token))).data;
   }
 
   static async phoneTokenValidation(
@@ -42,7 +43,7 @@ export class LFADao {
     token: string,
   ) {
     const url = `${hostsConfig[environment].accountApiGatewayHost}/v1/lfa/activations`;
-    return { contactId: (await axios.post<ContactId>(url, payload, authorized(token))).data };
+    return { contactId: (await axios.post<ContactId>(url, payload, sending(token))).data };
   }
 
   static async checkPCAvailability(environment: Environment, contactId: ContactId) {

@@ -1,4 +1,4 @@
-import { getDeviceFacts, installedApp, settings } from '@talkvane/platform';
+import { getDeviceFacts, installedApp, SENDING_PATIENCE_MS, settings } from '@talkvane/platform';
 import type { StudentProfile } from '@talkvane/shared-types';
 import axios from 'axios';
 import { Platform } from 'react-native';
@@ -59,6 +59,7 @@ export const useAppUserFeedbackApi = () => {
     const { data } = await axios.post<object | ''>(
       `${settings.surveysUrl}/v3/collectors/215973798/responses`,
       toSubmission(profile, await getDeviceFacts(), category, text),
+      { timeout: SENDING_PATIENCE_MS },
     );
     // A Wi-Fi's log-in page is no thanks.
     if (data && typeof data !== 'object') throw new Error('The survey service did not answer');
