@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { FinishLessonAction, PlayerViewerType } from '@talkvane/lesson-player';
 import { log } from '@talkvane/platform';
@@ -8,7 +8,7 @@ import { useToast } from '../gamification';
 import { useNavigateToReferralsPage, useReferralProgram } from '../referral';
 import { useUserProgressContext } from '../session';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { ModalCloseButton } from '../ui';
+import { ModalCloseButton, useLateClose } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import { getCourseTitleParts } from './course-lesson';
 import { breadcrumbOf, nextLessonButtonType } from './next-step';
@@ -24,8 +24,7 @@ export const LessonPlayerScreen = () => {
   const { params } = useRoute<RouteProp<ActivitiesParams, 'LessonPlayer'>>();
   const [lesson, setLesson] = useState(params.item);
   const [parentLoading, setParentLoading] = useState(false);
-  const [isOver, setIsOver] = useState(false);
-  const isInFront = useIsFocused();
+  const closeLate = useLateClose();
   const isGoingOn = useRef(false);
   const isOpen = useRef(true);
 
@@ -48,10 +47,6 @@ export const LessonPlayerScreen = () => {
       isOpen.current = false;
     };
   }, []);
-  useEffect(() => {
-    // What the student opened meanwhile stays; the way back from it leads past this screen.
-    if (isOver && isInFront) navigation.goBack();
-  }, [isOver, isInFront, navigation]);
 
   const fetchNext = async () => {
     try {
@@ -72,7 +67,7 @@ export const LessonPlayerScreen = () => {
     const next = await fetchNext();
     if (!isOpen.current) return;
     // While the school doesn't know of its end, it would send the same lesson again.
-    if (!isLesson(next) || next.id === lesson.id) return setIsOver(true);
+    if (!isLesson(next) || next.id === lesson.id) return closeLate();
     isGoingOn.current = false;
     setParentLoading(false);
     setLesson(next);

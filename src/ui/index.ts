@@ -37,5 +37,6 @@ export { Box, loadingScreenStyles, Typography } from './look/styles';
 export { AboveTabBar, ThemedContainer } from './look/ThemedContainer';
 export { ThemedText } from './look/ThemedText';
 export { theme } from './look/theme';
+export { useLateClose } from './useLateClose';
 export { useLeaving } from './useLeaving';
 export { useTextInput } from './useTextInput';

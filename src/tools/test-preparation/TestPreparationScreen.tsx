@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useToastMessage } from '@talkvane/components';
 import axios from 'axios';
@@ -38,13 +38,15 @@ export const TestPreparationScreen = () => {
   const { url, error } = useEdusynch();
 
   const hasFailed = !!error && !url;
+  const isInFront = useIsFocused();
   const leave = useEffectEvent(() => {
     showToast({ message: t('errors.unablePerformAction'), type: 'error' });
     navigation.goBack();
   });
   useEffect(() => {
-    if (hasFailed) leave();
-  }, [hasFailed]);
+    // What the student opened meanwhile stays; the way back from it leads past this screen.
+    if (hasFailed && isInFront) leave();
+  }, [hasFailed, isInFront]);
 
   if (!url) return <LoadingScreen />;
   return <WebViewWithLoading url={url} title={t('pageLinks.testPrepShort')} />;

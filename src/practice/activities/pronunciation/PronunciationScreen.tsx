@@ -3,7 +3,14 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
-import { BodyText, FailedState, LoadingScreen, ThemedContainer, useLeaving } from '../../../ui';
+import {
+  BodyText,
+  FailedState,
+  LoadingScreen,
+  ThemedContainer,
+  useLateClose,
+  useLeaving,
+} from '../../../ui';
 import { contentPath } from '../content';
 import { SpeechaceView } from './SpeechaceView';
 import { useSpeechaceToken } from './useSpeechaceToken';
@@ -18,6 +25,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
   /** The tokens that the page refused. A second one would be followed by a third, and so on. */
   const [refusals, setRefusals] = useState(0);
   const isClosing = useRef(false);
+  const closeLate = useLateClose();
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: 'Pronunciation' });
@@ -53,7 +61,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
         url={`${page}/?speechace_token=${encodeURIComponent(token ?? '')}`}
         title={item.title}
         onActivityComplete={() => {
-          if (!isClosing.current) navigation.goBack();
+          if (!isClosing.current) closeLate();
         }}
         onTokenError={() => {
           setRefusals(refusals + 1);

@@ -1,0 +1,25 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../../navigation/links/navigationRef';
+import { ActivitiesRoute, RootRoute } from '../../../navigation/routes';
+import { openApp } from '../../../testing';
+
+jest.mock('../../../../packages/platform/microphone-permission', () => ({
+  requestMicrophone: async () => 'granted',
+}));
+
+test('what the student opens before the last score is there stays, and the exercise closes after it', async () => {
+  const { go, place } = await openApp({
+    as: 'maria',
+    at: [RootRoute.ACTIVITIES, ActivitiesRoute.PRONUNCIATION],
+    params: { item: { id: 9302, title: 'Ship or sheep', mediaData: 'short-long-i' } },
+  });
+  const page = () => screen.UNSAFE_getByType('WebView' as never).props;
+  await waitFor(page);
+  await go([RootRoute.TOAST_DETAIL], { points: 20 });
+  const nativeEvent = { data: 'speechaceActivityComplete', url: page().source.uri };
+  await act(async () => page().onMessage({ nativeEvent }));
+  expect(place()).toContain(RootRoute.TOAST_DETAIL);
+
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(place()).toContain(RootRoute.TAB));
+});
