@@ -17,14 +17,21 @@ export const useFeedbackPages = () => {
   const reached = useRef({ page: 0, hasMore: false });
   const latest = useRef<object | null>(null);
 
-  const load = (page: number) => {
+  /** Of what is `held`, no page has to come again while the first one is still the same. */
+  const load = (page: number, held: FeedbackRequest[] = []) => {
     const request = {};
     latest.current = request;
     const isLatest = () => latest.current === request;
     return getFeedbackWithPage(page, PAGE_SIZE)
       .then(({ feedbackRequests }) => {
         if (!isLatest()) return;
-        reached.current = { page, hasMore: !isLastPage(feedbackRequests) };
+        const isLast = isLastPage(feedbackRequests);
+        const isSame = feedbackRequests.every(({ id }, place) => id === held[place]?.id);
+        const reachedPage = isSame && !isLast ? reached.current.page : page;
+        reached.current = {
+          page: reachedPage,
+          hasMore: !isLast && (reachedPage === page || held.length >= reachedPage * PAGE_SIZE),
+        };
         setItems((before) => putPage(before, page, feedbackRequests));
         setHasLoaded(true);
       })
@@ -41,7 +48,7 @@ export const useFeedbackPages = () => {
   };
 
   const isFocused = useIsFocused();
-  const loadFirst = useEffectEvent(() => void load(1));
+  const loadFirst = useEffectEvent(() => void load(1, items));
   // A teacher may have written while the student was elsewhere.
   useEffect(() => {
     if (isFocused) loadFirst();
