@@ -127,3 +127,22 @@ test('of all tests the one taken last comes first, also when it is taken again',
     'END_OF_LEVEL',
   ]);
 });
+
+test("a coach's hour can still be had when the day ends before the student has chosen", async () => {
+  const school = new School('secret');
+  const { body: team } = await signIn(school, 1007)('courses', '/v1/coaches/contact-1007', 'POST');
+  const evening = Date.UTC(2030, 4, 2, 3, 59);
+  school.clockOffset = evening - Date.now();
+  const visit = async (time?: string) => {
+    const body = new FormData();
+    if (time) body.set('time', time);
+    return school.fetch(new Request(team.calendlyUrl, time ? { method: 'POST', body } : {}));
+  };
+  const page = await (await visit()).text();
+  const [, first] = /value="(\d+)"/.exec(page)!;
+  school.clockOffset += 2 * 60 * 1000;
+  expect((await visit(first)).status).toBe(303);
+  expect(await (await visit()).text()).toContain('Thursday, May 2, 8:30');
+  school.clockOffset += 24 * 60 * 60 * 1000;
+  expect((await visit(first)).status).toBe(409);
+});

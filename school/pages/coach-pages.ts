@@ -43,13 +43,13 @@ const SESSION_MS = 25 * 60_000;
 
 const written = (at: number, pattern: string) => formatInTimeZone(at, ZONE, pattern);
 
+const timesOf = (day: string) =>
+  TIMES.map((time) => fromZonedTime(`${day}T${time}`, ZONE).getTime());
 /** The times of the next three days. */
-const offers = (now: number) =>
-  [1, 2, 3].map((later) => {
-    const day = dayAt(addDays(now, later));
-    return TIMES.map((time) => fromZonedTime(`${day}T${time}`, ZONE).getTime());
-  });
-export const isOffered = (time: number, now: number) => offers(now).flat().includes(time);
+const offers = (now: number) => [1, 2, 3].map((later) => timesOf(dayAt(addDays(now, later))));
+/** Whoever opened the page before midnight still finds the times of the day that has begun since. */
+export const isOffered = (time: number, now: number) =>
+  time > now && [timesOf(dayAt(now)), ...offers(now)].flat().includes(time);
 
 /** Where the students of a company choose a time with their coaches, and find it again. */
 export const bookingPage = (now: number, booked: number | undefined, meeting: string) => {
