@@ -6,6 +6,12 @@ import { GamificationRoute, HomeRoute, RootRoute, TabRoute } from '../navigation
 import { openApp } from '../testing';
 
 const at = [TabRoute.GAMIFICATION_STACK];
+/** On a Wednesday, so that no week ends unless a test is about that. */
+const openSchool = () => {
+  const school = connectToSchool();
+  school.clockOffset = Date.UTC(2030, 0, 9, 14) - Date.now();
+  return school;
+};
 
 test.each([
   ['maria', 'Drivers', 'Maria Lopez'],
@@ -15,7 +21,7 @@ test.each([
   ['joana', 'You kept your seat', /The top 10 move up/],
   ['emre', 'A new start', /among the top 10/],
 ])('the ticket of %s says "%s"', async (as, title, detail) => {
-  await openApp({ as, at });
+  await openApp({ as, at, school: openSchool() });
   expect(await screen.findByText(title)).toBeTruthy();
   expect(await screen.findByText(detail)).toBeTruthy();
 });
@@ -30,7 +36,7 @@ test('who has stopped playing is led back to the lessons, whatever lay open abov
 });
 
 test('a ticket that could not be had comes with the next try', async () => {
-  const school = connectToSchool();
+  const school = openSchool();
   school.plan({ service: 'gamification', path: '/v1/leader-boards', status: 500 });
   await openApp({ as: 'maria', at, school });
   const [retry] = await screen.findAllByText('Try again');
@@ -39,7 +45,7 @@ test('a ticket that could not be had comes with the next try', async () => {
 });
 
 test('a student whose game was asked for without a connection has it back with that', async () => {
-  const school = connectToSchool();
+  const school = openSchool();
   const lost = { service: 'gamification', status: 200, body: null };
   school.plan({ ...lost, path: '/v1/game-profiles' });
   school.plan({ ...lost, path: '/v1/leader-boards' });
@@ -53,7 +59,7 @@ test('a student whose game was asked for without a connection has it back with t
 });
 
 test('this week’s badge tells what it is for, and which rank takes it', async () => {
-  const school = connectToSchool();
+  const school = openSchool();
   school.plan({
     service: 'gamification',
     path: '/v1/settings',
@@ -67,13 +73,13 @@ test('this week’s badge tells what it is for, and which rank takes it', async 
 });
 
 test('whoever watches the week end sees where the next one begins', async () => {
-  const school = connectToSchool();
+  const school = openSchool();
   const badge = { id: 1, uuid: 'x', remainingTimeMilliseconds: 50 };
   const path = '/v1/activity-badges';
   school.plan({ service: 'gamification', path, status: 200, body: [badge], times: 99 });
   await openApp({ as: 'maria', at, school });
   await screen.findByText('Maria Lopez');
-  school.clockOffset = 7 * 24 * 60 * 60 * 1000;
+  school.clockOffset += 7 * 24 * 60 * 60 * 1000;
   await screen.findByText('You moved up!', {}, { timeout: 10_000 });
 });
 
@@ -97,7 +103,7 @@ test.each([
     'Weekly badges',
   ],
 ])('the game bears %s', async (_what, path, body, text) => {
-  const school = connectToSchool();
+  const school = openSchool();
   school.plan({ service: 'gamification', path, status: 200, body, times: 9 });
   await openApp({ as: 'maria', at, school });
   expect(await screen.findByText(text)).toBeTruthy();
