@@ -1,17 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { startSchool } from './harness';
+import { startSchool, until } from './harness';
 
 const { school, open } = startSchool();
 const device = () => school.world.prod.device;
 
-/** Waits for what a start sends without showing it. */
-const until = async (isTrue: () => boolean | Promise<boolean>) => {
-  for (let i = 0; i < 200 && !(await isTrue()); i++) {
-    await new Promise((done) => setTimeout(done, 50));
-  }
-  assert.ok(await isTrue());
-};
 const readsReferrer = () =>
   until(() => school.arrivals.some(({ path }) => path === '/install-referrer'));
 

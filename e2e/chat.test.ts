@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startSchool } from './harness';
+import { startSchool, stopClock } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -45,11 +45,15 @@ test('who keeps chatting can write at once', async () => {
   const page = await openAs('linh');
   await button(page, 'Chat with Zorlan').click();
   await field(page).waitFor();
+  await page.clock.install();
   await button(page, 'Go back').click();
+  await button(page, 'Keep chatting').click({ trial: true });
+  await stopClock(page);
   await button(page, 'Keep chatting').click();
+  // The question is still there, on its way out of sight.
   await field(page).click();
-  // The question still springs, out of sight.
   assert.equal(await page.getByRole('dialog').count(), 1);
+  await page.clock.resume();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.keyboard.type('Hello');
   assert.equal(await field(page).inputValue(), 'Hello');

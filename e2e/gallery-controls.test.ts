@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { vimeoVideoInjectedJs } from '../packages/components/video/page-script';
-import { PASSWORD, startSchool } from './harness';
+import { PASSWORD, startSchool, stopClock } from './harness';
 
 const { school, open, openGallery } = startSchool();
 
@@ -23,6 +23,7 @@ test('a single choice is made, taken back and changed, by mouse and by keyboard'
 
 test('a modal stays for a tap beside it, and goes by its button, by Escape or by itself', async () => {
   const page = await openGallery('modal');
+  await page.clock.install();
   const text = page.getByText('Your teacher wrote');
   await page.getByText('In a window').click();
   await text.waitFor();
@@ -38,12 +39,15 @@ test('a modal stays for a tap beside it, and goes by its button, by Escape or by
   await page.keyboard.press('Escape');
   await text.waitFor({ state: 'hidden' });
 
+  await stopClock(page);
   await page.getByText('Closes by itself').click();
   const success = page.getByText('Your class is booked');
   await success.waitFor();
-  await page.waitForTimeout(2000);
+  await page.clock.runFor(2900);
+  await page.waitForTimeout(500);
   assert.equal(await success.isVisible(), true);
-  await success.waitFor({ state: 'hidden', timeout: 3000 });
+  await page.clock.runFor(100);
+  await success.waitFor({ state: 'hidden' });
 });
 
 test('a password is shown and hidden without losing it', async () => {

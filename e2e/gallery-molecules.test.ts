@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { startSchool } from './harness';
+import { startSchool, stopClock, until } from './harness';
 
 const { openGallery } = startSchool();
 
@@ -59,12 +59,10 @@ test('progress bars and steppers stand where the progress is', async () => {
   const bar = page.getByRole('progressbar').first();
   const track = (await bar.boundingBox())!;
   const fill = async () => (await bar.locator('div').first().boundingBox())!.width / track.width;
-  await page.waitForTimeout(1000);
-  assert.equal(Math.round((await fill()) * 100), 50);
+  await until(async () => Math.round((await fill()) * 100) === 50);
   await page.getByRole('button', { name: '1.234' }).click();
   await page.getByText('123%').first().waitFor();
-  await page.waitForTimeout(1000);
-  assert.equal(await fill(), 1);
+  await until(async () => (await fill()) === 1);
 
   const [horizontal, vertical] = await page.getByRole('img', { name: 'Step 2 of 3' }).all();
   const bars = async (stepper: typeof horizontal) => {
@@ -85,13 +83,14 @@ test('a text gives way to its translation, line for line', async () => {
   const page = await openGallery('progress');
   const text = page.getByText('What did you do yesterday');
   await text.waitFor();
+  await page.clock.install();
+  await stopClock(page);
   await page.getByRole('button', { name: 'Spanish' }).click();
-  const between = await page.waitForFunction(() => {
-    const shown = document.body.innerText;
-    return !shown.includes('What did you do yesterday') && { isTranslated: /Muy bien/.test(shown) };
-  });
-  assert.deepEqual(await between.jsonValue(), { isTranslated: false });
-  await page.getByText('Muy bien').waitFor();
+  await text.waitFor({ state: 'detached' });
+  const translation = page.getByText('Muy bien');
+  assert.equal(await translation.count(), 0);
+  await page.clock.resume();
+  await translation.waitFor();
 });
 
 test('one card of several is chosen, by mouse and by keyboard', async () => {

@@ -9,6 +9,9 @@ import { takeDesk, type Desk } from './desks';
 
 export { DESKTOP, PASSWORD, PHONE } from './browser';
 
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+
 /** What the device keeps of a student who signed in earlier. */
 export const signInOf = (school: School, username: string) => {
   const { students, renewals } = school.world.prod;
@@ -34,6 +37,9 @@ export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
   });
   beforeEach(() => {
     school.reset();
+    // No hour ends in the middle of a scenario, and so no day of the school and no week of its game.
+    // Its classes begin at every full ten minutes.
+    if (school.now() % HOUR_MS > HOUR_MS - 3 * MINUTE_MS) school.clockOffset = 10 * MINUTE_MS;
     // Without free access the app opens at the log-in.
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
   });
@@ -97,6 +103,22 @@ export const checkAccess = async (page: Page) => {
     grave.map(({ id, help, nodes }) => ({ id, help, where: nodes.map(({ html }) => html) })),
     [],
   );
+};
+
+/** Waits for what no locator can wait for. */
+export const until = async (isTrue: () => boolean | Promise<boolean>) => {
+  for (let turn = 0; !(await isTrue()); turn++) {
+    assert.ok(turn < 300, `This never came true: ${isTrue}`);
+    await new Promise((done) => setTimeout(done, 50));
+  }
+};
+
+/**
+ * Stops the page's clock, so that what shows for a moment only can be looked at. It must be installed
+ * by then, while nothing moves: whatever does would lose count of the time.
+ */
+export const stopClock = async (page: Page) => {
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 };
 
 /** Slides, panels and lists stand still before they move; only then a press may miss. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { DESKTOP, PHONE, startSchool } from './harness';
+import { DESKTOP, PHONE, startSchool, stopClock } from './harness';
 
 const { school, open } = startSchool();
 const MARKET = 'lesson=12/4';
@@ -21,15 +21,19 @@ const topOf = async (page: Page, name: string) => (await button(page, name).boun
 
 test('a wrong pick leaves its blank at once, and a hint fills two, but judges nothing', async () => {
   const page = await play(MARKET, 5);
+  await button(page, 'Blank 1').waitFor();
+  await page.clock.install();
   await pick(page, 'Blank 1', 'some');
   await pick(page, 'Blank 2', 'a');
   await pick(page, 'Blank 3', 'a');
   const place = await topOf(page, 'some');
+  await stopClock(page);
   await button(page, 'Check').click();
-  await button(page, 'Blank 2').waitFor({ timeout: 1000 });
+  await button(page, 'Blank 2').waitFor();
   await button(page, 'some').waitFor();
   await button(page, 'a').waitFor();
   assert.equal(await button(page, 'Hint').count(), 0);
+  await page.clock.resume();
   await button(page, 'Hint').click();
   await button(page, 'an').waitFor();
   assert.equal(await topOf(page, 'some'), place, 'nothing has moved');

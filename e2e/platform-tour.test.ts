@@ -5,17 +5,12 @@ import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
 
-const HOUR_MS = 3_600_000;
-const ZONE = 'America/New_York';
-
-/** Moves the school to an hour of its own day; the browser follows. */
-const openTour = async (hour: number, minute = 0) => {
-  const now = new Date();
-  const wall = new Date(now.toLocaleString('en-US', { timeZone: ZONE }));
-  const shown = wall.getHours() * HOUR_MS + wall.getMinutes() * 60_000 + wall.getSeconds() * 1000;
-  school.clockOffset = hour * HOUR_MS + minute * 60_000 - shown;
+/** Moves the school to an hour of a day in New York, where it is; the browser follows. */
+const openTour = async (at: string) => {
+  const now = Date.parse(`2026-05-04T${at}:00-04:00`);
+  school.clockOffset = now - Date.now();
   const page = await open('/', { viewport: DESKTOP, timezoneId: 'America/Sao_Paulo' });
-  await page.clock.install({ time: now.getTime() + school.clockOffset });
+  await page.clock.install({ time: now });
   await page.reload();
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password').fill(PASSWORD);
@@ -31,7 +26,7 @@ const choosePortuguese = async (page: Page) => {
 const booked = () => school.world.prod.tourReservations.get('contact-1001/pt');
 
 test('a student books a tour on the own clock, and moves it', async () => {
-  const page = await openTour(7);
+  const page = await openTour('07:00');
   await choosePortuguese(page);
   await page.getByText('The next tour begins in').waitFor();
   await checkAccess(page);
@@ -58,7 +53,7 @@ test('a student books a tour on the own clock, and moves it', async () => {
 });
 
 test('a tour that began meanwhile is not booked', async () => {
-  const page = await openTour(8, 50);
+  const page = await openTour('08:50');
   await choosePortuguese(page);
   await page.getByRole('button', { name: 'Book a tour' }).click();
   await page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio').first().click();
@@ -70,7 +65,7 @@ test('a tour that began meanwhile is not booked', async () => {
 });
 
 test('an open tour is joined, and the language is asked for once', async () => {
-  const page = await openTour(9, 2);
+  const page = await openTour('09:02');
   await choosePortuguese(page);
   const [meeting] = await Promise.all([
     page.context().waitForEvent('page'),
@@ -84,11 +79,8 @@ test('an open tour is joined, and the language is asked for once', async () => {
 });
 
 test('the card for bookings comes back after a tour, also where one look at the booking failed', async () => {
-  const now = new Date();
-  const wall = new Date(now.toLocaleString('en-US', { timeZone: ZONE }));
-  const day = [wall.getFullYear(), wall.getMonth() + 1, wall.getDate()];
-  school.world.prod.tourReservations.set('contact-1001/pt', [...day, 9, 0]);
-  const page = await openTour(8, 50);
+  school.world.prod.tourReservations.set('contact-1001/pt', [2026, 5, 4, 9, 0]);
+  const page = await openTour('08:50');
   await choosePortuguese(page);
   await page.getByText('Choose another time').waitFor();
   school.plan({

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { DESKTOP, PHONE, startSchool } from './harness';
+import { DESKTOP, PHONE, rest, startSchool, until } from './harness';
 
 const { open } = startSchool();
 const play = (options = '', viewport = PHONE, language = 'en') =>
@@ -37,13 +37,14 @@ test('a lesson opens where it was left and goes back and on by the arrows', asyn
   await counts(page, '3 / 3');
   const back = button(page, 'Previous activity');
   const on = button(page, 'Next activity');
+  const second = page.getByText('Generic Activity with 3 steps');
   await back.click();
-  await page.waitForTimeout(SLIDE_MS);
+  await second.waitFor();
   await back.click();
-  await page.waitForTimeout(SLIDE_MS);
+  await page.getByText('Good morning! What would you like?').waitFor();
   assert.equal(await back.isDisabled(), true);
   await on.dblclick();
-  await page.waitForTimeout(SLIDE_MS);
+  await second.waitFor();
   assert.equal(await back.isDisabled(), false);
 });
 
@@ -88,18 +89,17 @@ test('a conversation alternates between the sides below its sound', async () => 
   const start = await topOf(sound);
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 200);
-  await page.waitForTimeout(300);
+  await until(async () => (await topOf(sound)) < start);
+  await rest(sound);
   const stuck = await topOf(sound);
   await page.mouse.wheel(0, 100);
   await page.waitForTimeout(300);
-  assert.ok(stuck < start, 'the sound goes up with the page');
   assert.equal(await topOf(sound), stuck);
 });
 
 test('a sound plays, is sent near its end by keys and comes back to its start', async () => {
   const page = await play();
-  await button(page, 'Play').tap();
-  await page.getByText('00:01').waitFor();
+  await Promise.all([page.getByText('00:01').waitFor(), button(page, 'Play').tap()]);
   await page.getByRole('slider').focus();
   await page.keyboard.press('End');
   await button(page, 'Play').waitFor();
@@ -159,7 +159,7 @@ test('a window of 768 has a top bar, a wider one its buttons beside the progress
 test('the way on takes the place of the check at once', async () => {
   const page = await open('/#lesson-player-frame', { viewport: DESKTOP }, 'gallery.localhost');
   await page.getByText('Good morning!').click();
-  await page.waitForTimeout(1000);
+  await rest(button(page, 'Check'));
   const place = await topOf(button(page, 'Check'));
   await page.evaluate(
     () => document.activeElement instanceof HTMLElement && document.activeElement.blur(),

@@ -33,13 +33,16 @@ test('news with every question answered is reported once, as finished', async ()
   await answer(page, 'He stole a sandwich');
   await answer(page, 'He lay down under a seat');
   await answer(page, 'Near the park');
+  // The student thinks for a while.
+  await page.clock.install();
+  await page.clock.fastForward(30_000);
   await answer(page, 'Calm');
   await button(page, 'Go to the article list').click();
   await page.getByText('You completed').waitFor();
   await button(page, 'Continue').click();
   const { statusId, timeOnTask } = await reportOf(page, 9104);
   assert.equal(statusId, 2);
-  assert.ok(timeOnTask > 2 && timeOnTask < 60);
+  assert.ok(timeOnTask >= 30 && timeOnTask < 90, `${timeOnTask} s`);
 });
 
 test('an expression counts from its start on, whatever way the student leaves', async () => {

@@ -37,7 +37,12 @@ test('news come page by page, and one that failed is asked for again', async () 
   const page = await signIn();
   await button(page, /Small libraries/).waitFor();
   assert.equal(pagesAsked('DAILY_NEWS', 2), 0);
-  school.plan({ service: 'courses', path: '/v1/courses/immersions', method: 'GET', status: 500 });
+  school.plan({
+    service: 'courses',
+    path: '/v1/courses/immersions',
+    query: { courseContentTypes: 'DAILY_NEWS', pageIndex: '2' },
+    status: 500,
+  });
   await leafTo(page, /Small libraries/, /Borrow a suit/);
   assert.equal(pagesAsked('DAILY_NEWS', 2), 2);
   assert.equal(pagesAsked('DAILY_NEWS', 3), 0);

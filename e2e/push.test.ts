@@ -29,9 +29,10 @@ test('the second push opens when the first is left', async () => {
   const page = await signIn();
   send('New idioms', { NOTIFICATION_ID: 5002 });
   send('Your streak', { NOTIFICATION_ID: '5003' });
+  const first = page.getByText('Three fresh idioms');
+  await first.waitFor();
   await leaveDetail(page);
-  // The first is sliding away.
-  await page.waitForTimeout(500);
+  await first.waitFor({ state: 'detached' });
   await leaveDetail(page);
   await isAt(page, 'Profile');
 });

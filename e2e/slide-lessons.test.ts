@@ -113,8 +113,7 @@ test('a sound that can’t be had says so and keeps nobody; the next one plays',
   // The home below counts down to its next class.
   const time = (text: string) => page.getByText(text).filter({ visible: true }).first();
   await time('00:29').waitFor();
-  await button(page, 'Play').click();
-  await time('00:01').waitFor();
+  await Promise.all([time('00:01').waitFor(), button(page, 'Play').click()]);
   await button(page, 'Pause').click();
   await page.context().route('**/meal-question.mp3', (route) => route.abort());
   await goOn(page, 4);

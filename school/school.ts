@@ -25,6 +25,8 @@ export type PlannedAnswer = {
   service: string;
   /** The path, or how it begins when it ends in "*". */
   path: string;
+  /** Fields that the query must have, among others. */
+  query?: Record<string, string>;
   method?: string;
   /** Without a status the true answer comes, after the delay. */
   status?: number;
@@ -107,6 +109,9 @@ export class School {
       (p) =>
         p.service === service &&
         fits(p.path, url.pathname) &&
+        Object.entries(p.query ?? {}).every(
+          ([name, value]) => url.searchParams.get(name) === value,
+        ) &&
         (!p.method || p.method === request.method),
     );
     if (plan) {
