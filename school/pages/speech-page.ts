@@ -32,13 +32,17 @@ const hear = async (stream, seconds, show) => {
   context.createMediaStreamSource(stream).connect(ear);
   const wave = new Float32Array(ear.fftSize);
   let voiced = 0;
-  const end = Date.now() + seconds * 1000;
-  while (Date.now() < end) {
+  let last = Date.now();
+  const end = last + seconds * 1000;
+  while (last < end) {
     ear.getFloatTimeDomainData(wave);
     const loudness = Math.sqrt(wave.reduce((sum, x) => sum + x * x, 0) / wave.length);
-    if (loudness > 0.015) voiced += 0.05;
     show(Math.min(1, loudness * 8));
     await new Promise((done) => setTimeout(done, 50));
+    // A busy device listens less often, and hears as much.
+    const now = Date.now();
+    if (loudness > 0.015) voiced += (now - last) / 1000;
+    last = now;
   }
   context.close();
   return voiced;
