@@ -203,7 +203,8 @@ const openStage = async (page: Page, language: Language, school: School) => {
       ...(screen.as && { user: JSON.stringify(signInOf(school, screen.as)) }),
     };
     await keepOnly(fresh);
-    await page.goto('http://localhost:4700/');
+    // What it still loads is waited for below.
+    await page.goto('http://localhost:4700/', { waitUntil: 'commit' });
   };
 
   return async (screen: Screen) => {

@@ -49,17 +49,27 @@ test('a lesson opens where it was left and goes back and on by the arrows', asyn
 });
 
 test('a lesson of 200 activities opens as fast as a short one', async () => {
+  /** How long the page computes, whatever else the machine does. */
   const timeOf = async (lesson: string) => {
     const page = await play(`lesson=${lesson}`);
-    const start = Date.now();
+    await button(page, 'Continue').waitFor();
+    const devtools = await page.context().newCDPSession(page);
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const computed = async () => {
+      const { metrics } = await devtools.send('Performance.getMetrics');
+      return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+    };
+    const before = await computed();
     await page.reload();
     await button(page, 'Continue').waitFor();
-    return Date.now() - start;
+    const after = await computed();
+    await devtools.detach();
+    return after - before;
   };
   await timeOf('12/1');
   const short = await timeOf('12/1');
   const long = await timeOf('12/200');
-  assert.ok(long < short + 2000, `${long} ms in place of ${short}`);
+  assert.ok(long < short + 1000, `${long} ms in place of ${short}`);
 });
 
 test('Enter goes on once, also with the button focused', async () => {

@@ -58,11 +58,11 @@ test('the app opens in the language of the device', async () => {
 test('a stored choice of staging keeps production out', async () => {
   const page = await open();
   await page.locator('input[type=password]').waitFor();
-  // What the first visit still asks for must not count for the second.
-  await page.waitForLoadState('networkidle');
   await page.evaluate(() => localStorage.setItem('ENVIRONMENT', '"stg"'));
+  // What the first visit still asks for ends with its page.
+  await page.goto('http://localhost:4700/favicon.ico');
   school.arrivals.length = 0;
-  await page.reload();
+  await page.goto('http://localhost:4700/');
   await page.locator('input[type=password]').waitFor();
   const others = school.arrivals.filter(({ service }) => service !== 'device');
   assert.ok(others.length > 0);
