@@ -30,9 +30,11 @@ export const errorReports: ErrorReports = {
         event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
           ? null
           : event,
-      beforeBreadcrumb: (breadcrumb) => ({
+      // What is written to the console beside a text may hold anything, at any depth.
+      beforeBreadcrumb: ({ message, data, ...breadcrumb }) => ({
         ...breadcrumb,
-        data: breadcrumb.data && withoutQueries(breadcrumb.data),
+        message: message && withoutQuery(message),
+        data: breadcrumb.category === 'console' ? undefined : data && withoutQueries(data),
       }),
       beforeSendSpan: (span) => ({
         ...span,

@@ -1,5 +1,6 @@
 import { useReducer, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { log } from '../report';
 import type { WebViewProps } from './contract';
 
 export type { WebViewProps };
@@ -18,6 +19,10 @@ export const WebView = ({ title, renderError, ...props }: WebViewProps) => {
       mediaPlaybackRequiresUserAction={false}
       originWhitelist={['http://*', 'https://*', 'about:*']}
       renderError={renderError && (() => renderError(reload))}
+      // Left alone, the view writes the page's whole address to the console, tokens included.
+      onError={({ nativeEvent: { code, description } }) =>
+        log.error(`A page could not be loaded: ${code} ${description}`)
+      }
       // The system ends a page's process when memory is short. Android's view is dead then.
       onContentProcessDidTerminate={reload}
       onRenderProcessGone={replaceView}

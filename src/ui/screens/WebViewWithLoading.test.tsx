@@ -21,14 +21,20 @@ test.each([
   ['could not be loaded', 'loadingError', 'Try again'],
   ["lost its process to the phone's other apps", 'contentProcessDidTerminate', undefined],
 ])('a page that %s comes back', (_why, event, button) => {
-  jest.spyOn(console, 'warn').mockImplementation();
+  const written = [jest.spyOn(console, 'warn'), jest.spyOn(console, 'error')];
+  written.forEach((spy) => spy.mockImplementation());
   mockReload.mockClear();
   render(<WebViewWithLoading url="https://exams.example/" title="Exam" />);
   fireEvent(screen.getByLabelText('Exam'), event, {
-    nativeEvent: { code: -1009, description: 'The connection appears to be offline.' },
+    nativeEvent: {
+      url: 'https://exams.example/?token=secret',
+      code: -1009,
+      description: 'The connection appears to be offline.',
+    },
     persist: () => {},
     isDefaultPrevented: () => false,
   });
   if (button) fireEvent.press(screen.getByRole('button', { name: button }));
   expect(mockReload).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(written.map(({ mock }) => mock.calls))).not.toContain('secret');
 });

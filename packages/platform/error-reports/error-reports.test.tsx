@@ -1,0 +1,21 @@
+import * as provider from '@sentry/react-native';
+import type { ErrorReports } from './contract';
+
+process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN = 'https://key@reports.example/1';
+const { errorReports } = require('./index') as { errorReports: ErrorReports };
+
+const trail = () => JSON.stringify(provider.getIsolationScope().getScopeData().breadcrumbs);
+
+beforeAll(() => {
+  // The provider listens in front of what writes.
+  jest.spyOn(console, 'warn').mockImplementation();
+  errorReports.start({ release: 'app@1', ignoredMessage: 'nothing', traceSampleRate: 0 });
+});
+afterAll(() => provider.close());
+
+test('what the console tells goes into the trail without the addresses that were asked for', () => {
+  const url = 'https://exams.example/mid?token=secret';
+  console.warn(`No page at ${url}`, { nativeEvent: { url } });
+  expect(trail()).toContain('No page at https://exams.example/mid');
+  expect(trail()).not.toContain('secret');
+});
