@@ -1,4 +1,6 @@
 import * as provider from '@sentry/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable, Text } from 'react-native';
 import type { ErrorReports } from './contract';
 
 process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN = 'https://key@reports.example/1';
@@ -18,4 +20,21 @@ test('what the console tells goes into the trail without the addresses that were
   console.warn(`No page at ${url}`, { nativeEvent: { url } });
   expect(trail()).toContain('No page at https://exams.example/mid');
   expect(trail()).not.toContain('secret');
+});
+
+test('touches go into the trail by what was touched, not by what it says', () => {
+  render(
+    <errorReports.TouchBoundary>
+      <Pressable accessibilityLabel="Born on May 5">
+        <Text>Hi Maria</Text>
+      </Pressable>
+    </errorReports.TouchBoundary>,
+  );
+  const touched = screen.getByText('Hi Maria') as unknown as { _fiber: object };
+  // Quick touches of one thing are told on their own.
+  const touch = () => fireEvent(screen.root, 'touchStart', { _targetInst: touched._fiber });
+  [touch, touch, touch].forEach((act) => act());
+  expect(trail()).toContain('ui.multiClick');
+  expect(trail()).toContain('"Text","View","Pressable"');
+  expect(trail()).not.toMatch(/Maria|May/);
 });

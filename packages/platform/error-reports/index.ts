@@ -14,6 +14,9 @@ const provider = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN
 
 const navigation = provider?.reactNavigationIntegration();
 
+/** The way to a touched thing, by what the code calls each step; what they show may be personal. */
+const namesAlong = (path: { name?: string }[]) => path.flatMap(({ name }) => name ?? []);
+
 export const errorReports: ErrorReports = {
   start: ({ release, ignoredMessage, traceSampleRate }) => {
     if (!provider || !navigation) {
@@ -30,12 +33,15 @@ export const errorReports: ErrorReports = {
         event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
           ? null
           : event,
-      // What is written to the console beside a text may hold anything, at any depth.
-      beforeBreadcrumb: ({ message, data, ...breadcrumb }) => ({
-        ...breadcrumb,
-        message: message && withoutQuery(message),
-        data: breadcrumb.category === 'console' ? undefined : data && withoutQueries(data),
-      }),
+      beforeBreadcrumb: ({ message, data, ...breadcrumb }) => {
+        if (data?.path) return { ...breadcrumb, data: { path: namesAlong(data.path) } };
+        return {
+          ...breadcrumb,
+          message: message && withoutQuery(message),
+          // What is written to the console beside a text may hold anything, at any depth.
+          data: breadcrumb.category === 'console' ? undefined : data && withoutQueries(data),
+        };
+      },
       beforeSendSpan: (span) => ({
         ...span,
         description: span.description && withoutQuery(span.description),
