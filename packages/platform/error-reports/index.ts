@@ -29,6 +29,8 @@ export const errorReports: ErrorReports = {
       environment: 'prod',
       tracesSampleRate: traceSampleRate,
       integrations: [navigation],
+      // iPhones would note every request a second time, past what is left out below.
+      enableNetworkBreadcrumbs: false,
       beforeSend: (event) =>
         event.exception?.values?.some(({ value }) => value?.includes(ignoredMessage))
           ? null
