@@ -9,12 +9,17 @@ import { useKravelConfigContext, useProfileContext } from '../../session';
 /** Some students must see the platform tour before their first group class. */
 export const usePlaftormTourModal = () => {
   const { isPlatformTourGCEnabled } = useKravelConfigContext();
-  const { enforcePlatformTour } = useProfileContext().profile;
+  const { profile, updateProfile } = useProfileContext();
   const [isVisible, setVisible] = useState(false);
+  const isBlocked = !!isPlatformTourGCEnabled && !!profile.enforcePlatformTour;
   return {
-    shouldShowGCBlockedModal: !!isPlatformTourGCEnabled && !!enforcePlatformTour,
-    isVisible,
-    showModal: () => setVisible(true),
+    shouldShowGCBlockedModal: isBlocked,
+    isVisible: isVisible && isBlocked,
+    showModal: () => {
+      setVisible(true);
+      // The school may know by now that the tour was taken.
+      void updateProfile();
+    },
     closeModal: () => setVisible(false),
   };
 };

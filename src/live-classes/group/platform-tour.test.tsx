@@ -1,0 +1,41 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { classesAt, openSlot } from '../../../school/classes/class-schedule';
+import { connectToSchool } from '../../../school/testing';
+import { navigationRef } from '../../navigation/links/navigationRef';
+import { openApp } from '../../testing';
+
+// A phone with the school's newest features, whose provider of remote values is the school.
+jest.mock('../../config/version', () => ({ version: '9.0.0' }));
+jest.mock('../../../packages/platform/remote-values', () =>
+  jest.requireActual('../../../packages/platform/remote-values/index.web'),
+);
+
+const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+
+test.each([
+  ['a press on one', press],
+  [
+    'the way back from the tour',
+    async () => {
+      fireEvent.press(await screen.findByText('Start the tour'));
+      await screen.findByText('Continue');
+      act(() => navigationRef.goBack());
+    },
+  ],
+])('%s opens the group classes once the school has lifted their block', async (_what, takeStep) => {
+  const school = connectToSchool();
+  // The next class stays the same for minutes.
+  school.clockOffset = -(Date.now() % 600_000);
+  const [{ title }] = classesAt(openSlot(school.now()));
+  const maria = school.world.prod.students[0];
+  maria.enforcePlatformTour = true;
+  await openApp({ as: 'maria', school });
+  await screen.findByLabelText(title);
+
+  Object.assign(maria, { enforcePlatformTour: false, showPlatformTourBanner: false });
+  await takeStep(title);
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(screen.queryByText('Start the tour')).toBeNull();
+  // The invitation closes by itself.
+  await waitFor(() => expect(screen.queryByTestId('cta-button')).toBeNull());
+});
