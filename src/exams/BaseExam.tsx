@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { QueryKeys } from '@talkvane/hooks';
 import { reportError, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
 import { isWebPlatform } from '@talkvane/themes';
@@ -69,9 +70,12 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, ...page }: Props) =
     });
   }, [navigation, title]);
 
-  // Its result stands among the student's tests.
+  // Its result stands among the student's tests, and may have earned a certificate.
   useEffect(
-    () => () => void queries.invalidateQueries({ queryKey: [contactId] }),
+    () => () => {
+      void queries.invalidateQueries({ queryKey: [contactId] });
+      void queries.invalidateQueries({ queryKey: [QueryKeys.Progress] });
+    },
     [queries, contactId],
   );
 

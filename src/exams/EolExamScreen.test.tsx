@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../navigation/links/navigationRef';
-import { RootRoute } from '../navigation/routes';
+import { ProgressRoute, RootRoute, TabRoute } from '../navigation/routes';
+import { ProgressTabRoute } from '../progress/routes';
 import { holdAnswers, openApp } from '../testing';
 
 const open = async () => {
@@ -56,4 +57,21 @@ test("the exam's own address, which names the marker too, ends nothing", async (
   await new Promise((done) => setTimeout(done, 50));
   expect(place()).toContain('EolExam');
   expect(refreshes(school)).toBe(before);
+});
+
+test('a certificate just earned is no longer locked in the list that was seen before', async () => {
+  const at = [TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, ProgressTabRoute.CERTIFICATES];
+  const { school, go } = await openApp({ as: 'omar', at });
+  const locked = () =>
+    screen.queryAllByText('Study hard to earn it!', { includeHiddenElements: true }).length;
+  await waitFor(() => expect(locked()).toBeGreaterThan(0));
+  const before = locked();
+
+  await go([RootRoute.EOL_EXAM]);
+  const omar = school.world.prod.students.find(({ username }) => username === 'omar')!;
+  omar.certificates[4] = '2025-05-01';
+  fireEvent(await screen.findByLabelText('Level exam'), 'loadStart', {
+    nativeEvent: { url: 'https://exams.example/mobileSuccess?finished=true' },
+  });
+  await waitFor(() => expect(locked()).toBe(before - 1));
 });
