@@ -45,7 +45,8 @@ export type LiveClassLesson = {
 class PrivateClassTrackDao {
   static async getSelectedPrivateClassTrack(environment: Environment, contactId: string) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks/select`;
-    return asRecord((await axios.get<Track>(url, { params: { contactId } })).data, 'uuid');
+    const { data } = await axios.get<Track | '' | null>(url, { params: { contactId } });
+    return data ? asRecord(data, 'uuid') : null;
   }
 
   static async selectPrivateClassTrack(
@@ -75,7 +76,9 @@ class PrivateClassTrackDao {
 export class PrivateClassTrackService {
   static async getSelectedPrivateClassTrack(environment: Environment, contactId: string) {
     const track = await PrivateClassTrackDao.getSelectedPrivateClassTrack(environment, contactId);
-    return PrivateClassTrackService.fillTrackData(track, hostsConfig[environment].vtContentUrl);
+    return (
+      track && PrivateClassTrackService.fillTrackData(track, hostsConfig[environment].vtContentUrl)
+    );
   }
 
   static async setSelectPrivateClassTrack(

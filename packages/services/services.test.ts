@@ -496,7 +496,7 @@ test('a chosen track is read back with its texts and a picture that loads', asyn
     descriptionKey: 'pc_revamp.travel-talk.description',
     levelLabelKey: 'pc_revamp.level.3.uuid.label',
   });
-  expect((await axios.get(track.image)).headers['content-type']).toBe('image/jpeg');
+  expect((await axios.get(track?.image)).headers['content-type']).toBe('image/jpeg');
 
   const business = { uuid: 'business-english', ours: true };
   const category = await PrivateClassTrackService.getPrivateClassTrackByCategory(
@@ -506,6 +506,17 @@ test('a chosen track is read back with its texts and a picture that loads', asyn
   );
   expect(category.ours).toBe(true);
   expect(category.tracks.map(({ uuid }) => uuid)).not.toContain('business-letters');
+});
+
+test('an empty answer means that no track has been chosen yet', async () => {
+  const { getSelectedPrivateClassTrack } = services.PrivateClassTrackService;
+  school.plan({
+    service: 'courses',
+    path: '/v1/liveclasslesson-tracks/select',
+    status: 200,
+    body: null,
+  });
+  expect(await getSelectedPrivateClassTrack('prod', contact)).toBeNull();
 });
 
 test('a booked tour is the same instant when it is read back', async () => {
