@@ -171,7 +171,10 @@ const useLogin = () => {
   };
 
   // Students share the devices of a retail centre, so nobody stays signed in there.
-  useOnAppResume(() => (centrosModeEnabled ? logout() : renew()));
+  useOnAppResume((wasCovered) => {
+    if (!centrosModeEnabled) renew();
+    else if (!wasCovered) void logout();
+  });
 
   const accessToken = state.token?.accessToken;
   const getContactId = useCallback(

@@ -3,7 +3,14 @@ import axios from 'axios';
 import { memo } from 'react';
 import { AppState, View } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { analytics, errorReports, restartApp, secureStorage } from '@talkvane/platform';
+import {
+  analytics,
+  coverApp,
+  errorReports,
+  restartApp,
+  secureStorage,
+  storage,
+} from '@talkvane/platform';
 import { connectToSchool } from '../../school/testing';
 import { makeToken } from '../../school/tokens';
 import { environmentAtom, useConfigContext, useRemoteConfig, useRemoteConfigInit } from '../config';
@@ -142,6 +149,24 @@ test.each([
   expect(statuses).toEqual([200, answer, answer]);
   expect(app.current.login.user).toEqual(user);
   jest.useRealTimers();
+});
+
+test('in a retail centre a return signs out, but not from a question that the app asked', async () => {
+  await storage.setItem('centrosModeEnabled', 'true');
+  const { app, signIn } = await start();
+  await signIn('maria');
+  const leave = () =>
+    act(async () => appState.mock.calls.forEach(([, tell]) => tell('background')));
+  let answer = () => {};
+  void coverApp(new Promise<void>((done) => (answer = done)));
+  await leave();
+  await act(async () => answer());
+  await comeBack();
+  expect(app.current.login.user).toMatchObject({ id: 1001 });
+  await leave();
+  await comeBack();
+  expect(app.current.login.user).toBeFalsy();
+  await storage.removeItem('centrosModeEnabled');
 });
 
 test('a refresh token that the school leaves as it was serves for the next renewal too', async () => {
