@@ -36,7 +36,8 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
         indexVisible: index.isOn,
         toggleIndexVisibility: index.toggle,
         hideIndex: index.turnOff,
-        translationActive: translation.isOn,
+        // Nobody could turn it off where its button is gone.
+        translationActive: translation.isOn && config.showTranslationButton !== false,
         toggleTranslation: translation.toggle,
         logEvent,
         listenToEvent,
@@ -53,6 +54,7 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
         index.turnOff,
         translation.isOn,
         translation.toggle,
+        config.showTranslationButton,
         isTranslationButtonEnabled,
         showTranslationButton,
         environment,
