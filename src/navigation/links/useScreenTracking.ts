@@ -4,15 +4,17 @@ import { useRef } from 'react';
 import { routingInstrumentation } from '../../start/errorReporting';
 import { focusedRoutes } from './linking';
 import { navigationRef as ref } from './navigationRef';
-import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute } from '../routes';
+import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute, ToolsRoute } from '../routes';
 
 const { WEB_VIEW, GAME_RULES, CHAT_BOT, EOL_EXAM, ...rootRoutes } = RootRoute;
+const { GRAMMAR_GUIDE } = ToolsRoute;
 const { CERTIFICATES, MID_LEVEL_EXAM, TOAST_DETAIL, ...rootStacks } = rootRoutes;
-const { NOTIFICATIONS, ...tabStacks } = TabRoute;
 
 /** Seen as a place only until their code is there; the student comes to a screen inside. */
 const stacks = new Set<string>(
-  [AuthRoute, InitialCheckRoute, rootStacks, tabStacks].flatMap((table) => Object.values(table)),
+  [AuthRoute, InitialCheckRoute, rootStacks, TabRoute, { GRAMMAR_GUIDE }].flatMap((table) =>
+    Object.values(table),
+  ),
 );
 
 /** The container's handlers that tell analytics and error reports where the student is. */

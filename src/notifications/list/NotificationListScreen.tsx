@@ -15,7 +15,7 @@ export const EmptyNotificationView = () => {
   return (
     <ActionDialog
       title={t('notification.empty.title')}
-      icon={<FontAwesomePro name="bell" size={30} color={Colors.onBackgroundAlt} />}
+      icon={<FontAwesomePro name="bell" size={30} color={Colors.primary} />}
       message={t('notification.empty.description')}
     />
   );
