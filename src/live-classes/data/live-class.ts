@@ -105,6 +105,16 @@ export const isSomeClassOnStatus = (
   status: LiveClassStatusType,
 ) => list?.some(({ liveClassStatus }) => liveClassStatus === status);
 
+/** Whether a class that the student could enter is over. */
+export const holdsEndedClass = (list: LiveClass[] | null, now: number) =>
+  !!list?.some(
+    ({ liveClassStatus, classEnd }) =>
+      (liveClassStatus === LiveClassStatusType.READY ||
+        liveClassStatus === LiveClassStatusType.JOINED) &&
+      !!classEnd &&
+      classEnd.getTime() <= now,
+  );
+
 export const updateLiveClassesStatus = (
   list: LiveClass[] | null | undefined,
   id: number,

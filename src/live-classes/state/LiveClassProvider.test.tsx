@@ -85,8 +85,12 @@ test('a class goes from the sign-up to the meeting, with one booking for two pre
   expect(result.current.state.status).toBe('joined');
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(`/j/${id}?`));
 
-  // It has ended when the next classes are asked for.
-  await pass(17 * MINUTE);
+  // It ends a minute before the next sign-up closes.
+  await pass(14 * MINUTE);
+  expect(result.current.state.status).toBe('joined');
+  await pass(MINUTE);
+  expect(result.current.state.status).toBe('signup-available');
+  await pass(2 * MINUTE);
   expect(result.current.state.status).toBe('waiting-for-next-class');
   unmount();
 });

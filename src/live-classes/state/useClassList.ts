@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { useSteadyActions } from '@talkvane/utils';
 import { useLoginContext } from '../../session';
-import { LiveClassesStatus, type LiveClassStatusType } from '../data/live-class';
+import { holdsEndedClass, LiveClassesStatus, type LiveClassStatusType } from '../data/live-class';
 import type { useLiveClassApi } from '../data/useLiveClassApi';
 import { homeScreenRefreshAtom } from './cells';
 import {
@@ -87,14 +87,17 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
     if (isHomeRefreshing) list.load(false);
   }, [isHomeRefreshing, list]);
 
-  const waitsForTeacher = state.status === LiveClassesStatus.SIGNED_UP;
-  const poll = useEffectEvent(() => void list.load(false));
+  const { status, liveClasses } = state;
+  const poll = useEffectEvent(() => {
+    const waitsForTeacher = status === LiveClassesStatus.SIGNED_UP;
+    // A class that is over would keep the next sign-up shut.
+    if (waitsForTeacher || holdsEndedClass(liveClasses, Date.now())) void list.load(false);
+  });
   useEffect(() => {
-    if (!waitsForTeacher) return;
     poll();
     const timer = setInterval(poll, POLL_MS);
     return () => clearInterval(timer);
-  }, [waitsForTeacher]);
+  }, [status]);
 
   return { state, list };
 };
