@@ -1,8 +1,10 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { secureStorage } from '@talkvane/platform';
+import { navigationRef } from '../navigation/links/navigationRef';
+import { NotificationsRoute, RootRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
-import { createAppAround } from '../testing';
+import { createAppAround, openApp } from '../testing';
 import { getLevelNumFromLevelId, removeHTMLTags } from './notification';
 import { useNotificationContext } from './NotificationProvider';
 import { useNotificationApi } from './useNotificationApi';
@@ -62,6 +64,19 @@ test('an answer for a page that is no longer wanted is asked for anew', async ()
     school.world.prod.notifications.filter((one) => one.personId === 1007 && !one.deleteFlag)
       .length,
   );
+});
+
+test('a push that takes the place of an award brings the header back, with its own title', async () => {
+  const at = [RootRoute.NOTIFICATION, NotificationsRoute.NOTIFICATION_SELECTOR];
+  const award = { notificationId: 5009, title: 'You have earned a badge' };
+  const { go } = await openApp({ as: 'maria', at, params: award, school });
+  await screen.findByText('Discover your new badges:');
+  const header = () => navigationRef.getCurrentOptions();
+  expect(header()).toMatchObject({ headerShown: false });
+
+  await go(at, { notificationId: 5002 });
+  await screen.findByText('Three fresh idioms wait for you in Practice.');
+  expect(header()).toMatchObject({ headerShown: true, title: 'Notification' });
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { differenceInDays } from 'date-fns';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { InteractionManager } from 'react-native';
 import { ToastDetailScreen } from '../../gamification/awards/ToastDetailScreen';
 import { usePersonBadges } from '../../gamification/useGameFetches';
@@ -20,8 +20,6 @@ export const GamificationNotificationScreen = ({
   const route = useRoute<RouteProp<{ page: object }>>();
   const [{ data }, fetchPersonBadges] = usePersonBadges();
   const { requestReview } = useStoreReview();
-
-  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
 
   const open = useEffectEvent(() => {
     void deleteNotification();

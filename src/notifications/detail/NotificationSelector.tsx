@@ -8,6 +8,7 @@ import { reportError } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { BodyText, LoadingScreen, ModalButton, PillButton, ThemedContainer } from '../../ui';
+import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
 import { useNotificationApi } from '../useNotificationApi';
@@ -67,10 +68,14 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     if (closeAfter) close();
   });
 
-  const header = notification?.nlsTitle || title;
+  const header = notification?.nlsTitle || title || 'Notification';
+  // An award has a way back of its own.
+  const headerShown = notification?.type !== NotificationTypeName.GAMIFICATION;
   useLayoutEffect(() => {
+    // All of them, as a push takes over those of the notification that was open.
     navigation.setOptions({
-      ...(header && { title: t(header) }),
+      title: t(header),
+      headerShown,
       headerRight: () => (
         <ModalButton
           iconName="trashAlt"
@@ -80,7 +85,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
         />
       ),
     });
-  }, [navigation, header, deleteNotification, t]);
+  }, [navigation, header, headerShown, deleteNotification, t]);
 
   if (isLoading) return <LoadingScreen />;
   if (!notification) return <FailedNotification onRetry={refetch} />;
