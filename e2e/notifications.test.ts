@@ -51,6 +51,12 @@ test('the list grows while it is scrolled, and what is read loses its mark', asy
   await row(page, 'Your invoice is ready').getByLabel('Unread').waitFor({ state: 'detached' });
 });
 
+test('a window that is higher than a page of the list gets the next ones by itself', async () => {
+  const page = await openList('omar', { viewport: { width: 1280, height: 3000 } });
+  await row(page, 'Your invoice is ready').waitFor();
+  await row(page, 'Tip 20 of').waitFor();
+});
+
 test('deleting takes a row away only when the school agrees', async () => {
   const page = await openList('maria');
   await row(page, 'Live classes').click();

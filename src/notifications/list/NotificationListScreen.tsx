@@ -77,7 +77,8 @@ export const NotificationListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        contentContainerStyle={styles.content}
+        // Rows that didn't change its height would ask for no further page.
+        contentContainerStyle={[styles.content, !notifications.length && styles.empty]}
       />
       <NeedsUpdateAlert
         visible={needsUpdate}
@@ -91,6 +92,7 @@ export const NotificationListScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
+  content: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  empty: { flexGrow: 1 },
   roomForAlert: { height: 45 },
 });
