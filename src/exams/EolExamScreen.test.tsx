@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { ProgressRoute, RootRoute, TabRoute } from '../navigation/routes';
 import { ProgressTabRoute } from '../progress/routes';
@@ -46,6 +47,20 @@ test('what the student opens while the profile is awaited stays above the certif
   expect(place()).toContain(RootRoute.TOAST_DETAIL);
   act(() => navigationRef.goBack());
   expect(place()).toContain(RootRoute.CERTIFICATES);
+});
+
+test("a phone's back button and swipe don't lead from the referral page into the ended exam", async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const { goTo, place } = await open();
+  goTo('/mobileSuccess?finished=true&goToReferral');
+  await waitFor(() => expect(place()).toContain('WebView'));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentOptions()).toMatchObject({ gestureEnabled: false }),
+  );
+  // The newest listener is asked first.
+  act(() => void listen.mock.lastCall![1]({} as never));
+  await waitFor(() => expect(place()).toContain('Home'));
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test("the exam's own address, which names the marker too, ends nothing", async () => {
