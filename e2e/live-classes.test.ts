@@ -131,6 +131,12 @@ test('who must see the platform tour first is invited to it by every group class
   const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
   maria.enforcePlatformTour = true;
   const page = await openHome('maria');
+  const invitation = page.getByRole('dialog', { name: 'Take the platform tour' });
+  await button(page, 'Have you ever …?').click();
+  await invitation.waitFor();
+  await page.keyboard.press('Escape');
+  await invitation.waitFor({ state: 'detached' });
+
   await button(page, 'Have you ever …?').click();
   await page.getByTestId('cta-button').click();
   await page.getByTestId('cta-button').waitFor({ state: 'detached' });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PlatformTourModal as Invitation, VTModal } from '@talkvane/components';
 import { HomeRoute, type NavigationWithin } from '../../navigation/routes';
@@ -27,13 +28,21 @@ export const usePlaftormTourModal = () => {
 type Props = { visible: boolean; onClosePress: () => void };
 
 export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
+  const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<HomeParams>>();
   const openTour = () => {
     navigate(HomeRoute.PLATFORM_TOUR);
     onClosePress();
   };
   return (
-    <VTModal visible={visible} showCloseButton={false} fullscreenMobile style={styles.box}>
+    <VTModal
+      visible={visible}
+      onClose={onClosePress}
+      accessibilityLabel={t('onboarding.platformTour.title')}
+      showCloseButton={false}
+      fullscreenMobile
+      style={styles.box}
+    >
       <ScrollView>
         <View style={styles.content}>
           <Invitation onButtonPress={openTour} onClosePress={onClosePress} />
