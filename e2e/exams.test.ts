@@ -77,16 +77,23 @@ test('a business student goes from the exam straight to the lessons', async () =
   await page.getByRole('tab').first().waitFor();
 });
 
-test('a student who closes a finished exam goes on as if its page had told the end', async () => {
-  Object.assign(studentNamed('omar'), { vtPlacementTestTaken: false });
+const finishAndClose = async (username: string) => {
+  Object.assign(studentNamed(username), { vtPlacementTestTaken: false });
   const page = await open();
-  await logIn(page, 'omar');
+  await logIn(page, username);
   await page.getByRole('button', { name: 'Take the placement test' }).click();
   await answer(page, placement);
   await examIn(page).getByRole('link', { name: 'Continue' }).waitFor();
   page.once('dialog', (dialog) => dialog.accept());
   await page.getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('tab').first().waitFor();
+  return page;
+};
+
+test('who closes a finished exam goes on as if its page had told the end', async () => {
+  const business = await finishAndClose('omar');
+  await business.getByRole('tab').first().waitFor();
+  const regular = await finishAndClose('nuno');
+  await regular.getByRole('radio', { name: 'Frequent' }).waitFor();
 });
 
 test('a passed level exam leads to the certificate of that level', async () => {

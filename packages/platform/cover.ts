@@ -1,25 +1,30 @@
 import { AppState } from 'react-native';
 
-let covers = 0;
+const covers = new Set<Promise<unknown>>();
+const players = new Set<Promise<unknown>>();
 
-export const isCovered = () => covers > 0;
-
-/**
- * For questions, pickers and players over the app, until `closed` settles. Android tells of each as
- * if the student had left.
- */
-export const coverApp = <Answer>(closed: Promise<Answer>) => {
-  covers += 1;
-  const end = () => {
-    covers -= 1;
-  };
+const hold = <Answer>(held: Set<Promise<unknown>>, closed: Promise<Answer>) => {
+  held.add(closed);
+  const end = () => void held.delete(closed);
   closed.then(end, end);
   return closed;
 };
 
-/** For players that don't tell when they close. */
+/** Whether a question or a picker of the app's own is open. */
+export const isAsking = () => covers.size > 0;
+
+export const isCovered = () => isAsking() || players.size > 0;
+
+/**
+ * For questions and pickers over the app, until `closed` settles. Android tells of each as if the
+ * student had left.
+ */
+export const coverApp = <Answer>(closed: Promise<Answer>) => hold(covers, closed);
+
+/** For players that don't tell when they close. The student may well leave from them. */
 export const coverUntilReturn = () =>
-  coverApp(
+  hold(
+    players,
     new Promise<void>((resolve) => {
       const changes = AppState.addEventListener('change', (state) => {
         if (state !== 'active') return;

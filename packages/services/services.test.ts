@@ -496,7 +496,7 @@ test('a chosen track is read back with its texts and a picture that loads', asyn
     descriptionKey: 'pc_revamp.travel-talk.description',
     levelLabelKey: 'pc_revamp.level.3.uuid.label',
   });
-  expect((await axios.get(track?.image)).headers['content-type']).toBe('image/jpeg');
+  expect((await axios.get(track!.image)).headers['content-type']).toBe('image/jpeg');
 
   const business = { uuid: 'business-english', ours: true };
   const category = await PrivateClassTrackService.getPrivateClassTrackByCategory(

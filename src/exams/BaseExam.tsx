@@ -19,10 +19,15 @@ type Props = Pick<WebViewProps, 'onMessage' | 'originWhitelist'> & {
   onUrlChange?: (url: string) => void;
   /** Of the test in the middle of a level; once that is passed, it closes without a question. */
   levelId?: number | string;
+  /**
+   * Browsers hide where another site's page has gone, so only the school knows whether an exam that
+   * the student closed had ended.
+   */
+  onBrowserClose?: () => void;
 };
 
 /** An exam's page, which the student doesn't leave by accident. */
-export const BaseExam = ({ url, title, onUrlChange, levelId, ...page }: Props) => {
+export const BaseExam = ({ url, title, onUrlChange, levelId, onBrowserClose, ...page }: Props) => {
   const navigation = useNavigation();
   const queries = useQueryClient();
   const { contactId } = useProfileContext().profile;
@@ -54,8 +59,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, ...page }: Props) =
         // The page may have ended while the question was open.
         if (!navigation.isFocused()) return;
         leave();
-        // Browsers hide where another site's page has gone, so only the school knows of an end.
-        if (isWebPlatform) updateProfileAndProgress();
+        if (isWebPlatform) (onBrowserClose ?? updateProfileAndProgress)();
       },
     );
   });

@@ -171,9 +171,9 @@ const useLogin = () => {
   };
 
   // Students share the devices of a retail centre, so nobody stays signed in there.
-  useOnAppResume((wasCovered) => {
+  useOnAppResume((wasAsked) => {
     if (!centrosModeEnabled) renew();
-    else if (!wasCovered) void logout();
+    else if (!wasAsked) void logout();
   });
 
   const accessToken = state.token?.accessToken;

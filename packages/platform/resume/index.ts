@@ -1,13 +1,13 @@
 import { useEffect, useRef, type DependencyList } from 'react';
 import { AppState } from 'react-native';
-import { isCovered } from '../cover';
+import { isAsking } from '../cover';
 
 /**
- * Calls back each time the student returns to the app, and on mount when asked to. `wasCovered` is
+ * Calls back each time the student returns to the app, and on mount when asked to. `wasAsked` is
  * set after a question or a picker of the app's own, for which nobody has left.
  */
 export const useOnAppResume = (
-  callback: (wasCovered: boolean) => void,
+  callback: (wasAsked: boolean) => void,
   dependencies: DependencyList = [],
   runOnMount = false,
 ) => {
@@ -18,11 +18,11 @@ export const useOnAppResume = (
 
   useEffect(() => {
     if (runOnMount) latest.current(false);
-    let wasCovered = false;
+    let wasAsked = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') latest.current(wasCovered);
+      if (state === 'active') latest.current(wasAsked);
       // Android has closed it by the time that the app is active again.
-      else wasCovered = isCovered();
+      else wasAsked = isAsking();
     });
     return () => subscription.remove();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller's

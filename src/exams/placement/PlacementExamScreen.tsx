@@ -1,9 +1,14 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { reportError } from '@talkvane/platform';
+import { PersonProfileService } from '@talkvane/services';
+import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
+import { environmentAtom } from '../../config';
 import { useProfileContext } from '../../session';
+import type { NavigationWithin } from '../../navigation/routes';
 import { BaseExam } from '../BaseExam';
-import { PlacementExamRoute } from '../routes';
+import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 import { hasEnded, LearnositySuccessUrl } from '../success-urls';
 import { useExamAddress } from '../useExamAddress';
 import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
@@ -13,8 +18,9 @@ const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 
 export const PlacementExamScreen = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-  const { lfa = false, b2b = false } = useProfileContext().profile;
+  const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
+  const { id, lfa = false, b2b = false } = useProfileContext().profile;
+  const environment = useAtomValue(environmentAtom);
   const { logLFA } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { goBackTwo } = useWayBack();
@@ -37,5 +43,20 @@ export const PlacementExamScreen = () => {
     navigation.dispatch(StackActions.replace(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN));
   };
 
-  return <BaseExam url={url} title={t('profile.statistics.PlacementTest')} onUrlChange={moveOn} />;
+  const choosePlan = async () => {
+    const { vtPlacementTestTaken } = await PersonProfileService.getLiteProfileById(
+      environment,
+      id!,
+    );
+    if (vtPlacementTestTaken) navigation.navigate(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN);
+  };
+
+  return (
+    <BaseExam
+      url={url}
+      title={t('profile.statistics.PlacementTest')}
+      onUrlChange={moveOn}
+      onBrowserClose={lfa || b2b ? undefined : () => choosePlan().catch(reportError)}
+    />
+  );
 };
