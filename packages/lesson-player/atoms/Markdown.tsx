@@ -7,9 +7,16 @@ import MarkdownDisplay, {
   type RenderRules,
 } from 'react-native-markdown-display';
 import { useColors, useFont } from '../provider';
+import { JOINER } from './html';
 
 /** One parser for the whole run; text between "++" is underlined. */
 export const markdownParser = new MarkdownIt({ typographer: true }).use(underline);
+// Before the quotes are made typographic, which depends on what they touch.
+markdownParser.core.ruler.after('inline', 'joiners', ({ tokens }) => {
+  for (const token of tokens.flatMap(({ children }) => children ?? [])) {
+    token.content = token.content.replaceAll(JOINER, '');
+  }
+});
 
 const ownRules: RenderRules = {
   ins: (node, children, _parents, styles) => (

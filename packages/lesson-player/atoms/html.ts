@@ -1,11 +1,34 @@
 import { isWebPlatform } from '@talkvane/themes';
-import { NodeHtmlMarkdown } from 'node-html-markdown';
+import { NodeHtmlMarkdown, type TranslatorConfig } from 'node-html-markdown';
 
-/** One converter for the whole run; what is underlined comes to stand between "++". */
+/**
+ * Stands on both sides of each mark: markdown takes no mark that touches a sign on one side and a
+ * letter on the other, as in "I**'m**". The parser of `Markdown` leaves it out of what is shown.
+ */
+export const JOINER = '\u2060';
+
+/** Marks each line from its first letter to its last. */
+const between = (sign: string): TranslatorConfig => {
+  const mark = JOINER + sign + JOINER;
+  return {
+    spaceIfRepeatingChar: false,
+    postprocess: ({ content }) =>
+      content.replaceAll(mark, '').replace(/\S(?:.*\S)?/g, (text) => mark + text + mark),
+  };
+};
+
+const marks = {
+  u: between('++'),
+  'strong,b': between('**'),
+  'em,i': between('*'),
+  'del,s,strike': between('~~'),
+};
+
+/** One converter for the whole run. */
 const converter = new NodeHtmlMarkdown(
   // Builds for browsers leave the converter's own parser out, see scripts/dom-nodes.js.
   { emDelimiter: '*', preferNativeParser: isWebPlatform },
-  { u: { prefix: '++', postfix: '++' } },
+  marks,
 );
 
 /** The markdown of an HTML text, or the text itself when it can't be read. */
