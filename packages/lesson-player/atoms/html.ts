@@ -27,9 +27,15 @@ const marks = {
 /** One converter for the whole run. */
 const converter = new NodeHtmlMarkdown(
   // Builds for browsers leave the converter's own parser out, see scripts/dom-nodes.js.
-  { emDelimiter: '*', preferNativeParser: isWebPlatform },
+  { preferNativeParser: isWebPlatform },
   marks,
 );
+// Inside these the converter has rules of its own. A row of a markdown table is one line.
+for (const rules of [converter.tableCellTranslators, converter.aTagTranslators]) {
+  Object.entries(marks).forEach(([names, mark]) => rules.set(names, mark));
+}
+converter.tableCellTranslators.set('br', { content: '\n', recurse: false });
+converter.tableCellTranslators.set('p,div,li', { surroundingNewlines: 1 });
 
 /** The markdown of an HTML text, or the text itself when it can't be read. */
 export const htmlToMarkdown = (html: string) => {
