@@ -10,7 +10,7 @@ import { useColors, useFont } from '../provider';
 import { JOINER } from './html';
 
 /** One parser for the whole run; text between "++" is underlined. */
-export const markdownParser = new MarkdownIt({ typographer: true }).use(underline);
+export const markdownParser = new MarkdownIt({ typographer: true, breaks: true }).use(underline);
 // Before the quotes are made typographic, which depends on what they touch.
 markdownParser.core.ruler.after('inline', 'joiners', ({ tokens }) => {
   for (const token of tokens.flatMap(({ children }) => children ?? [])) {

@@ -168,3 +168,8 @@ test.each(['TITLE', 'LEARNING - EXTENDED'])(
     screen.getByText('2 / 2');
   },
 );
+
+test('a dialogue with menus keeps its lines', () => {
+  play({ type: 'VocabularyComplete', text: '[[Hello]]!\n\nAna: Hi!\nBen: Good morning!' });
+  screen.getByText('Ana: Hi!\nBen: Good morning!', { normalizer: (text) => text });
+});
