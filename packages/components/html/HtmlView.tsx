@@ -128,7 +128,9 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
   const drawList = (list: HtmlElement, look: Look) =>
     list.children.filter(isElement).map((item, index) => (
       <View key={index} role="listitem" style={styles.item}>
-        <Text style={look.style}>{list.name === 'ol' ? `${index + 1}.` : '•'}</Text>
+        <Text style={look.style}>
+          {list.name === 'ol' ? `${(Number(list.attribs.start) || 1) + index}.` : '•'}
+        </Text>
         <View style={styles.itemText}>{draw(item.children, lookOf(item, look))}</View>
       </View>
     ));

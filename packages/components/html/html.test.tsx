@@ -20,6 +20,7 @@ test.each([
   ['<div>First <p>second</p> third</div>', 'Firstsecondthird'],
   ['<script>alert(1)</script><style>p{}</style><iframe src="x">no</iframe>Safe', 'Safe'],
   ['<p>left open <b>bold', 'left open bold'],
+  ['<ol start="2"><li>two</li><li>three</li></ol>', '2.two3.three'],
   ['', ''],
 ])('%s reads "%s"', (html, text) => {
   render(<HtmlView html={html} />);
