@@ -16,6 +16,14 @@ test.each([
   expect(markdownParser.render(htmlToMarkdown(html))).toBe(`<p>${shown}</p>\n`);
 });
 
+test('lists count from where they say, keep their inner lists and end before the next text', () => {
+  const html = `Say <u><ol start="3"><li>one<ol><li>two</li></ol></li><li>three</li></ol></u>and go`;
+  expect(markdownParser.render(htmlToMarkdown(html)).replaceAll('\n', '')).toBe(
+    '<p>Say</p><ol start="3"><li><ins>one</ins><ol><li><ins>two</ins></li></ol></li>' +
+      '<li><ins>three</ins></li></ol><p>and go</p>',
+  );
+});
+
 test.each([
   ['I am<br>you are', 'I am you are'],
   ['<p>I am</p><p>you are</p>', 'I am you are'],

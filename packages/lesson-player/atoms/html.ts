@@ -1,5 +1,9 @@
 import { isWebPlatform } from '@talkvane/themes';
-import { NodeHtmlMarkdown, type TranslatorConfig } from 'node-html-markdown';
+import {
+  NodeHtmlMarkdown,
+  type TranslatorConfig,
+  type TranslatorConfigFactory,
+} from 'node-html-markdown';
 
 /**
  * Stands on both sides of each mark: markdown takes no mark that touches a sign on one side and a
@@ -7,13 +11,18 @@ import { NodeHtmlMarkdown, type TranslatorConfig } from 'node-html-markdown';
  */
 export const JOINER = '\u2060';
 
-/** Marks each line from its first letter to its last. */
-const between = (sign: string): TranslatorConfig => {
-  const mark = JOINER + sign + JOINER;
+/** Marks each line from its first letter to its last, behind the sign of a list or heading. */
+const between = (signs: string): TranslatorConfig => {
+  const mark = JOINER + signs + JOINER;
   return {
     spaceIfRepeatingChar: false,
     postprocess: ({ content }) =>
-      content.replaceAll(mark, '').replace(/\S(?:.*\S)?/g, (text) => mark + text + mark),
+      content
+        .replaceAll(mark, '')
+        .replace(
+          /(^ *(?:[*>]|#+|\d+\.) )?(\S(?:.*\S)?)/gm,
+          (_, sign = '', text) => sign + mark + text + mark,
+        ),
   };
 };
 
@@ -24,11 +33,24 @@ const marks = {
   'del,s,strike': between('~~'),
 };
 
+/** Numbers from where the list says; what follows a list is no part of its last item. */
+const list: TranslatorConfigFactory = ({ node, parent, nodeMetadata }) => {
+  const start = Number(node.getAttribute('start')) || 1;
+  const own = nodeMetadata.get(node);
+  if (own) own.listItemNumber = start - 1;
+  const isInner = !!parent && !!nodeMetadata.get(parent)?.listKind;
+  return { surroundingNewlines: isInner && start === 1 ? 1 : 2 };
+};
+
 /** One converter for the whole run. */
 const converter = new NodeHtmlMarkdown(
-  // Builds for browsers leave the converter's own parser out, see scripts/dom-nodes.js.
-  { preferNativeParser: isWebPlatform },
-  marks,
+  {
+    // Builds for browsers leave the converter's own parser out, see scripts/dom-nodes.js.
+    preferNativeParser: isWebPlatform,
+    // An inner list begins below the text of its item, which stands behind "1. ".
+    indent: '   ',
+  },
+  { ...marks, 'ol,ul': list },
 );
 // Inside these the converter has rules of its own. A row of a markdown table is one line.
 for (const rules of [converter.tableCellTranslators, converter.aTagTranslators]) {
