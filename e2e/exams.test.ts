@@ -78,7 +78,7 @@ test('a business student goes from the exam straight to the lessons', async () =
 });
 
 const finishAndClose = async (username: string) => {
-  Object.assign(studentNamed(username), { vtPlacementTestTaken: false });
+  Object.assign(studentNamed(username), { preferredLang: 'en', vtPlacementTestTaken: false });
   const page = await open();
   await logIn(page, username);
   await page.getByRole('button', { name: 'Take the placement test' }).click();

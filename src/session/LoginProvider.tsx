@@ -63,7 +63,7 @@ const useLogin = () => {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- read once
   }, []);
 
-  // It starts anew at home: whoever signs in next has not asked for this student's page.
+  // Browsers start anew at home: whoever signs in next has not asked for this student's page.
   const logout = useCallback(async () => {
     generation.current += 1;
     dispatch({ type: LoginActionType.LOGOUT });
