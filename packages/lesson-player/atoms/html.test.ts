@@ -11,15 +11,16 @@ test.each([
     '<a href="https://a.test">Ana<b>&#39;s </b>page</a>',
     '<a href="https://a.test">Ana<strong>’s</strong> page</a>',
   ],
+  ['<b>Ana</b>\n<i>goes</i>\n home', '<strong>Ana</strong> <em>goes</em> home'],
   ['<b>Ana:<br>Hi</b>', '<strong>Ana:</strong><br>\n<strong>Hi</strong>'],
 ])('%s is shown as %s', (html, shown) => {
   expect(markdownParser.render(htmlToMarkdown(html))).toBe(`<p>${shown}</p>\n`);
 });
 
 test('lists count from where they say, keep their inner lists and end before the next text', () => {
-  const html = `Say <u><ol start="3"><li>one<ol><li>two</li></ol></li><li>three</li></ol></u>and go`;
+  const html = `Say <u><ol start="10"><li>one<ol><li>two</li></ol></li><li>three</li></ol></u>and go`;
   expect(markdownParser.render(htmlToMarkdown(html)).replaceAll('\n', '')).toBe(
-    '<p>Say</p><ol start="3"><li><ins>one</ins><ol><li><ins>two</ins></li></ol></li>' +
+    '<p>Say</p><ol start="10"><li><ins>one</ins><ol><li><ins>two</ins></li></ol></li>' +
       '<li><ins>three</ins></li></ol><p>and go</p>',
   );
 });

@@ -47,8 +47,8 @@ const converter = new NodeHtmlMarkdown(
   {
     // Builds for browsers leave the converter's own parser out, see scripts/dom-nodes.js.
     preferNativeParser: isWebPlatform,
-    // An inner list begins below the text of its item, which stands behind "1. ".
-    indent: '   ',
+    // An inner list begins below the text of its item, which may stand behind "10. ".
+    indent: '    ',
   },
   { ...marks, 'ol,ul': list },
 );
@@ -59,10 +59,13 @@ for (const rules of [converter.tableCellTranslators, converter.aTagTranslators])
 converter.tableCellTranslators.set('br', { content: '\n', recurse: false });
 converter.tableCellTranslators.set('p,div,li', { surroundingNewlines: 1 });
 
+/** The converter drops a line's end between two marked words, and so the blank that it stands for. */
+const LINE_ENDS = /(<\/(?:a|b|del|em|i|s|span|strike|strong|u)>)\s+/gi;
+
 /** The markdown of an HTML text, or the text itself when it can't be read. */
 export const htmlToMarkdown = (html: string) => {
   try {
-    return converter.translate(html);
+    return converter.translate(html.replace(LINE_ENDS, '$1 '));
   } catch {
     return html;
   }
