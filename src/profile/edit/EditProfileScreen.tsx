@@ -1,8 +1,19 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useProfileContext } from '../../session';
+import { LoadingScreen } from '../../ui';
 import { EditProfileForm } from './EditProfileForm';
 import { FormPage } from './FormPage';
 
-export const EditProfileScreen = () => (
-  <FormPage>
-    <EditProfileForm />
-  </FormPage>
-);
+/** All fields are sent, so the form must not begin with what another device has changed since. */
+export const EditProfileScreen = () => {
+  const { updateProfile } = useProfileContext();
+  const [isUpToDate, setUpToDate] = useState(false);
+  const update = useEffectEvent(() => updateProfile().then(() => setUpToDate(true)));
+  useEffect(() => void update(), []);
+  if (!isUpToDate) return <LoadingScreen />;
+  return (
+    <FormPage>
+      <EditProfileForm />
+    </FormPage>
+  );
+};

@@ -8,6 +8,9 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 test('a changed name is saved after a failure too, and shows in the list', async () => {
   const school = connectToSchool();
   const { place } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
+  const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
+  // On another device, since the app was opened.
+  maria.lastName = 'Lopez-Ruiz';
   await press('Edit profile');
   await screen.findByLabelText('First name');
   const name = () => screen.getByLabelText('First name');
@@ -15,7 +18,6 @@ test('a changed name is saved after a failure too, and shows in the list', async
   await press('Save');
   fireEvent.changeText(name(), 'Marisa');
 
-  const maria = school.world.prod.students.find(({ username }) => username === 'maria');
   const asked = () => school.arrivals.filter(({ path }) => path === '/v1/profile/studentProfile');
   let count = 0;
   for (const answer of [
@@ -32,10 +34,10 @@ test('a changed name is saved after a failure too, and shows in the list', async
     await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   }
   jest.spyOn(console, 'error').mockImplementation();
-  school.plan({ service: 'profile', path: `/v1/profile/person/lite/${maria?.id}`, status: 503 });
+  school.plan({ service: 'profile', path: `/v1/profile/person/lite/${maria.id}`, status: 503 });
   await press('Save');
-  await screen.findByText('Marisa Lopez');
+  await screen.findByText('Marisa Lopez-Ruiz');
   expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
-  expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez', dob: '1994-05-17' });
+  expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez-Ruiz', dob: '1994-05-17' });
   expect(asked()).toHaveLength(4);
 });
