@@ -1,5 +1,4 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { reportError } from '@talkvane/platform';
 import { PersonProfileService } from '@talkvane/services';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
@@ -56,7 +55,7 @@ export const PlacementExamScreen = () => {
       url={url}
       title={t('profile.statistics.PlacementTest')}
       onUrlChange={moveOn}
-      onBrowserClose={lfa || b2b ? undefined : () => choosePlan().catch(reportError)}
+      onBrowserClose={lfa || b2b ? undefined : () => choosePlan().catch(updateProfileAndProgress)}
     />
   );
 };
