@@ -14,9 +14,9 @@ export const textOf = (element: HtmlElement) => DomUtils.textContent(element);
 /** The same of a whole text. */
 export const plainText = (html: string) => DomUtils.textContent(parseHtml(html));
 
-/** The elements of a name, in the order of the text and however deep they stand. */
-export const elementsOf = (html: string, name: string): HtmlElement[] =>
-  DomUtils.getElementsByTagName(name, parseHtml(html));
+/** The elements of a name in the order of the text, but none that stands in another of them. */
+export const elementsOf = (html: string, name: string) =>
+  DomUtils.removeSubsets(DomUtils.getElementsByTagName(name, parseHtml(html))) as HtmlElement[];
 
 /** Elements whose inside is for browsers, not for readers. */
 const unseen = new Set(

@@ -5,6 +5,7 @@ test.each([
   ['I <u>am</u> not in a paragraph', ['am']],
   ['<ul><li>I <b><u>don&#39;t</u></b> know</li></ul>', ["don't"]],
   ['<p><u>fish &amp;\n chips</u> <u>a <i>hot</i> meal</u></p>', ['fish & chips', 'a hot meal']],
+  ['I <u><b>do <u>not</u></b></u> know', ['do not']],
   ['<p><u></u><u> &nbsp;</u><u>left open', ['left open']],
   [undefined, []],
 ])('%s asks for %j', (html, words) => {
