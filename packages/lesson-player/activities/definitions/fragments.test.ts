@@ -27,6 +27,15 @@ test.each([
   expect(isBuiltRight(place(letters), answer)).toBe(isRight);
 });
 
+test.each([
+  ['[[Yes,]] [[I]] [[do.]]', 'Yes, I do.'],
+  ["[[I]][[don't]]", 'I\u00a0don’t'],
+])('%s can be put together to "%s"', (chunks, answer) => {
+  const sentence = parseChunks(chunks);
+  expect(isBuiltRight(sentence, answer)).toBe(true);
+  expect(isBuiltRight([...sentence].reverse(), answer)).toBe(false);
+});
+
 test('a fragment fills the first gap, and only one copy of it leaves the pool', () => {
   const built = setSlot(setSlot(place('catdog'), 1, 0), 0, 1);
   expect(placeFragment(built, 'x')).toEqual([

@@ -6,7 +6,7 @@ export const parseChunks = (chunks = '') =>
   chunks
     .trim()
     .slice(2, -2)
-    .split(']][[')
+    .split(/\]\]\s*\[\[/)
     .map((word) => word.split(',').filter(Boolean))
     .filter((word) => word.length > 0);
 
@@ -31,6 +31,12 @@ export const remainingFragments = (pool: string[], built: Built) => {
   return left;
 };
 
+/** Commas part the fragments, so none can hold one; apostrophes and blanks come in many kinds. */
+const comparable = (text: string) =>
+  text.replace(/,/g, '').replace(/[‘’]/g, "'").replace(/\s+/g, ' ').trim();
+
 /** Capitals count. Content without an answer to compare with lets the student go on. */
 export const isBuiltRight = (built: Built, answer?: string) =>
-  !built.length || !answer || built.map((slots) => slots.join('')).join(' ') === answer.trim();
+  !built.length ||
+  !answer ||
+  comparable(built.map((slots) => slots.join('')).join(' ')) === comparable(answer);
