@@ -9,8 +9,10 @@ import MarkdownDisplay, {
 import { useColors, useFont } from '../provider';
 import { JOINER } from './html';
 
-/** One parser for the whole run; text between "++" is underlined. */
-export const markdownParser = new MarkdownIt({ typographer: true, breaks: true }).use(underline);
+/** One parser for the whole run; text between "++" is underlined, and what is indented is no code. */
+export const markdownParser = new MarkdownIt({ typographer: true, breaks: true })
+  .use(underline)
+  .disable('code');
 // Before the quotes are made typographic, which depends on what they touch.
 markdownParser.core.ruler.after('inline', 'joiners', ({ tokens }) => {
   for (const token of tokens.flatMap(({ children }) => children ?? [])) {
