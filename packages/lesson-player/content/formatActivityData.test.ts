@@ -71,6 +71,11 @@ test.each([
     { text_1: 'a', text_3: 'c' },
     { steps: [{ text: 'a' }, undefined, { text: 'c' }] },
   ],
+  [
+    'fields that were left blank',
+    { text_1: 'a', option1_1: '', text_2: '', answer_2: '', option1_2: '' },
+    { steps: [{ text: 'a' }] },
+  ],
   ['numbers from nought', { text_0: 'a', option0: 'b' }, { options: [] }],
 ])('%s', (_, record, slide) => {
   const { templateName, ...rest } = format(record);

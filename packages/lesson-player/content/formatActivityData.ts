@@ -56,6 +56,10 @@ const recordAt = (list: unknown[], number: string | undefined): Fields => {
   return record;
 };
 
+/** Editors leave a step's or an option's fields blank, which then asks for nothing. */
+const dropBlanks = (record: Fields): Fields =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== ''));
+
 const formatActivityType = (record: Fields): Fields => {
   const { templateName } = record;
   if (typeof templateName !== 'string' || !templateName) return record;
@@ -114,6 +118,7 @@ export const formatActivityData = (
   mediaBase: string,
 ): ActivitySlide =>
   [
+    dropBlanks,
     formatActivityType,
     (fields: Fields) => formatUrl(fields, mediaBase),
     formatTextAudioParts,
