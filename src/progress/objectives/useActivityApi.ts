@@ -8,7 +8,7 @@ import { useLoginContext } from '../../session';
 export type ActivityCounters = {
   hotStreakCount?: number;
   liveClasses?: number;
-  units: number;
+  units?: number;
   practiceHours?: number;
   privateClasses?: number;
 };
@@ -18,10 +18,7 @@ export const useActivityApi = () => {
   const personId = useLoginContext().user?.id;
   const fetchActivities = useCallback(async () => {
     const url = `${kravelServiceUrl}/activities`;
-    return asRecord(
-      (await axios.get<ActivityCounters>(url, { params: { personId } })).data,
-      'units',
-    );
+    return asRecord((await axios.get<ActivityCounters>(url, { params: { personId } })).data);
   }, [kravelServiceUrl, personId]);
   return { fetchActivities };
 };
