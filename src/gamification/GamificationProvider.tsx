@@ -21,6 +21,8 @@ import {
   usePersonActivityPoints,
 } from './useGameFetches';
 
+/** A longer timer rings at once. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
 /** So long the school has to close the boards. */
 const AFTER_WEEK_MS = 2000;
 
@@ -92,7 +94,10 @@ const useGamification = () => {
     const weekLeftMs = challenge?.remainingTimeMilliseconds;
     if (!weekLeftMs || weekLeftMs < 0) return;
     // Whoever is still here then sees where the new week begins.
-    const timer = setTimeout(updateGamificationData, weekLeftMs + AFTER_WEEK_MS);
+    const timer = setTimeout(
+      updateGamificationData,
+      Math.min(weekLeftMs + AFTER_WEEK_MS, LONGEST_TIMER_MS),
+    );
     return () => clearTimeout(timer);
   }, [challenge, updateGamificationData]);
 

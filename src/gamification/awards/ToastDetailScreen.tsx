@@ -78,7 +78,10 @@ const Points = ({ points }: { points: number }) => {
 /** What the student has just earned, and why. */
 export const ToastDetailScreen = () => {
   const { t } = useTranslation();
-  const { points, badges } = useRoute<RouteProp<{ page: ToastDetailParams }>>().params ?? {};
+  const { params } = useRoute<RouteProp<{ page: ToastDetailParams }>>();
+  const points = params?.points;
+  // One that the school has withdrawn comes empty.
+  const badges = params?.badges?.filter(Boolean);
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerStyle={styles.page}>
