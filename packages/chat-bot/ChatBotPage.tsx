@@ -1,10 +1,10 @@
 import { useAtom } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
-import { chatBotMaxLimitReachedAtom } from './conversation/cells';
+import { chatBotErrorAtom, chatBotMaxLimitReachedAtom } from './conversation/cells';
 import { ChatBotConversation } from './conversation/ChatBotConversation';
 import { useChatBotAudio } from './conversation/useChatBotAudio';
 import { useChatBotConversation } from './conversation/useChatBotConversation';
@@ -24,11 +24,15 @@ const useQuestions = () => {
   const { postMessageAsync, ...conversation } = useChatBotConversation();
   const { sendAudio, isSendAudioLoading } = useChatBotAudio();
   const [maxLimitReached, setMaxLimitReached] = useAtom(chatBotMaxLimitReachedAtom);
-  const [error, setError] = useState<RequestError>();
+  const [error, setError] = useAtom(chatBotErrorAtom);
+
+  useEffect(() => {
+    if (error || maxLimitReached) Keyboard.dismiss();
+  }, [error, maxLimitReached]);
+  useEffect(() => () => setError(undefined), [setError]);
 
   const tell = (failure: unknown) => {
     if (!(failure instanceof RequestError)) return;
-    Keyboard.dismiss();
     if (failure.type === 'quota') setMaxLimitReached(true);
     else setError(failure);
   };

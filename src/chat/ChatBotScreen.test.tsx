@@ -1,7 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, BackHandler } from 'react-native';
+import { connectToSchool } from '../../school/testing';
 import { RootRoute } from '../navigation/routes';
-import { openApp } from '../testing';
+import { holdAnswers, openApp } from '../testing';
 
 test("a phone's back button opens the question that ends the chat, and closes it", async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
@@ -16,4 +17,26 @@ test("a phone's back button opens the question that ends the chat, and closes it
   pressBack();
   await waitFor(() => expect(screen.queryByText('Leave the chat?')).toBeNull());
   expect(place()).toContain(RootRoute.CHAT_BOT);
+});
+
+const ask = async (question: string) => {
+  fireEvent.changeText(await screen.findByPlaceholderText('Write in English'), question);
+  fireEvent.press(await screen.findByLabelText('Send'));
+};
+
+test('a question that fails after its page was left can be asked again on the next one', async () => {
+  const school = connectToSchool();
+  const release = holdAnswers(school, '/chat/text');
+  const { go } = await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  school.plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 503 });
+  await ask('I like play guitar');
+  await screen.findByText('I like play guitar');
+  fireEvent.press(screen.getByLabelText('Go back'));
+  fireEvent.press(await screen.findByText('Leave'));
+  await waitFor(() => expect(screen.queryByText('I like play guitar')).toBeNull());
+  await go([RootRoute.CHAT_BOT]);
+  await screen.findByText('I like play guitar');
+  release();
+  fireEvent.press(await screen.findByText('Ask again'));
+  await screen.findByText(/I like playing guitar/);
 });
