@@ -1,11 +1,16 @@
-import { useAtom } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
-import { chatBotErrorAtom, chatBotMaxLimitReachedAtom } from './conversation/cells';
+import {
+  chatBotErrorAtom,
+  chatBotMaxLimitReachedAtom,
+  chatMessagesAtom,
+} from './conversation/cells';
 import { ChatBotConversation } from './conversation/ChatBotConversation';
+import { isAnswered } from './conversation/list';
 import { useChatBotAudio } from './conversation/useChatBotAudio';
 import { useChatBotConversation } from './conversation/useChatBotConversation';
 import { ChatMessageFeedback } from './feedback/ChatMessageFeedback';
@@ -25,10 +30,17 @@ const useQuestions = () => {
   const { sendAudio, isSendAudioLoading } = useChatBotAudio();
   const [maxLimitReached, setMaxLimitReached] = useAtom(chatBotMaxLimitReachedAtom);
   const [error, setError] = useAtom(chatBotErrorAtom);
+  const messages = useAtomValue(chatMessagesAtom);
+  const unanswered = error?.metadata.question;
+  // The history may bring an answer that got lost on its way.
+  const isSettled = !!unanswered && isAnswered(messages, unanswered);
 
   useEffect(() => {
     if (error || maxLimitReached) Keyboard.dismiss();
   }, [error, maxLimitReached]);
+  useEffect(() => {
+    if (isSettled) setError(undefined);
+  }, [isSettled, setError]);
   useEffect(() => () => setError(undefined), [setError]);
 
   const tell = (failure: unknown) => {

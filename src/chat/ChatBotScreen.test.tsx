@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, BackHandler } from 'react-native';
 import { connectToSchool } from '../../school/testing';
@@ -39,4 +40,23 @@ test('a question that fails after its page was left can be asked again on the ne
   release();
   fireEvent.press(await screen.findByText('Ask again'));
   await screen.findByText(/I like playing guitar/);
+});
+
+test('nobody is told to ask again what the history brought the answer to', async () => {
+  const school = connectToSchool();
+  await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  const { fetch } = school;
+  jest.spyOn(school, 'fetch').mockImplementation(async (request) => {
+    const answer = await fetch(request);
+    // The school has answered, but the way back is broken.
+    return request.url.endsWith('/chat/text') ? new Response(null, { status: 503 }) : answer;
+  });
+  await ask('I like play guitar');
+  await screen.findByText('Ask again');
+  act(() => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
+  await screen.findByText(/I like playing guitar/);
+  await waitFor(() => expect(screen.queryByText('Ask again')).toBeNull());
 });

@@ -3,6 +3,7 @@ import {
   addLoadingBotAndUserMessage,
   addLoadingUserMessage,
   filterDuplicatedMessages,
+  isAnswered,
   mapConversationIntoSectionList,
   removeLoadingMessages,
   replaceLoadingBot,
@@ -35,6 +36,14 @@ test('a failed question stays, and asking again adds only the dots', () => {
   const failed = removeLoadingMessages(addLoadingBotAndUserMessage([], 'Hello'));
   expect(texts(failed)).toEqual(['user: Hello']);
   expect(texts(addLoadingBot(failed))).toEqual(['bot: …', 'user: Hello']);
+});
+
+test('an earlier answer to the same words is none to the newest question', () => {
+  const asked = addLoadingBotAndUserMessage([], 'Hello');
+  const answered = replaceLoadingBot(asked, served('bot', 7, 'Hello you'));
+  const again = addLoadingBotAndUserMessage(answered, 'Hello');
+  const lists = [answered, again, removeLoadingMessages(again)];
+  expect(lists.map((list) => isAnswered(list, 'Hello'))).toEqual([true, false, false]);
 });
 
 test('days stand behind their messages, also where those are scattered', () => {

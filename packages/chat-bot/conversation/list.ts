@@ -33,6 +33,13 @@ export const replaceLoadingBot = (messages: ChatBotMessage[], answer: ChatBotMes
   ...removeLoadingMessages(messages).map((message) => ({ ...message, animated: false })),
 ];
 
+/** Of several questions in the same words, the newest counts. */
+export const isAnswered = (messages: ChatBotMessage[], question: string) => {
+  const place = messages.findIndex(({ role, message }) => role === 'user' && message === question);
+  const next = messages[place - 1];
+  return next?.role === 'bot' && !next.loading;
+};
+
 export const filterDuplicatedMessages = (held: ChatBotMessage[], fetched: ChatBotMessage[]) => {
   const known = new Set(held.map(({ renderId }) => renderId));
   return [...held, ...fetched.filter(({ renderId }) => !known.has(renderId))];
