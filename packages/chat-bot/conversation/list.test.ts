@@ -95,6 +95,15 @@ describe('a history that comes after the talk', () => {
     expect(texts(merge(held, history))).toEqual(['bot: Hello you', 'user: Hello', 'bot: Hi']);
   });
 
+  test('that was read before the answer was there shows the question once', () => {
+    const asked = addLoadingBotAndUserMessage([older], 'Hello');
+    const held = replaceLoadingBot(asked, served('bot', 7, 'Hello you', now()));
+    const question = served('user', 7, 'Hello', now());
+    const merged = merge(held, [question, older]);
+    expect(texts(merged)).toEqual(['bot: Hello you', 'user: Hello', 'bot: Hi']);
+    expect(merge(merged, [held[0], question, older])).toEqual(merged);
+  });
+
   test('keeps apart what was only said in the same words', () => {
     const held = removeLoadingMessages(addLoadingBotAndUserMessage([], 'Hello'));
     const history = [served('bot', 7, 'Hello you'), served('user', 7, 'Hello')];
