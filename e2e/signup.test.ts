@@ -95,7 +95,9 @@ test('a beginner signs up and ends among the lessons, whatever fails on the way'
   await field(page, 'Email').fill('ada@mail.example');
   await button(page, 'Continue').dblclick();
 
+  // The account exists by now, so no way leads back to its forms or out of the sign-up.
   await page.getByRole('radio', { name: /new to English/ }).click();
+  await page.goBack();
   await checkAccess(page);
   await button(page, 'Continue').click();
   school.plan({ service: 'sso', path: '/sso-tokens', status: 500 });

@@ -15,6 +15,7 @@ import { LFAExplanation } from '../welcome/LFAExplanation';
 import { useLFAFlowContext } from './LFAFlowProvider';
 import { LFARoutes, type LFAFlowParams } from './routes';
 import { useFinish } from './useFinish';
+import { useNoWayBack } from './useNoWayBack';
 
 const useLFANavigation = () => useNavigation<NativeStackNavigationProp<LFAFlowParams>>();
 
@@ -51,19 +52,14 @@ const LFASignUpScreen = () => {
   return (
     <LFASignUp
       onBackPress={navigation.goBack}
-      // No way leads back into the forms: they would create the same account again.
-      goToNextStep={(contactId) =>
-        navigation.reset({
-          index: 0,
-          routes: [{ name: LFARoutes.LFASignUpLoading, params: { contactId } }],
-        })
-      }
+      goToNextStep={(contactId) => navigation.navigate(LFARoutes.LFASignUpLoading, { contactId })}
     />
   );
 };
 
 const LFASignUpLoadingScreen = () => {
   const { replace } = useLFANavigation();
+  useNoWayBack();
   return <LFASignUpLoading goToNextStep={() => replace(LFARoutes.LFAChooseLevel)} />;
 };
 
@@ -71,6 +67,7 @@ const LFAChooseLevelScreen = () => {
   const navigation = useLFANavigation();
   const { analyticsLog } = useLFAFlowContext();
   const [finish] = useFinish();
+  useNoWayBack();
   return (
     <LFAChooseLevel
       goToNextStep={async (choice) => {
@@ -89,6 +86,7 @@ const LFAChooseLevelScreen = () => {
 
 const LFAConfirmLevelScreen = () => {
   const [finish] = useFinish();
+  useNoWayBack();
   return <LFAConfirmLevel goToNextStep={finish} />;
 };
 
