@@ -145,3 +145,22 @@ test('a phone number with an account leads to the log-in', async () => {
   await button(page, 'Log in').last().click();
   await page.locator('input[type=password]').waitFor();
 });
+
+test('forward into a sign-up that was left, the browser stops at the phone number', async () => {
+  const page = await openAtPhone();
+  await sendCode(page);
+  await page.getByLabel('Digit 1').waitFor();
+  await page.goBack();
+  await page.getByLabel('Phone number').waitFor();
+  await page.goBack();
+  await button(page, "Let's go").waitFor();
+  await page.goBack();
+  await page.getByText("Let's go").waitFor({ state: 'detached' });
+  await page.goForward();
+  await button(page, "Let's go").waitFor();
+  await page.goForward();
+  await page.getByLabel('Phone number').waitFor();
+  await page.goForward();
+  await sendCode(page);
+  await page.getByLabel('Digit 1').waitFor();
+});

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
 import { LFALevelType, LFATrackEvents } from '@talkvane/shared-types';
+import { useEffect } from 'react';
 import { LFASignUp } from '../account/LFASignUp';
 import { LFAChooseLevel } from '../level/LFAChooseLevel';
 import { LFAConfirmLevel } from '../level/LFAConfirmLevel';
@@ -26,6 +27,14 @@ const LFAExplanationScreen = () => {
 
 const LFAPhoneFormScreen = () => {
   const navigation = useLFANavigation();
+  const isKnown = !!useLFAFlowContext().phoneNumber;
+  const isCodeAsked = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
+    routes.some(({ name }) => name === LFARoutes.LFASMSValidation),
+  );
+  // A browser's way forward also opens the next pages of a sign-up that was left, whose data are gone.
+  useEffect(() => {
+    if (isCodeAsked && !isKnown) navigation.popTo(LFARoutes.LFAPhoneForm);
+  }, [isCodeAsked, isKnown, navigation]);
   return (
     <LFAPhoneForm
       onBackPress={navigation.goBack}
