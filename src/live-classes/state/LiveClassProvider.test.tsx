@@ -3,6 +3,7 @@ import axios, { AxiosError, type AxiosAdapter } from 'axios';
 import { Linking } from 'react-native';
 import { ToastProvider } from '@talkvane/components';
 import { secureStorage } from '@talkvane/platform';
+import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
 import { useLoginContext } from '../../session';
 import { createAppAround } from '../../testing';
@@ -21,6 +22,16 @@ beforeEach(() => {
   jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 });
 afterEach(() => jest.useRealTimers());
+
+/** What comes after the classes that students can sign up for. */
+const haveNextClassInAnHour = (school: School) =>
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/liveclasses/next',
+    status: 200,
+    body: [{ id: 1, subType: 'Classic Instruction', msToClassBegin: 60 * MINUTE }],
+    times: 99,
+  });
 
 /** In steps: React draws, and starts what follows from it, after each. */
 const pass = async (ms: number, step = 5 * SECOND) => {
@@ -165,6 +176,19 @@ test('a sign-up after one on another device shows the class that was booked ther
   unmount();
 });
 
+test('a sign-up that the school refuses leaves that for the other classes open', async () => {
+  const { result, school, unmount } = await openClasses();
+  await pass(10 * MINUTE);
+  const [{ id, courseId }] = result.current.groupClasses;
+  haveNextClassInAnHour(school);
+  school.world.prod.liveClasses.attended.set(1001, new Set([courseId]));
+  await act(() => result.current.signupToGroupLiveClass(id, courseId).catch(() => {}));
+  await pass(8 * SECOND, SECOND);
+  expect(result.current.groupClasses[0].liveClassStatus).toBe('COMPLETE');
+  expect(result.current.state.status).toBe('signup-available');
+  unmount();
+});
+
 test('a class that is booked as the sign-up closes stays, also when the next ones came first', async () => {
   const { result, school, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
@@ -211,6 +235,7 @@ test('a night of sleep ends in the classes of now, and in word of the one slept 
   const { result, school, unmount } = await openClasses();
   const [{ id: before, courseId, title }] = result.current.groupClasses;
   await act(() => result.current.signupToGroupLiveClass(before, courseId));
+  haveNextClassInAnHour(school);
   jest.setSystemTime(Date.now() + 9 * 60 * MINUTE);
   await pass(8 * SECOND, SECOND);
   expect(result.current.groupClasses[0].id).toBeGreaterThan(before);

@@ -44,7 +44,7 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
       return result;
     },
     loadSoon: () =>
-      dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses }),
+      dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: false }),
     /** A step that the student takes on the device. */
     show: (id: number, status: LiveClassStatusType | null) =>
       dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status }),

@@ -45,7 +45,8 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
 
   const loadAgain = () => {
     if (!active) return;
-    dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: true });
+    // With the next classes the countdown would run past a sign-up that is open.
+    dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: false });
   };
   // Whoever was away for a moment is still in the middle of a sign-up.
   useOnAppResume(() => {
