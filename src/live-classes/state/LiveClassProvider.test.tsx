@@ -106,6 +106,21 @@ test('a class goes from the sign-up to the meeting, with one booking for two pre
   unmount();
 });
 
+test('a class that the school called off makes room for the next sign-up', async () => {
+  const { result, school, unmount } = await openClasses();
+  const [{ id, courseId }] = result.current.groupClasses;
+  await act(() => result.current.signupToGroupLiveClass(id, courseId));
+  await pass(30 * SECOND);
+  await act(() => result.current.joinLiveClass(id));
+  // The classes that come next are on the list by now.
+  await pass(7 * MINUTE);
+  school.world.prod.liveClasses.bookings.clear();
+  expect(result.current.state.status).toBe('joined');
+  await pass(2 * MINUTE);
+  expect(result.current.state.status).toBe('signup-available');
+  unmount();
+});
+
 test('a class opens while its reminder hangs, and says so when it cannot', async () => {
   const { result, school, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;

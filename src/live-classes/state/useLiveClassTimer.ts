@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useEffectEvent, useLayoutEffect, useState, type Dispatch } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type Dispatch } from 'react';
 import { useOnAppResume } from '@talkvane/platform';
 import { useConfigContext } from '../../config';
 import { liveClassCountdownAtom } from './cells';
@@ -14,6 +14,8 @@ import {
 
 /** Browsers let hidden pages look at the clock once a minute. */
 const LONGEST_PAUSE_MS = 120_000;
+/** So long before the sign-up opens its classes are loaded: later that would undo a student's steps. */
+const FRESH_SECONDS = 30;
 
 /**
  * Whole seconds to a time, read off the clock at each of its seconds. `onLeap` is called when the
@@ -57,6 +59,15 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   useEffect(() => {
     setCountdown(shownSeconds(secondsLeft, liveclass));
   }, [secondsLeft, liveclass, setCountdown]);
+
+  const isFarOff = secondsLeft > liveclass.signupStartWindowSeconds + FRESH_SECONDS;
+  const wasFarOff = useRef(isFarOff);
+  const freshen = useEffectEvent(() => {
+    if (wasFarOff.current && !isFarOff) loadAgain();
+    wasFarOff.current = isFarOff;
+  });
+  // The list is as old as the last sign-up, and a class that was called off would keep this one shut.
+  useEffect(() => freshen(), [isFarOff]);
 
   const follow = useEffectEvent(() => {
     const action = dueAction(state, secondsLeft, liveclass);
