@@ -1,4 +1,4 @@
-import { BodyText, LinkText } from '@talkvane/components';
+import { BodyText, LinkText, useToastMessage } from '@talkvane/components';
 import { settings } from '@talkvane/platform';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
@@ -33,7 +33,16 @@ type Props = {
 /** What students with a coach can do with them, and how they book one. */
 export const MyCoach = ({ contactId, onBookingPress, onTermsPress }: Props) => {
   const { isDesktop } = useDimension();
-  const { coachTeamData } = useMyCoachData(contactId);
+  const { t } = useTranslation();
+  const { showToast } = useToastMessage();
+  const { coachTeamData, refetch } = useMyCoachData(contactId);
+
+  const book = async () => {
+    const url = coachTeamData?.calendlyUrl || (await refetch()).data?.calendlyUrl;
+    if (url) onBookingPress(url);
+    else showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+  };
+
   return (
     <View style={styles.page}>
       <MyCoachHeader />
@@ -44,12 +53,7 @@ export const MyCoach = ({ contactId, onBookingPress, onTermsPress }: Props) => {
           </View>
         )}
         <View style={isDesktop && styles.raised}>
-          <MyCoachBody
-            onBookPress={() => {
-              // Without the team's page there is nowhere to go.
-              if (coachTeamData?.calendlyUrl) onBookingPress(coachTeamData.calendlyUrl);
-            }}
-          />
+          <MyCoachBody onBookPress={book} />
         </View>
       </View>
       <MyCoachTerms onTermsPress={() => onTermsPress(settings.coachTermsUrl)} />

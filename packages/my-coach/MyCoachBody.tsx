@@ -1,5 +1,6 @@
 import { BodyText, Heading, ItemNumbered, VTButton } from '@talkvane/components';
 import { corner, primaryFontFamily, shadow, space, useStyledTheme } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -8,9 +9,10 @@ const Bold = ({ children }: { children: ReactNode }) => (
   <Text style={primaryFontFamily.bold}>{children}</Text>
 );
 
-export const MyCoachBody = ({ onBookPress }: { onBookPress: () => void }) => {
+export const MyCoachBody = ({ onBookPress }: { onBookPress: () => Promise<void> }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
+  const [book, isBusy] = useOnce(onBookPress);
   return (
     <View style={[styles.card, { backgroundColor: color.background }]}>
       <Heading level="section">{t('vtapp.myCoach.title')}</Heading>
@@ -44,7 +46,7 @@ export const MyCoachBody = ({ onBookPress }: { onBookPress: () => void }) => {
           <Bold>{t('vtapp.myCoach.importantTitle')}</Bold> {t('vtapp.myCoach.importantText')}
         </BodyText>
       </View>
-      <VTButton type="accent" size="large" onPress={onBookPress} style={styles.button}>
+      <VTButton type="accent" size="large" loading={isBusy} onPress={book} style={styles.button}>
         {t('vtapp.myCoach.bookClass')}
       </VTButton>
     </View>

@@ -4,9 +4,9 @@ import { MyCoachService } from './MyCoachService';
 
 export const useMyCoachData = (contactId?: string) => {
   const { environment } = useEnvironmentContext();
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     queryKey: [QueryKeys.MyCoach, contactId],
     queryFn: () => MyCoachService.getCoachTeamData(environment, contactId),
   });
-  return { coachTeamData: data, coachTeamDataLoading: isLoading };
+  return { coachTeamData: data, coachTeamDataLoading: isLoading, refetch };
 };

@@ -113,6 +113,11 @@ testLines(
       step: open([RootRoute.MY_COACH, MyCoachRoute.MY_COACH]),
       works: 'Book a session',
     },
+    'a session with a coach': {
+      as: 'omar',
+      step: all(open([RootRoute.MY_COACH, MyCoachRoute.MY_COACH]), press('Book a session')),
+      works: WEB_PAGE,
+    },
   },
   ['another record'],
 );
