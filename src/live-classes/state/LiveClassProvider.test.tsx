@@ -191,12 +191,14 @@ test('a sign-up after one on another device shows the class that was booked ther
   unmount();
 });
 
-test('a sign-up that the school refuses leaves that for the other classes open', async () => {
+test.each([409, 404])('a sign-up that gets a %i leaves the others open', async (status) => {
   const { result, school, unmount } = await openClasses();
   await pass(10 * MINUTE);
   const [{ id, courseId }] = result.current.groupClasses;
   haveNextClassInAnHour(school);
   school.world.prod.liveClasses.attended.set(1001, new Set([courseId]));
+  const path = '/lp2-kravel-webapp/liveclasses/requestliveclasses*';
+  school.plan({ service: 'webapp', path, status });
   await act(() => result.current.signupToGroupLiveClass(id, courseId).catch(() => {}));
   await pass(8 * SECOND, SECOND);
   expect(result.current.groupClasses[0].liveClassStatus).toBe('COMPLETE');

@@ -60,8 +60,8 @@ const useLiveClasses = () => {
     try {
       await send();
     } catch (error) {
-      // Only the answer may have been lost, or another device been quicker. The school knows.
-      if (isAxiosError(error) && [undefined, 409].includes(error.response?.status)) list.loadSoon();
+      // Only the answer may have been lost, or the class be gone or taken. The school knows.
+      if (isAxiosError(error) && (error.response?.status ?? 0) < 500) list.loadSoon();
       showToast({ message: t('errors.unablePerformAction'), type: 'error' });
       throw error;
     }
