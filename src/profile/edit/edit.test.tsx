@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { ProfileRoute, TabRoute } from '../../navigation/routes';
-import { openApp } from '../../testing';
+import { holdAnswers, openApp } from '../../testing';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -40,4 +40,19 @@ test('a changed name is saved after a failure too, and shows in the list', async
   expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
   expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez-Ruiz', dob: '1994-05-17' });
   expect(asked()).toHaveLength(4);
+});
+
+test('a password that is saved while the student looks at another tab closes its form', async () => {
+  const school = connectToSchool();
+  const { place, go } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
+  const answer = holdAnswers(school, '/v1/profile/studentProfile');
+  await go([ProfileRoute.CHANGE_PASSWORD]);
+  fireEvent.changeText(await screen.findByLabelText('Current password'), 'secret');
+  fireEvent.changeText(screen.getByLabelText('New password'), 'secret22');
+  fireEvent.changeText(screen.getByLabelText('Repeat the new password'), 'secret22');
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await go([TabRoute.PROGRESS_STACK]);
+  await act(async () => answer());
+  await go([TabRoute.PROFILE_STACK]);
+  await waitFor(() => expect(place().at(-1)).toBe(ProfileRoute.PROFILE));
 });

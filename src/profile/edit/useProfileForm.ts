@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { isAccepted, useEditProfile } from './useEditProfile';
@@ -14,6 +14,7 @@ export const useProfileForm = <Values extends Record<string, string>>(
 ) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { key } = useRoute();
   const { patchProfile, loading } = useEditProfile();
   // The profile may load again meanwhile; what the student typed stays.
   const [start] = useState(initialValues);
@@ -43,8 +44,10 @@ export const useProfileForm = <Values extends Record<string, string>>(
   const send = async (sent: Values) => {
     setPreventGoingBackActive(false);
     const isSaved = isAccepted(await patchProfile(sent));
+    // The student may look at another tab meanwhile, or have left the form.
+    const stack = navigation.getState();
     if (!isSaved) setPreventGoingBackActive(true);
-    else if (navigation.isFocused()) navigation.goBack();
+    else if (stack?.routes[stack.index].key === key) navigation.goBack();
     return isSaved;
   };
   return { start, values, set, field, isMarked, check, send, loading, question };
