@@ -11,10 +11,17 @@ type Props = {
   article: Article;
   isStarted: boolean;
   startActivity: () => void;
+  onLastRight: () => void;
   markAsComplete: () => void;
 };
 
-export const IdiomsArticle = ({ article, isStarted, startActivity, markAsComplete }: Props) => {
+export const IdiomsArticle = ({
+  article,
+  isStarted,
+  startActivity,
+  onLastRight,
+  markAsComplete,
+}: Props) => {
   const { config } = useConfigContext();
   return (
     <>
@@ -24,7 +31,13 @@ export const IdiomsArticle = ({ article, isStarted, startActivity, markAsComplet
           style={styles.picture}
         />
         <ArticleText article={article} isHidden={isStarted} />
-        {isStarted && <IdiomsQuestions questions={article.questions} complete={markAsComplete} />}
+        {isStarted && (
+          <IdiomsQuestions
+            questions={article.questions}
+            onLastRight={onLastRight}
+            complete={markAsComplete}
+          />
+        )}
       </PageContent>
       <ActivityActionButton title="Start" visible={!isStarted} onPress={startActivity} />
     </>

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import axios from 'axios';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import { useFetchPromise } from '../../../session';
@@ -28,9 +28,10 @@ const useIdiomsApi = () => {
 export const IdiomsScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
   const [{ data, error }, load] = useFetchPromise(useIdiomsApi().fetch);
+  const [isAnswered, setIsAnswered] = useState(false);
   const { isStarted, isCompleted, start, complete } = useTimeOnTask(
     navigation,
-    reportActivityProgress,
+    (completed, seconds) => reportActivityProgress?.(completed || isAnswered, seconds),
   );
 
   useLayoutEffect(() => {
@@ -51,6 +52,7 @@ export const IdiomsScreen = ({ navigation, route }: Props) => {
           article={data}
           isStarted={isStarted}
           startActivity={start}
+          onLastRight={() => setIsAnswered(true)}
           markAsComplete={complete}
         />
       )}

@@ -12,12 +12,14 @@ type Props = {
   pauseMs: number;
   /** The last question is answered. */
   complete: () => void;
+  /** The same before the pause, in which the student may leave. */
+  onLastRight?: () => void;
   /** Takes the place of the last question. */
   end: ReactNode;
 };
 
 /** Asks the questions of an article, one after the other. */
-const ArticleQuestions = ({ questions, pauseMs, complete, end }: Props) => {
+const ArticleQuestions = ({ questions, pauseMs, complete, onLastRight, end }: Props) => {
   const { playSuccess } = useSuccessEffect();
   const [done, setDone] = useState(0);
   /** The end of the pause that is under way, and what the last right answer is still owed. */
@@ -33,7 +35,10 @@ const ArticleQuestions = ({ questions, pauseMs, complete, end }: Props) => {
 
   const markQuestionAsDone = () => {
     playSuccess();
-    if (done + 1 === questions.length) owed.current = complete;
+    if (done + 1 === questions.length) {
+      owed.current = complete;
+      onLastRight?.();
+    }
     pause.current = setTimeout(() => {
       setDone(done + 1);
       owed.current?.();
