@@ -8,7 +8,11 @@ import { FormPage } from './FormPage';
 export const EditProfileScreen = () => {
   const { updateProfile } = useProfileContext();
   const [isUpToDate, setUpToDate] = useState(false);
-  const update = useEffectEvent(() => updateProfile().then(() => setUpToDate(true)));
+  const update = useEffectEvent(async () => {
+    await updateProfile();
+    // The context hands it on with a timer of its own, which was set before this one.
+    setTimeout(setUpToDate, 0, true);
+  });
   useEffect(() => void update(), []);
   if (!isUpToDate) return <LoadingScreen />;
   return (
