@@ -55,6 +55,7 @@ export { secureStorage } from './secure-storage';
 export { storage } from './storage';
 export {
   getInstalledUpdate,
+  getStartingLink,
   restartApp,
   syncUpdate,
   type InstalledUpdate,

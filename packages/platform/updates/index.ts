@@ -3,12 +3,30 @@ import { addNotificationResponseReceivedListener } from 'expo-notifications';
 import * as Updates from 'expo-updates';
 import { AppState, Linking } from 'react-native';
 import { isCovered } from '../cover';
+import { fastStorage } from '../fast-storage';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
 
+/** The system goes on naming the link that started the app, also to code that starts again. */
+const LINK_USED = 'updates.linkUsed';
+const wasLinkUsed = !!fastStorage.getBoolean(LINK_USED);
+fastStorage.delete(LINK_USED);
+let isLinkUsed = wasLinkUsed;
+
+/** The link that started the app, until it has led a student somewhere and the code restarts. */
+export const getStartingLink = (isSignedIn: boolean) => {
+  isLinkUsed ||= isSignedIn;
+  return wasLinkUsed ? null : Linking.getInitialURL();
+};
+
+const restartBy = (reload: () => Promise<void>) => {
+  fastStorage.set(LINK_USED, isLinkUsed);
+  return reload();
+};
+
 /** Starts the app's code again from the top: the same code, also when newer has been fetched. */
-export const restartApp = (_place?: { at?: string }) => reloadAppAsync();
+export const restartApp = (_place?: { at?: string }) => restartBy(reloadAppAsync);
 
 const describe = (manifest: object | undefined) => {
   const metadata = manifest && 'metadata' in manifest ? manifest.metadata : undefined;
@@ -24,7 +42,7 @@ AppState.addEventListener('change', (state) => {
   if (state === 'background') wasAway = !isCovered();
   if (state !== 'active') return;
   // A glance at the notifications is no return: it must not end a lesson.
-  if (wasAway && isWaiting) Updates.reloadAsync();
+  if (wasAway && isWaiting) restartBy(Updates.reloadAsync);
   wasAway = false;
 });
 
@@ -56,7 +74,7 @@ export const syncUpdate = async (
     onProgress?.(1, 1);
     if (!fetched.isNew) return;
     onStatus?.('installing');
-    if (install === 'immediate') await Updates.reloadAsync();
+    if (install === 'immediate') await restartBy(Updates.reloadAsync);
     else isWaiting = true;
   } finally {
     onStatus?.('done');

@@ -8,6 +8,9 @@ export const restartApp = async ({ at }: { at?: string } = {}) => {
   window.location.reload();
 };
 
+/** Browsers go by the page's address. */
+export const getStartingLink = (_isSignedIn: boolean) => null;
+
 /** A browser gets new code with every load of the page. */
 export const syncUpdate = async (_deploymentKey: string, { onStatus }: UpdateSync) =>
   onStatus?.('done');

@@ -3,7 +3,7 @@ import {
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
-import { settings } from '@talkvane/platform';
+import { getStartingLink, settings } from '@talkvane/platform';
 import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute, type AuthParams } from '../routes';
 
 /** The screens that a link can reach; all of them lie within the signed-in tree. */
@@ -57,6 +57,7 @@ export const addressOf = (state: State) => {
 export const linkingConfig: LinkingOptions<AuthParams> = {
   prefixes: [settings.webOrigin, 'talkvane://'],
   config: { screens },
+  getInitialURL: () => getStartingLink(true),
   getPathFromState: addressOf,
   // A link names a place; it doesn't get to fill in a screen's parameters.
   getStateFromPath: (link, options) => {
@@ -75,6 +76,7 @@ export const wantedPlace = () => wanted;
 /** For visitors: no screen of theirs has a link, so it waits for the sign-in. */
 export const visitorLinking: LinkingOptions<AuthParams> = {
   ...linkingConfig,
+  getInitialURL: () => getStartingLink(false),
   getStateFromPath: (link, options) => {
     wanted = linkingConfig.getStateFromPath?.(link, options);
     return wanted;
