@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { homePlace, RootRoute, type RootParams } from '../navigation/routes';
@@ -17,12 +17,11 @@ const { MOBILE_SUCCESS, GO_TO_REFERRAL, EXAM_PASSED } = LearnositySuccessUrl;
 export const EolExamScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
-  const { key } = useRoute();
   const { levelId, levelNum } = useProfileContext().profile;
   const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const { isStillOpen, goBackTwo } = useWayBack();
+  const { isStillOpen, dispatchHere, goBackTwo } = useWayBack();
   const url = useExamAddress(
     'level-exam',
     {
@@ -51,12 +50,7 @@ export const EolExamScreen = () => {
         backHome: true,
         showReferralBanner: true,
       };
-      navigation.dispatch({
-        ...StackActions.replace(RootRoute.CERTIFICATES, certificate),
-        // Else it would take the place of what the student opened meanwhile.
-        source: key,
-        target: navigation.getState().key,
-      });
+      dispatchHere(StackActions.replace(RootRoute.CERTIFICATES, certificate));
     } else goBackTwo();
   };
 

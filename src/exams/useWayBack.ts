@@ -1,4 +1,9 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  StackActions,
+  useNavigation,
+  useRoute,
+  type NavigationAction,
+} from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
 /** For screens that move on after an answer, which can come when the student has left them. */
@@ -14,11 +19,15 @@ export const useWayBack = () => {
   }, []);
 
   const isStillOpen = useCallback(() => isOpen.current, []);
+  /** Acts on this screen, not on what the student has opened above it meanwhile. */
+  const dispatchHere = useCallback(
+    (action: NavigationAction) => {
+      if (!isOpen.current) return;
+      navigation.dispatch({ ...action, source: key, target: navigation.getState()?.key });
+    },
+    [navigation, key],
+  );
   /** Leaves this screen and the one below; the first of a stack always stays. */
-  const goBackTwo = useCallback(() => {
-    if (!isOpen.current) return;
-    const target = navigation.getState()?.key;
-    navigation.dispatch({ ...StackActions.pop(2), source: key, target });
-  }, [navigation, key]);
-  return { isStillOpen, goBackTwo };
+  const goBackTwo = useCallback(() => dispatchHere(StackActions.pop(2)), [dispatchHere]);
+  return { isStillOpen, dispatchHere, goBackTwo };
 };

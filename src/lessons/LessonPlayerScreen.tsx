@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useToastMessage } from '@talkvane/components';
 import { FinishLessonAction, PlayerViewerType } from '@talkvane/lesson-player';
 import { log } from '@talkvane/platform';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useToast } from '../gamification';
 import { useNavigateToReferralsPage, useReferralProgram } from '../referral';
@@ -24,9 +24,9 @@ export const LessonPlayerScreen = () => {
   const { params } = useRoute<RouteProp<ActivitiesParams, 'LessonPlayer'>>();
   const [lesson, setLesson] = useState(params.item);
   const [parentLoading, setParentLoading] = useState(false);
-  const closeLate = useLateClose();
+  const [isOver, setIsOver] = useState(false);
+  useLateClose(isOver);
   const isGoingOn = useRef(false);
-  const isOpen = useRef(true);
 
   const { lessons } = useLessons();
   const { userProgress } = useUserProgressContext();
@@ -41,12 +41,6 @@ export const LessonPlayerScreen = () => {
     // The player draws its own.
     navigation.setOptions({ header: () => null });
   }, [navigation]);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const fetchNext = async () => {
     try {
@@ -65,9 +59,8 @@ export const LessonPlayerScreen = () => {
     // The school may also take it without a word.
     if (award === undefined) showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
     const next = await fetchNext();
-    if (!isOpen.current) return;
     // While the school doesn't know of its end, it would send the same lesson again.
-    if (!isLesson(next) || next.id === lesson.id) return closeLate();
+    if (!isLesson(next) || next.id === lesson.id) return setIsOver(true);
     isGoingOn.current = false;
     setParentLoading(false);
     setLesson(next);

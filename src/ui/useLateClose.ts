@@ -1,16 +1,18 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Closes the screen after an answer that may come late: what the student has opened above it
+ * Closes the screen once it `isOver`, which may come late: what the student has opened above it
  * meanwhile stays, and the way back from there leads past this screen.
  */
-export const useLateClose = () => {
+export const useLateClose = (isOver: boolean, onClose?: () => void) => {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
-  const [isOver, setIsOver] = useState(false);
+  const close = useEffectEvent(() => {
+    onClose?.();
+    navigation.goBack();
+  });
   useEffect(() => {
-    if (isOver && isInFront) navigation.goBack();
-  }, [isOver, isInFront, navigation]);
-  return useCallback(() => setIsOver(true), []);
+    if (isOver && isInFront) close();
+  }, [isOver, isInFront]);
 };

@@ -75,10 +75,10 @@ export const LessonCard = ({
   const { light1 } = useStyledTheme().color;
   const { isMobile } = useDimension();
   const isStacked = !isWebPlatform || isMobile;
-  const showsButton = isActive || isStacked;
+  const hasButtonAlways = ['current', 'current_continue', 'blocked_progress'].includes(state);
+  const showsButton = isActive || isStacked || hasButtonAlways;
   // Fingers and keys bring out the button that a pointer finds by resting on the card.
-  const hidesButton = !showsButton && (state === 'done' || state === 'available');
-  const isButton = isBlocked(state) || hidesButton;
+  const isButton = isBlocked(state) || !showsButton;
   const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
   if (state === 'loading') {
     return (

@@ -40,14 +40,12 @@ const LessonCardButton = ({ state, onButtonPress }: ButtonProps) => {
 
 type Props = ButtonProps & { part?: string; showButton: boolean };
 
-export const LessonCardAction = ({ state, part, showButton, onButtonPress }: Props) => {
-  const hasButtonAlways = ['current', 'current_continue', 'blocked_progress'].includes(state);
-  return showButton || hasButtonAlways ? (
+export const LessonCardAction = ({ state, part, showButton, onButtonPress }: Props) =>
+  showButton ? (
     <LessonCardButton state={state} onButtonPress={onButtonPress} />
   ) : (
     <LessonCardPart state={state} part={part} />
   );
-};
 
 const styles = StyleSheet.create({
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 2 },

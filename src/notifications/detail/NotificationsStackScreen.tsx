@@ -1,6 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useTranslation } from 'react-i18next';
 import { createPageStack, ModalCloseButton } from '../../ui';
 import { NotificationsRoute, type NotificationsParams } from '../routes';
 import { NotificationSelector } from './NotificationSelector';
@@ -23,16 +22,12 @@ const useClose = () => {
 
 /** One notification, above whatever the student was doing. */
 export const NotificationsStackScreen = () => {
-  const { t } = useTranslation();
   const close = useClose();
   return (
     <Stack.Navigator>
       <Stack.Screen
         name={NotificationsRoute.NOTIFICATION_SELECTOR}
-        options={{
-          title: t('Notification'),
-          headerLeft: () => <ModalCloseButton onPress={close} />,
-        }}
+        options={{ headerLeft: () => <ModalCloseButton onPress={close} /> }}
       >
         {(props) => (
           // A push can take the place of the one that is open.

@@ -27,11 +27,9 @@ export const useFeedbackPages = () => {
         if (!isLatest()) return;
         const isLast = isLastPage(feedbackRequests);
         const isSame = feedbackRequests.every(({ id }, place) => id === held[place]?.id);
-        const reachedPage = isSame && !isLast ? reached.current.page : page;
-        reached.current = {
-          page: reachedPage,
-          hasMore: !isLast && (reachedPage === page || held.length >= reachedPage * PAGE_SIZE),
-        };
+        if (isLast || !isSame) reached.current = { page, hasMore: !isLast };
+        // The last try for a further page may have failed.
+        else reached.current.hasMore = held.length >= reached.current.page * PAGE_SIZE;
         setItems((before) => putPage(before, page, feedbackRequests));
         setHasLoaded(true);
       })

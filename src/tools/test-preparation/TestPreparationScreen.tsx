@@ -1,12 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useToastMessage } from '@talkvane/components';
 import axios from 'axios';
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { LoadingScreen, WebViewWithLoading } from '../../ui';
+import { LoadingScreen, useLateClose, WebViewWithLoading } from '../../ui';
 import { keepLink, readLink } from './kept-link';
 
 /** The link that opens the provider's site with the student signed in. */
@@ -33,20 +31,11 @@ const useEdusynch = () => {
 
 export const TestPreparationScreen = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { showToast } = useToastMessage();
   const { url, error } = useEdusynch();
-
-  const hasFailed = !!error && !url;
-  const isInFront = useIsFocused();
-  const leave = useEffectEvent(() => {
-    showToast({ message: t('errors.unablePerformAction'), type: 'error' });
-    navigation.goBack();
-  });
-  useEffect(() => {
-    // What the student opened meanwhile stays; the way back from it leads past this screen.
-    if (hasFailed && isInFront) leave();
-  }, [hasFailed, isInFront]);
+  useLateClose(!!error && !url, () =>
+    showToast({ message: t('errors.unablePerformAction'), type: 'error' }),
+  );
 
   if (!url) return <LoadingScreen />;
   return <WebViewWithLoading url={url} title={t('pageLinks.testPrepShort')} />;

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
@@ -24,16 +24,13 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
   const [sessionStart] = useState(() => Math.floor(Date.now() / 1000));
   /** The tokens that the page refused. A second one would be followed by a third, and so on. */
   const [refusals, setRefusals] = useState(0);
-  const isClosing = useRef(false);
-  const closeLate = useLateClose();
+  const [isOver, setIsOver] = useState(false);
+  useLateClose(isOver);
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: 'Pronunciation' });
   }, [navigation]);
-  useLeaving(navigation, () => {
-    isClosing.current = true;
-    reportActivityProgress?.(token, sessionStart);
-  });
+  useLeaving(navigation, () => reportActivityProgress?.(token, sessionStart));
 
   if (!item?.mediaData) {
     return (
@@ -60,9 +57,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
       <SpeechaceView
         url={`${page}/?speechace_token=${encodeURIComponent(token ?? '')}`}
         title={item.title}
-        onActivityComplete={() => {
-          if (!isClosing.current) closeLate();
-        }}
+        onActivityComplete={() => setIsOver(true)}
         onTokenError={() => {
           setRefusals(refusals + 1);
           if (!refusals) renew();
