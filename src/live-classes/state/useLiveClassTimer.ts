@@ -60,11 +60,13 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
     setCountdown(shownSeconds(secondsLeft, liveclass));
   }, [secondsLeft, liveclass, setCountdown]);
 
-  const isFarOff = secondsLeft > liveclass.signupStartWindowSeconds + FRESH_SECONDS;
+  const freshSeconds = liveclass.signupStartWindowSeconds + FRESH_SECONDS;
+  const isFarOff = secondsLeft > freshSeconds;
   const wasFarOff = useRef(isFarOff);
   const freshen = useEffectEvent(() => {
     if (wasFarOff.current && !isFarOff) loadAgain();
-    wasFarOff.current = isFarOff;
+    // By the clock: a countdown that had ended begins with the time at which it stood.
+    wasFarOff.current = secondsUntil(beginTime, Date.now()) > freshSeconds;
   });
   // The list is as old as the last sign-up, and a class that was called off would keep this one shut.
   useEffect(() => freshen(), [isFarOff]);
