@@ -30,7 +30,7 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
   }, [isMissing, onClose]);
 
   return (
-    <View style={isMobile && styles.fill}>
+    <View style={isMobile ? styles.fill : styles.box}>
       <View
         style={[styles.band, !isMobile && styles.split, { backgroundColor: color.lightPrimary }]}
       >
@@ -65,6 +65,8 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // So that what is longer than the window scrolls.
+  box: { flexShrink: 1 },
   band: { padding: space.l, gap: space.s },
   // The window's close button lies in the corner.
   split: { flexDirection: 'row', alignItems: 'flex-end', paddingRight: 50 },

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { anyOrientation } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { ChatMessage } from '../bubbles/ChatMessage';
@@ -70,6 +71,7 @@ export const ChatMessageFeedback = ({
       visible={isFeedbackModalOpen}
       transparent
       statusBarTranslucent
+      supportedOrientations={anyOrientation}
       animationType="none"
       onRequestClose={leave}
       aria-label={t('vtapp.chatbot.feedback.title')}

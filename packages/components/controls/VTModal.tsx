@@ -14,6 +14,7 @@ import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkva
 import { VTText } from '../base/VTText';
 import { Icon } from '../icons/Icon';
 import { OutOfToastReach } from '../toasts/reach';
+import { anyOrientation } from '../windows/orientations';
 
 const AUTO_DISMISS_MS = 3000;
 
@@ -68,6 +69,7 @@ export const VTModal = ({
       animationType="fade"
       presentationStyle="overFullScreen"
       statusBarTranslucent
+      supportedOrientations={anyOrientation}
       // Escape, and the back button of phones.
       onRequestClose={() => onClose?.()}
       aria-label={accessibilityLabel ?? successMessage?.message}

@@ -2,6 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
 import { OutOfToastReach } from '../toasts/reach';
+import { anyOrientation } from './orientations';
 import { useFirstFocus } from './use-first-focus';
 
 type OverlayProps = {
@@ -33,6 +34,7 @@ export const Overlay = ({ isOpen, onClose, label, place, children }: OverlayProp
       visible={isOpen}
       transparent
       statusBarTranslucent
+      supportedOrientations={anyOrientation}
       // Also where less motion is asked for: nothing moves, and in the browser a window that opens
       // without it keeps neither its role nor the keyboard.
       animationType="fade"

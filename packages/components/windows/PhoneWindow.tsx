@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
+import { anyOrientation } from './orientations';
 
 export type PhoneWindowProps = { isOpen?: boolean; onClose?: () => void; children: ReactNode };
 
@@ -14,8 +15,7 @@ export const PhoneWindow = ({ isOpen, onClose, children }: PhoneWindowProps) => 
     // So that it begins where the page does.
     statusBarTranslucent
     navigationBarTranslucent
-    // Without them an iPhone that lies on its side would turn.
-    supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
+    supportedOrientations={anyOrientation}
     onRequestClose={onClose}
   >
     {children}

@@ -11,6 +11,7 @@ import {
   type TextInput,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { anyOrientation } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { isBigScreen, SafeAreaView } from '../atoms';
@@ -63,6 +64,7 @@ export const FeedbackDialog = ({
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
+      supportedOrientations={anyOrientation}
       aria-label={t(nlsKeys.title)}
       onRequestClose={onClose}
       // On phones the keyboard would cover what the dialog says.

@@ -53,6 +53,6 @@ export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  box: { maxHeight: 600, borderRadius: 16 },
+  box: { maxHeight: 600, flexShrink: 1, borderRadius: 16 },
   content: { height: 544 },
 });
