@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { navigationRef } from '../navigation/links/navigationRef';
 import { homePlace, NotificationsRoute, RootRoute } from '../navigation/routes';
 
 export type QueuedPushNotification = {
@@ -8,6 +9,8 @@ export type QueuedPushNotification = {
   notificationId?: number;
   buttonText?: string;
 };
+
+const exams: (string | undefined)[] = [RootRoute.EOL_EXAM, RootRoute.MID_LEVEL_EXAM];
 
 /** Opens pushes one at a time: the next follows when the one before it is left. */
 export const useNotificationsRouter = () => {
@@ -31,7 +34,9 @@ export const useNotificationsRouter = () => {
         params,
       });
     } else {
-      navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
+      // An exam would be closed, and its answers lost.
+      if (!exams.includes(navigationRef.getCurrentRoute()?.name))
+        navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
       // Nobody leaves the home tab to let the next one in.
       clearNotification();
     }

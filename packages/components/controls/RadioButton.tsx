@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { useHover, useStyledTheme } from '@talkvane/themes';
 import { CheckIcon } from '../icons/pictures';
-import { pressedBySpace } from './pressed-by-space';
 
 export type RadioButtonProps = {
   selected?: boolean;
@@ -64,7 +63,6 @@ export const RadioButton = ({
         look(),
         style,
       ]}
-      {...pressedBySpace(onPress)}
       {...rest}
     >
       {selected && <CheckIcon width={isSmall ? 8 : 14} />}

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Icon } from '../icons/Icon';
-import { pressedBySpace } from './pressed-by-space';
 
 type VTCheckboxProps = {
   isChecked?: boolean;
@@ -34,7 +33,6 @@ export const VTCheckbox = ({
       aria-checked={isChecked}
       onPress={onPress}
       style={containerStyle}
-      {...pressedBySpace(onPress)}
       {...rest}
     >
       <View

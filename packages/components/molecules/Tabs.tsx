@@ -2,7 +2,6 @@ import { Children, isValidElement, useState, type ReactElement, type ReactNode }
 import { Pressable, StyleSheet, View } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
-import { pressedBySpace } from '../controls/pressed-by-space';
 
 type Id = string | number;
 
@@ -48,13 +47,7 @@ const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) =>
         {tabs.map(({ props: { id, title } }) => {
           const isSelected = id === selectedId;
           return (
-            <Pressable
-              key={id}
-              role="tab"
-              aria-selected={isSelected}
-              onPress={() => press(id)}
-              {...pressedBySpace(() => press(id))}
-            >
+            <Pressable key={id} role="tab" aria-selected={isSelected} onPress={() => press(id)}>
               <VTText
                 fontFamily={secondaryFontFamily}
                 fontType={isSelected ? 'semiBold' : 'regular'}

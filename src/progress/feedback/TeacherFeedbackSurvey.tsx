@@ -59,6 +59,7 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
       await rateFeedback(response.id, chosen);
     } catch (error) {
       log.error('Error rating feedback', error);
+      setRating(response.rating);
       return;
     }
     keepRating(response, chosen);

@@ -1,4 +1,4 @@
-import { WebView, type WebViewProps } from '@talkvane/platform';
+import { isWebAddress, WebView, type WebViewProps } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StatusBar, StyleSheet, View } from 'react-native';
@@ -16,6 +16,8 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
   const { t } = useTranslation();
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
+  // No page ever begins to load there.
+  if (!isWebAddress(url)) return <ErrorScreen message={t('vtapp.kit.failed')} />;
   return (
     <ThemedContainer safeArea>
       <StatusBar barStyle="dark-content" />

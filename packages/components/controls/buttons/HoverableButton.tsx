@@ -7,7 +7,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useHover } from '@talkvane/themes';
-import { pressedByEnter, pressedBySpace } from '../pressed-by-space';
 
 type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   onHoverIn?: () => void;
@@ -31,15 +30,9 @@ export const HoverableButton = memo(function HoverableButton({
     else onHoverOut?.();
   }, [isHovered, onHoverIn, onHoverOut]);
 
-  // The handler of a press reads nothing of its event.
-  const press = button.disabled ? undefined : (button.onPress as (() => void) | undefined);
-  const keys = {
-    ...(button.accessibilityRole === 'link' && pressedByEnter(press)),
-    ...(button.accessibilityRole === 'tab' && pressedBySpace(press)),
-  };
   return (
     <View ref={container} style={containerStyle}>
-      <TouchableOpacity accessibilityRole="button" {...keys} {...button}>
+      <TouchableOpacity accessibilityRole="button" {...button}>
         {children(isHovered)}
       </TouchableOpacity>
     </View>

@@ -4,7 +4,6 @@ import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
 import { useTypeModeColors, type TypeModeColorsInput } from '../../base/button-colors';
 import { VTText, type VTTextProps } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
-import { pressedBySpace } from '../pressed-by-space';
 
 export const useToggleButtonColors = ({
   selected,
@@ -90,7 +89,6 @@ export const ToggleButton = <Value,>({
         },
         containerStyle,
       ]}
-      {...pressedBySpace(disabled ? undefined : press)}
     >
       <ItemLabel
         fontFamily={secondaryFontFamily}

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { Path, Svg } from 'react-native-svg';
 import { secondaryFontFamily, useHover, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
-import { pressedBySpace } from '../../controls/pressed-by-space';
 import { CheckIcon } from '../../icons/pictures';
 
 type DrawIcon = (props: { fill: string }) => ReactNode;
@@ -101,7 +100,6 @@ export const Card = ({
         !!recommendedText && styles.underMark,
         style,
       ]}
-      {...pressedBySpace(onPress)}
     >
       {icon && <CardIcon selected={selected} hovered={hovered} icon={icon} />}
       {!!recommendedText && <CardRecommendedMark>{recommendedText}</CardRecommendedMark>}
