@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { examQuestions } from '../school/seed/exam-questions';
 import type { Choice } from '../school/pages/choice-practice';
-import { checkAccess, PASSWORD, startSchool } from './harness';
+import { checkAccess, PASSWORD, startSchool, until } from './harness';
 
 const { school, open } = startSchool();
 
@@ -100,6 +100,11 @@ test('a passed level exam leads to the certificate of that level', async () => {
   const page = await open();
   await logIn(page, 'omar');
   await page.getByRole('button', { name: 'Take the level exam' }).click();
+  await examIn(page).getByRole('radio').first().waitFor();
+  // A push that leads home may come at any time, but must not cost the answers.
+  const { pushListeners } = school.world.prod.device;
+  await until(() => pushListeners.size > 0);
+  pushListeners.forEach((passOn) => passOn({ body: 'Hello' }));
   await answer(page, examQuestions[3]);
   await examIn(page).getByRole('link', { name: 'See my certificate' }).click();
   await page.locator('iframe').waitFor({ state: 'hidden' });
