@@ -1,7 +1,9 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
+import { announce } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import {
@@ -23,6 +25,25 @@ import { ErrorNotification } from './input/ErrorNotification';
 import { ChatBotOnboard } from './onboarding/ChatBotOnboard';
 import { RequestError } from './protocol/request-error';
 import { useChatBotAccount } from './quota/useChatBotAccount';
+
+/** Who can't see the chat hears the answer they wait for, and that the questions are used up. */
+const useSpokenNews = () => {
+  const { t } = useTranslation();
+  const [newest] = useAtomValue(chatMessagesAtom);
+  const isLimitReached = useAtomValue(chatBotMaxLimitReachedAtom);
+  const awaited = useRef<string>(undefined);
+
+  useEffect(() => {
+    if (newest?.loading) awaited.current = newest.renderId;
+    else if (newest && newest.renderId === awaited.current) {
+      awaited.current = undefined;
+      announce(newest.message);
+    }
+  }, [newest]);
+  useEffect(() => {
+    if (isLimitReached) announce(t('vtapp.chatbot.runOutInteraction'));
+  }, [isLimitReached, t]);
+};
 
 /** Typed and spoken questions, and what happens when they get no answer. */
 const useQuestions = () => {
@@ -84,6 +105,7 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
   const { showOnboard } = useChatBotContext();
   const account = useChatBotAccount();
   const chat = useQuestions();
+  useSpokenNews();
   const { error, maxLimitReached } = chat;
   const [target, setTarget] = useState<ChatFeedbackTarget>();
 

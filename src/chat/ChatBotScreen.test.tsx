@@ -60,3 +60,25 @@ test('nobody is told to ask again what the history brought the answer to', async
   await screen.findByText(/I like playing guitar/);
   await waitFor(() => expect(screen.queryByText('Ask again')).toBeNull());
 });
+
+test('who hears the chat is told the answer, the end of the questions and a closed microphone', async () => {
+  Object.assign(jest.requireMock<object>('expo-audio'), {
+    getRecordingPermissionsAsync: async () => ({ status: 'denied', canAskAgain: false }),
+  });
+  const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  announced.mockClear();
+  const spoken = () => announced.mock.calls.map(([text]) => text);
+  const school = connectToSchool();
+  await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  await ask('I like play guitar');
+  await screen.findByText(/I like playing guitar/);
+  expect(spoken()).toEqual([expect.stringContaining('I like playing guitar')]);
+
+  fireEvent.press(await screen.findByLabelText('Speak'));
+  await waitFor(() => expect(spoken()[1]).toMatch(/^We can’t hear you yet\n/));
+
+  school.plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 429 });
+  await ask('I like play piano');
+  await waitFor(() => expect(spoken()[2]).toMatch(/^That’s all for today!/));
+  expect(spoken()).toHaveLength(3);
+});

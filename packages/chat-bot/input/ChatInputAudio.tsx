@@ -3,6 +3,7 @@ import { useContext, useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
+import { useAnnounced } from '@talkvane/platform';
 import { isWebPlatform, useMotion, useStyledTheme } from '@talkvane/themes';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
 import { ChatTimer } from '../sound/ChatTimer';
@@ -81,6 +82,11 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     return () => moves.stop();
   }, [isRecording, isStill, opacity, width, closeX]);
 
+  const isRefusalShown = isPermissionDenied && !isPopupVisible;
+  const refusal = t('permission.microphone.message');
+  const help = t('permission.microphone.description.mobile');
+  useAnnounced(isRefusalShown && refusal, isRefusalShown && help);
+
   const press = async () => {
     if (isRecording) return stopRecording();
     Keyboard.dismiss();
@@ -139,13 +145,13 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
         </Animated.View>
       </Animated.View>
       <Popup
-        isVisible={isPermissionDenied && !isPopupVisible}
+        isVisible={isRefusalShown}
         popupPosition="top-left"
         popupStyle={{ width: Math.min(maxWidth, 300) }}
         popupContent={
           <View accessibilityRole="alert" style={styles.refusal}>
-            <BodyText>{t('permission.microphone.message')}</BodyText>
-            <BodyText size="small">{t('permission.microphone.description.mobile')}</BodyText>
+            <BodyText>{refusal}</BodyText>
+            <BodyText size="small">{help}</BodyText>
           </View>
         }
       >

@@ -1,6 +1,6 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import axios, { AxiosError, type AxiosAdapter } from 'axios';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
 import { ToastProvider } from '@talkvane/components';
 import { secureStorage } from '@talkvane/platform';
 import type { School } from '../../../school/school';
@@ -89,6 +89,8 @@ test('a class goes from the sign-up to the meeting, with one booking for two pre
 
   await pass(25 * SECOND);
   expect(result.current.state.status).toBe('class-ready');
+  const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
+  expect(spoken.map(([text]) => text)).toEqual(['Your teacher is ready for you.']);
   await act(async () => {
     result.current.joinLiveClass(id);
     await jest.advanceTimersByTimeAsync(SECOND);

@@ -1,5 +1,7 @@
+import { announce } from '@talkvane/platform';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useIsGamificationEnabled, useRefreshGame } from '../../gamification';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
 import { useUserProgressContext } from '../../session';
@@ -12,6 +14,7 @@ const { CLASS_READY, JOINED } = LiveClassesStatus;
  * the student joins; a class that is over counts and earns points, and its teacher writes.
  */
 export const useClassNews = (status: LiveClassesStatus) => {
+  const { t } = useTranslation();
   const { resetNotifications } = useNotificationContext();
   const { updateUserProgress } = useUserProgressContext();
   const isGameOn = useIsGamificationEnabled();
@@ -22,6 +25,7 @@ export const useClassNews = (status: LiveClassesStatus) => {
   const follow = useEffectEvent((from: LiveClassesStatus) => {
     if (from === status) return;
     if ([CLASS_READY, JOINED].some((one) => one === from || one === status)) resetNotifications();
+    if (status === CLASS_READY) announce(t('vtapp.studybundle.gc.joinClassMsg'));
     if (from !== JOINED) return;
     void updateUserProgress();
     if (isGameOn) refreshGame();

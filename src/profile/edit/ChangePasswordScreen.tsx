@@ -23,8 +23,8 @@ const ChangePasswordForm = () => {
   const newPassword = useRef<TextInput>(null);
   const confirmation = useRef<TextInput>(null);
 
-  const field = (name: keyof typeof noPasswords) => ({
-    ...form.field(name),
+  const field = (name: keyof typeof noPasswords, label: string) => ({
+    ...form.field(name, label),
     secure: true,
     autoCapitalize: 'none' as const,
     autoCorrect: false,
@@ -48,8 +48,7 @@ const ChangePasswordForm = () => {
   return (
     <View role="form" style={styles.form}>
       <VTTextInput
-        {...field('oldPassword')}
-        label={t('preferences.currentPasswordPopup.CurrentPassword')}
+        {...field('oldPassword', t('preferences.currentPasswordPopup.CurrentPassword'))}
         autoComplete="password"
         textContentType="password"
         returnKeyType="next"
@@ -57,9 +56,8 @@ const ChangePasswordForm = () => {
         onSubmitEditing={() => newPassword.current?.focus()}
       />
       <VTTextInput
-        {...field('newPassword')}
+        {...field('newPassword', t('preferences.changeLoginMethodPopup.password'))}
         ref={newPassword}
-        label={t('preferences.changeLoginMethodPopup.password')}
         autoComplete="password-new"
         textContentType="newPassword"
         returnKeyType="next"
@@ -67,9 +65,8 @@ const ChangePasswordForm = () => {
         onSubmitEditing={() => confirmation.current?.focus()}
       />
       <VTTextInput
-        {...field('accountPassword')}
+        {...field('accountPassword', t('preferences.changeLoginMethodPopup.confirm'))}
         ref={confirmation}
-        label={t('preferences.changeLoginMethodPopup.confirm')}
         autoComplete="password-new"
         textContentType="newPassword"
         onSubmitEditing={Keyboard.dismiss}

@@ -39,8 +39,7 @@ export const EditProfileForm = () => {
   return (
     <View style={[styles.form, loading && styles.busy]}>
       <VTTextInput
-        {...field('firstName')}
-        label={t('preferences.labels.firstName')}
+        {...field('firstName', t('preferences.labels.firstName'))}
         autoCapitalize="words"
         autoCorrect={false}
         textContentType="givenName"
@@ -49,9 +48,8 @@ export const EditProfileForm = () => {
         onSubmitEditing={() => lastName.current?.focus()}
       />
       <VTTextInput
-        {...field('lastName')}
+        {...field('lastName', t('preferences.labels.lastName'))}
         ref={lastName}
-        label={t('preferences.labels.lastName')}
         autoCapitalize="words"
         autoCorrect={false}
         textContentType="familyName"
@@ -60,12 +58,11 @@ export const EditProfileForm = () => {
         onSubmitEditing={() => email.current?.focus()}
       />
       <VTTextInput
-        {...field('email')}
+        {...field('email', t('preferences.labels.email'))}
         onChangeText={(text) =>
           set({ email: text, ...(text === start.email && { emailVerify: '' }) })
         }
         ref={email}
-        label={t('preferences.labels.email')}
         keyboardType="email-address"
         textContentType="emailAddress"
         autoCapitalize="none"
@@ -73,8 +70,7 @@ export const EditProfileForm = () => {
       />
       {hasNewEmail && (
         <VTTextInput
-          {...field('emailVerify')}
-          label={t('preferences.labels.confirmEmail')}
+          {...field('emailVerify', t('preferences.labels.confirmEmail'))}
           placeholder={values.email}
           keyboardType="email-address"
           textContentType="emailAddress"

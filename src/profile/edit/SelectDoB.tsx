@@ -56,7 +56,7 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
             <SelectInputButton
               title={title}
               placeholder={t('preferences.labels.addBirthDate')}
-              accessibilityLabel={[label, title].filter(Boolean).join(', ')}
+              accessibilityLabel={[label, title, error && t('lp.wrong')].filter(Boolean).join(', ')}
               onPress={open}
               style={styles.button}
             />

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { connectToSchool } from '../../../school/testing';
 import { ProfileRoute, TabRoute } from '../../navigation/routes';
 import { holdAnswers, openApp } from '../../testing';
@@ -16,7 +17,7 @@ test('a changed name is saved after a failure too, and shows in the list', async
   const name = () => screen.getByLabelText('First name');
   fireEvent.changeText(name(), ' ');
   await press('Save');
-  fireEvent.changeText(name(), 'Marisa');
+  fireEvent.changeText(screen.getByLabelText('First name, Wrong'), 'Marisa');
 
   const asked = () => school.arrivals.filter(({ path }) => path === '/v1/profile/studentProfile');
   let count = 0;
@@ -40,6 +41,21 @@ test('a changed name is saved after a failure too, and shows in the list', async
   expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
   expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez-Ruiz', dob: '1994-05-17' });
   expect(asked()).toHaveLength(4);
+});
+
+test('who hears the form is told what keeps it from being saved', async () => {
+  const school = connectToSchool();
+  const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
+  Object.assign(maria, { gender: '', dob: '' });
+  await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE], school });
+  await screen.findByRole('button', { name: 'Gender' });
+  await press('Save');
+  for (const name of ['Gender, Wrong', 'Date of birth, Wrong'])
+    screen.getByRole('button', { name });
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith(
+    'Check your entries',
+    { queue: true },
+  );
 });
 
 test('a password that is saved while the student looks at another tab closes its form', async () => {

@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
+import { announce } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { isAccepted, useEditProfile } from './useEditProfile';
@@ -29,7 +30,10 @@ export const useProfileForm = <Values extends Record<string, string>>(
   const faulty = faultyFields(values, start);
   const set = (changed: Partial<Values>) => setValues((now) => ({ ...now, ...changed }));
   const isMarked = (name: keyof Values) => wasChecked && faulty.includes(name);
-  const field = (name: keyof Values) => ({
+  const field = (name: keyof Values, label: string) => ({
+    label,
+    // Only the outline shows it to the others.
+    accessibilityLabel: isMarked(name) ? `${label}, ${t('lp.wrong')}` : label,
     value: values[name],
     onChangeText: (text: string) => set({ [name]: text } as Partial<Values>),
     error: isMarked(name),
@@ -38,6 +42,7 @@ export const useProfileForm = <Values extends Record<string, string>>(
 
   const check = () => {
     setWasChecked(true);
+    if (faulty.length) announce(t('preferences.editProfile.error.title'));
     return !faulty.length;
   };
   /** Closes the screen if the school took the values, and tells whether it did. */

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
 import { Menu, TextInput, type TextInputProps } from 'react-native-paper';
 import { useStyledTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
@@ -36,6 +37,7 @@ export const SelectInput = <Value,>({
   menuStyle,
   ...field
 }: SelectInputProps<Value>) => {
+  const { t } = useTranslation();
   const { color } = useStyledTheme();
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useChosenItem(items, defaultItemValue);
@@ -64,7 +66,9 @@ export const SelectInput = <Value,>({
                 <SelectInputButton
                   title={chosen?.title}
                   icon={icon}
-                  accessibilityLabel={[label, chosen?.title].filter(Boolean).join(', ')}
+                  accessibilityLabel={[label, chosen?.title, field.error && t('lp.wrong')]
+                    .filter(Boolean)
+                    .join(', ')}
                   aria-expanded={isOpen}
                   onPress={() => setIsOpen(true)}
                   style={styles.area}

@@ -73,7 +73,7 @@ const SpellingActivity = ({
             <View style={styles.hint}>
               <Icon name="magic" type="solid" size={12} color={colors.onPrimary} />
               <ThemedText type="onPrimary" fontSize="extraSmall">
-                Hint: {step?.hint || answer}
+                {spelling.hint}
               </ThemedText>
             </View>
           )}

@@ -1,3 +1,4 @@
+import { announce } from '@talkvane/platform';
 import { isSameAnswer } from '@talkvane/utils';
 import { useState } from 'react';
 import { useFeedbackSounds } from '../../sound';
@@ -30,6 +31,8 @@ export const useSpelling = () => {
   const set = (change: Partial<typeof start>) =>
     setLatest((now) => ({ ...(now.place === place ? now : { ...start, place }), ...change }));
 
+  const hint = `Hint: ${step?.hint || (step?.answer ?? '')}`;
+
   const verify = () => {
     if (state.phase !== 'typing') return;
     if (isSameAnswer(state.typed, `${step?.answer ?? ''}`)) {
@@ -47,12 +50,14 @@ export const useSpelling = () => {
     setTries(next.tries);
     set({ feedback: true, hasHint: state.hasHint || next.hasHint });
     playError();
+    if (next.hasHint && !state.hasHint) announce(hint);
     shake();
     later(VERDICT_MS, () => set({ feedback: false }));
   };
 
   return {
     ...state,
+    hint,
     keepsWriting,
     /** Whether the accepted answer stands in the field's place. */
     isAnswered: state.phase === 'answered' || state.phase === 'leaving',

@@ -45,6 +45,20 @@ test('typed blanks: a wrong word stands for two seconds, then goes and brings th
   expect(spoken.map(([text]) => text)).toEqual(['Wrong', 'Right']);
 });
 
+test('the hint after wrong spellings is told once to who hears the lesson', () => {
+  const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  announced.mockClear();
+  play({ type: 'SpellingWriting', steps: [{ text: 'Not a dog', answer: 'cat', hint: 'c_t' }] });
+  fireEvent.changeText(screen.getByLabelText('Answer'), 'cow');
+  [1, 2, 3, 4].forEach(() => {
+    press('Check');
+    wait(1000);
+  });
+  screen.getByText('Hint: c_t');
+  const hints = announced.mock.calls.filter(([text]) => text !== 'Wrong');
+  expect(hints.map(([text]) => text)).toEqual(['Hint: c_t']);
+});
+
 test('with two pictures, one wrong try and a hint the words are in place', () => {
   const steps = [
     { word: 'one', image: '1.jpg' },
