@@ -8,19 +8,22 @@ import { IconPlayerButton, useSoundContext } from '../../sound';
 import { useLatest } from '../../state';
 import { useRecord } from './useRecord';
 
-const Refusal = () => {
+/** Only who has refused the microphone finds help in the settings. */
+const Silence = ({ isRefused }: { isRefused: boolean }) => {
   const { t } = useTranslation();
   const title = t('permission.microphone.message');
   const help = t('permission.microphone.description.mobile');
-  useAnnounced(title, help);
+  useAnnounced(title, isRefused && help);
   return (
     <View accessibilityRole="alert" style={styles.refusal}>
       <ThemedText2 type="error" fontSize={18} fontWeightStyle="bold" style={styles.centred}>
         {title}
       </ThemedText2>
-      <ThemedText2 type="error" style={styles.centred}>
-        {help}
-      </ThemedText2>
+      {isRefused && (
+        <ThemedText2 type="error" style={styles.centred}>
+          {help}
+        </ThemedText2>
+      )}
     </View>
   );
 };
@@ -42,8 +45,8 @@ export const IconAudioRecorder = ({
   const { t } = useTranslation();
   const colors = useColors();
   const { pause } = useSoundContext();
-  const { record, stop, play, isRecording, recorded, setRecorded, isPermissionDenied } =
-    useRecord();
+  const { record, stop, play, isRecording, recorded, setRecorded, ...trouble } = useRecord();
+  const { isPermissionDenied, hasFailed } = trouble;
   const onRecorded = useLatest(isRecorded);
 
   useEffect(() => {
@@ -83,7 +86,7 @@ export const IconAudioRecorder = ({
           </>
         )}
       </View>
-      {isPermissionDenied && <Refusal />}
+      {(isPermissionDenied || hasFailed) && <Silence isRefused={isPermissionDenied} />}
     </View>
   );
 };

@@ -12,6 +12,8 @@ export const useRecord = () => {
   const [isRecording, setIsRecording] = useState(false);
   const [recorded, setRecorded] = useState(false);
   const [isPermissionDenied, setPermissionDenied] = useState(false);
+  /** For another reason than a refusal, such as a microphone that another program holds. */
+  const [hasFailed, setFailed] = useState(false);
   const [clip, setClip] = useState<string>();
   const sound = useSound({ url: clip });
 
@@ -24,6 +26,7 @@ export const useRecord = () => {
     if (phase.current !== 'idle') return;
     enter('starting');
     setClip(undefined);
+    setFailed(false);
     const opened = openRecorder();
     recorder.current = opened;
     try {
@@ -34,6 +37,8 @@ export const useRecord = () => {
       enter(isAllowed ? 'recording' : 'idle');
     } catch (error) {
       log.error('error while recording:', error);
+      setPermissionDenied(false);
+      setFailed(true);
       enter('idle');
     }
   };
@@ -49,6 +54,7 @@ export const useRecord = () => {
       setRecorded(true);
     } catch (error) {
       log.error('error: ', error);
+      setFailed(true);
     }
     enter('idle');
   };
@@ -73,5 +79,14 @@ export const useRecord = () => {
     [],
   );
 
-  return { record, stop, play, isRecording, recorded, setRecorded, isPermissionDenied };
+  return {
+    record,
+    stop,
+    play,
+    isRecording,
+    recorded,
+    setRecorded,
+    isPermissionDenied,
+    hasFailed,
+  };
 };
