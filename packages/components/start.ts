@@ -4,7 +4,7 @@ if (typeof window !== 'undefined') Object.assign(window, { _frameTimestamp: null
 /** What people press by which key. Browsers see to it for elements of their own only. */
 const heardBy: Record<string, string> = {
   Enter: '[role=link]:not(a)',
-  ' ': '[role=checkbox],[role=radio],[role=switch],[role=tab]',
+  ' ': ':is([role=checkbox],[role=radio],[role=switch],[role=tab]):not(input)',
 };
 
 if (typeof document !== 'undefined') {
