@@ -130,9 +130,9 @@ test('a spoken question is sent or discarded, and can be heard', async () => {
   await shown(page, 'I am fine, thank you!').waitFor();
   assert.equal(posts('/chat/audio/transcript'), 1);
   school.plan({ service: 'ai', path: '/recordings/*', status: 503 });
-  await button(page, 'Hear the recording').click();
-  await button(page, 'Hear the recording').click();
-  await button(page, 'Stop the recording').waitFor();
+  await button(page, 'Listen to the recording').click();
+  await button(page, 'Listen to the recording').click();
+  await button(page, 'Stop playing').waitFor();
 });
 
 test('a recording in which nobody speaks leaves no bubble waiting, and says so', async () => {

@@ -32,7 +32,8 @@ test('the board opens at the student’s row, and follows it when points come in
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByText('01', { exact: true }).waitFor();
   await page.getByRole('button', { name: '2,040' }).waitFor();
-  assert.ok((await ownRowTop(page)) < 10);
+  const now = await ownRowTop(page);
+  assert.ok(now >= 0 && now < 10, `the row lies at ${now}`);
 });
 
 test('the weekly badge speaks English, and the student’s language on demand', async () => {

@@ -113,6 +113,7 @@ test('keys are explained the first four times, for each kind of activity', async
   for (let time = 2; time <= 4; time++) {
     await page.reload();
     await button(page, 'Blank 1').waitFor();
+    await rise();
   }
   await page.reload();
   await assert.rejects(rise({ timeout: 2300 }));

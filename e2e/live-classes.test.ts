@@ -140,6 +140,7 @@ test('who must see the platform tour first is invited to it by every group class
   await button(page, 'Have you ever …?').click();
   await page.getByTestId('cta-button').click();
   await page.getByTestId('cta-button').waitFor({ state: 'detached' });
+  await page.getByRole('radio', { name: 'Português' }).waitFor();
   assert.equal(bookings().length, 0);
 });
 

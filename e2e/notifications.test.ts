@@ -126,6 +126,7 @@ test('what comes in meanwhile is offered at the top', async () => {
   await row(page, 'Reminder: 9.30').click();
   await page.getByRole('heading', { name: 'Reminder: 9.30' }).last().waitFor();
   await page.getByText('See you soon').last().waitFor();
+  assert.equal(await page.locator('img[src=x]').count(), 0);
 });
 
 test('a student joins a class from its notification', async () => {

@@ -91,7 +91,7 @@ test('a picture of any size becomes a small one, and a broken file none', async 
     await page.getByRole('menu').waitFor({ state: 'hidden' });
   };
   await choose({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('no picture') });
-  await page.getByText("We can't read this picture. Choose another one.").waitFor();
+  await page.getByText("We can't open this picture. Choose another one.").waitFor();
   await choose({ name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });
   assert.equal(asked('/v1/images/upload'), 0);
 

@@ -7,7 +7,8 @@ installPackages();
 const school = spawn(
   process.execPath,
   ['node_modules/tsx/dist/cli.mjs', 'watch', 'school/main.ts'],
-  { stdio: 'inherit', env: { ...process.env, DIST: 'none' } },
+  // The keys are Expo's.
+  { stdio: ['ignore', 'inherit', 'inherit'], env: { ...process.env, DIST: 'none' } },
 );
 process.on('exit', () => school.kill());
 run('npx', ['expo', 'start', ...process.argv.slice(2)]);

@@ -75,7 +75,7 @@ test('a slide whose content breaks it is told of and passed, the next one plays'
   jest.spyOn(console, 'error').mockImplementation();
   const broken = { type: 'DIALOG', audio: 'talk.mp3', steps: [{ line: { en: 'Yes.' } }] } as object;
   render(around(<Player slides={[broken, ...lesson(1)]} />));
-  screen.getByText("This activity can't be shown. You can go on with the next one.");
+  screen.getByText("This activity can't be shown. You can go on to the next one.");
   press('Next');
   screen.getByText('This activity has not yet been implemented');
 });
@@ -111,13 +111,15 @@ test("a phone's back button closes the index, unless another screen covers the l
       </NavigationContext>,
     ),
   );
+  const isOpen = () => screen.UNSAFE_queryAllByProps({ 'aria-modal': true }).length > 0;
   expect(listen).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('index'));
+  expect(isOpen()).toBe(true);
   const [, pressBack] = listen.mock.lastCall!;
   isFocused.mockReturnValue(false);
   expect(pressBack({} as never)).toBe(false);
   isFocused.mockReturnValue(true);
   expect(pressBack({} as never)).toBe(true);
   act(() => jest.advanceTimersByTime(1000));
-  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(isOpen()).toBe(false);
 });

@@ -9,6 +9,7 @@
  * - `navigation`: lesson index, top bar, arrows and counter
  * - `frame`: the page of template activities, translatable texts
  * - `sound`: one clip at a time, and the bar that plays it
+ * - `karaoke`: texts that are marked as their sound plays
  * - `choices`: the possible answers of a step, judged and marked
  * - `activities`: a component for each type of slide, listed in `byType.ts`
  * - `dialogs`: questions to a teacher and reports of a problem

@@ -56,7 +56,9 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
             <SelectInputButton
               title={title}
               placeholder={t('preferences.labels.addBirthDate')}
-              accessibilityLabel={[label, title, error && t('lp.wrong')].filter(Boolean).join(', ')}
+              accessibilityLabel={[label, title, error && t('vtapp.kit.invalid')]
+                .filter(Boolean)
+                .join(', ')}
               onPress={open}
               style={styles.button}
             />

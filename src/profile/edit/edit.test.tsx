@@ -17,7 +17,7 @@ test('a changed name is saved after a failure too, and shows in the list', async
   const name = () => screen.getByLabelText('First name');
   fireEvent.changeText(name(), ' ');
   await press('Save');
-  fireEvent.changeText(screen.getByLabelText('First name, Wrong'), 'Marisa');
+  fireEvent.changeText(screen.getByLabelText('First name, check this'), 'Marisa');
 
   const asked = () => school.arrivals.filter(({ path }) => path === '/v1/profile/studentProfile');
   let count = 0;
@@ -50,7 +50,7 @@ test('who hears the form is told what keeps it from being saved', async () => {
   await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE], school });
   await screen.findByRole('button', { name: 'Gender' });
   await press('Save');
-  for (const name of ['Gender, Wrong', 'Date of birth, Wrong'])
+  for (const name of ['Gender, check this', 'Date of birth, check this'])
     screen.getByRole('button', { name });
   expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith(
     'Check your entries',

@@ -33,7 +33,7 @@ export const useProfileForm = <Values extends Record<string, string>>(
   const field = (name: keyof Values, label: string) => ({
     label,
     // Only the outline shows it to the others.
-    accessibilityLabel: isMarked(name) ? `${label}, ${t('lp.wrong')}` : label,
+    accessibilityLabel: isMarked(name) ? `${label}, ${t('vtapp.kit.invalid')}` : label,
     value: values[name],
     onChangeText: (text: string) => set({ [name]: text } as Partial<Values>),
     error: isMarked(name),

@@ -13,12 +13,22 @@ export type ActivityCounters = {
   privateClasses?: number;
 };
 
+const counters = [
+  'units',
+  'liveClasses',
+  'privateClasses',
+  'practiceHours',
+  'hotStreakCount',
+] as const satisfies (keyof ActivityCounters)[];
+
 export const useActivityApi = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   const personId = useLoginContext().user?.id;
   const fetchActivities = useCallback(async () => {
     const url = `${kravelServiceUrl}/activities`;
-    return asRecord((await axios.get<ActivityCounters>(url, { params: { personId } })).data);
+    const { data } = await axios.get<ActivityCounters>(url, { params: { personId } });
+    // The school leaves out what the student hasn't done yet, but never all of it.
+    return asRecord(data, counters.find((name) => data?.[name] != null) ?? 'units');
   }, [kravelServiceUrl, personId]);
   return { fetchActivities };
 };

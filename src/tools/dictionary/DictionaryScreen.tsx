@@ -1,4 +1,5 @@
 import { useToolkitTheme } from '@talkvane/themes';
+import { useSteadyActions } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -21,15 +22,17 @@ export const DictionaryScreen = () => {
   const { definitions, fetchDefinitions } = useDictionaryApi();
   const { data, loading, error } = definitions;
 
-  const search = async (chosen?: string) => {
-    Keyboard.dismiss();
-    const word = chosen || value;
-    if (!word) onChangeText(currentSearchWord);
-    if (!word || word === currentSearchWord) return;
-    await fetchDefinitions(word);
-    onChangeText(word);
-    setCurrentSearchWord(word);
-  };
+  const { search } = useSteadyActions({
+    search: async (chosen?: string) => {
+      Keyboard.dismiss();
+      const word = chosen || value;
+      if (!word) onChangeText(currentSearchWord);
+      if (!word || word === currentSearchWord) return;
+      await fetchDefinitions(word);
+      onChangeText(word);
+      setCurrentSearchWord(word);
+    },
+  });
 
   return (
     <ThemedContainer safeArea>

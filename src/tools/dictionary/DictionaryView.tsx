@@ -2,6 +2,7 @@ import { Skeleton } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -89,12 +90,15 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Props) => {
   ));
 };
 
-export const DictionaryView = (props: Props) => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-    <Answer {...props} />
-    {!props.loading && <DictionaryLogo />}
-  </ScrollView>
-);
+/** Stays as it is while the next word is typed. */
+export const DictionaryView = memo(function DictionaryView(props: Props) {
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <Answer {...props} />
+      {!props.loading && <DictionaryLogo />}
+    </ScrollView>
+  );
+});
 
 const styles = StyleSheet.create({
   page: {

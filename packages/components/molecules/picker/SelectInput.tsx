@@ -66,7 +66,7 @@ export const SelectInput = <Value,>({
                 <SelectInputButton
                   title={chosen?.title}
                   icon={icon}
-                  accessibilityLabel={[label, chosen?.title, field.error && t('lp.wrong')]
+                  accessibilityLabel={[label, chosen?.title, field.error && t('vtapp.kit.invalid')]
                     .filter(Boolean)
                     .join(', ')}
                   aria-expanded={isOpen}

@@ -98,6 +98,8 @@ export const Carousel = <T,>({
         ListFooterComponent={end}
         ItemSeparatorComponent={() => <View style={{ width: cardGap }} />}
         initialNumToRender={3}
+        // Each card loads two sounds and a picture.
+        windowSize={5}
         scrollEnabled={!isWebPlatform}
         snapToInterval={itemLength}
         decelerationRate="fast"
