@@ -29,7 +29,6 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   const ears = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
     if (error) {
       hasLoaded = false;
-      isAtEnd = false;
       return onStatus({ isLoaded: false, error });
     }
     if (isAtEnd || seeks) return;
@@ -64,12 +63,7 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
     pause: () => {
       if (!isClosed) player.pause();
     },
-    seek: async (positionMillis) => {
-      if (!isAtEnd || positionMillis) return seek(positionMillis);
-      // It goes there when it is played again: Android fetches the whole sound once more for that.
-      const durationMillis = toMillis(player.duration) || undefined;
-      onStatus({ isLoaded: hasLoaded, isPlaying: false, positionMillis: 0, durationMillis });
-    },
+    seek,
     setRate: (rate) => {
       if (isClosed) return;
       player.shouldCorrectPitch = true;
