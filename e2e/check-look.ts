@@ -18,7 +18,8 @@ export const checkLook = (page: Page): Promise<string[]> =>
 
     const isSeen = (element: Element) =>
       element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-      !element.closest('[inert],[aria-hidden=true],noscript,style,script');
+      // What is only told to screen readers stands in a region of no size.
+      !element.closest('[inert],[aria-hidden=true],noscript,style,script,[style*="clip-path"]');
 
     /** How much of a box its surroundings let one see: those that scroll show all of it in time. */
     const cutAt = (element: Element, box: DOMRect): string | undefined => {
