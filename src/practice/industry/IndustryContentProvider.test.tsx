@@ -1,6 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { secureStorage } from '@talkvane/platform';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { connectToSchool } from '../../../school/testing';
-import { openApp } from '../../testing';
+import { makeToken } from '../../../school/tokens';
+import { SIGN_IN_KEY } from '../../session/login-state';
+import { createInternalUser } from '../../session/tokens';
+import { createAppAround, openApp } from '../../testing';
+import { IndustryContentProvider, useIndustryContentContext } from './IndustryContentProvider';
 
 const chips = () => screen.queryAllByLabelText(/^Remove /).length;
 
@@ -22,4 +28,28 @@ test('two fields of work taken away at once stay away, however late the first is
   }
   expect([...seen]).toEqual([1]);
   expect(industries.get(1001)).toEqual(['Sales']);
+});
+
+test('fields of work that could not be had are asked for until they come', async () => {
+  const school = connectToSchool();
+  school.world.prod.industries.set(1001, ['Tourism']);
+  const token = makeToken(1001, 'contact-1001', school.now());
+  await secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(createInternalUser(token, undefined)));
+  const path = '/v1/person-tags';
+  school.plan({ service: 'courses', path, status: 503 });
+  jest.useFakeTimers();
+  const { wrapper: App } = createAppAround();
+  const { result } = renderHook(useIndustryContentContext, {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <App>
+        <IndustryContentProvider>{children}</IndustryContentProvider>
+      </App>
+    ),
+  });
+  await waitFor(() => expect(school.arrivals.some((one) => one.path === path)).toBe(true));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current.isLoaded).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(result.current.industries).toMatchObject([{ name: 'Tourism' }]);
+  jest.useRealTimers();
 });
