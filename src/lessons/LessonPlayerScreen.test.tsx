@@ -27,3 +27,26 @@ test('what the student opens while the next lesson is awaited stays, though none
   await waitFor(() => expect(place()).toContain(RootRoute.TAB));
   expect(place()).not.toContain(ActivitiesRoute.LESSON_PLAYER);
 });
+
+test.each([
+  ['could not take yet', 503, 1],
+  ['has refused for good', 409, 0],
+])(
+  'a finished lesson that the school %s is promised to be saved: %d, %d',
+  async (_, status, promises) => {
+    const school = connectToSchool();
+    school.world.prod.contents.set(2023, '12/1');
+    school.world.prod.bookmarks.set('1001/2023', 3);
+    await openApp({ as: 'maria', school });
+    fireEvent.press(await screen.findByRole('button', { name: /Part 3/ }));
+    const next = await screen.findByRole('button', { name: 'Next lesson' });
+    const report = '/lp2-kravel-webapp/progress/finalize/lesson/1001/2023';
+    school.plan({ service: 'webapp', path: report, status });
+    const answer = holdAnswers(school, '/v1/lessons/current-lesson');
+    fireEvent.press(next);
+    await waitFor(() => expect(school.arrivals.at(-1)?.path).toBe('/v1/lessons/current-lesson'));
+    expect(school.planned).toEqual([]);
+    expect(screen.queryAllByText(/^Your lesson isn't saved yet/)).toHaveLength(promises);
+    await act(async () => answer());
+  },
+);

@@ -31,7 +31,7 @@ export const LessonPlayerScreen = () => {
   const { lessons } = useLessons();
   const { userProgress } = useUserProgressContext();
   const { fetchNextLessonActivity } = useLessonActivity();
-  const { markFinished, reportFinished, reportLessonProgress } = useFinishReport();
+  const { markFinished, reportFinished, isUnsent, reportLessonProgress } = useFinishReport();
   const { showCompletionToast } = useToast();
   const { showToast } = useToastMessage();
   const { localizedBonusAmount } = useReferralProgram();
@@ -56,8 +56,9 @@ export const LessonPlayerScreen = () => {
     setParentLoading(true);
     const award = await reportFinished(lesson);
     if (award) showCompletionToast(award);
-    // The school may also take it without a word.
-    if (award === undefined) showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
+    else if (await isUnsent(lesson)) {
+      showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
+    }
     const next = await fetchNext();
     // While the school doesn't know of its end, it would send the same lesson again.
     if (!isLesson(next) || next.id === lesson.id) return setIsOver(true);

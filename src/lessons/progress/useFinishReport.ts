@@ -28,11 +28,15 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
     return reportLessonProgress(lesson.id, true, lesson.type);
   };
 
+  /** The school may also have taken it without a word, or refused it for good. */
+  const isUnsent = async (lesson: CourseLesson) =>
+    !!user && (await finishedLessons.waiting(user.id)).some(({ id }) => id === lesson.id);
+
   useLeaving(navigation, async () => {
     if (!finished.current) return;
     const award = await reportFinished(finished.current);
     if (award) onLeft?.(award);
   });
 
-  return { markFinished, reportFinished, reportLessonProgress };
+  return { markFinished, reportFinished, isUnsent, reportLessonProgress };
 };
