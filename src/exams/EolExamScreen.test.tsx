@@ -63,6 +63,14 @@ test("a phone's back button and swipe don't lead from the referral page into the
   expect(navigationRef.canGoBack()).toBe(false);
 });
 
+test("the browser's way back from the referral page doesn't lead into the ended exam", async () => {
+  const { goTo, place } = await open();
+  goTo('/mobileSuccess?finished=true&goToReferral');
+  await waitFor(() => expect(place()).toContain('WebView'));
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(place()).toContain('Home'));
+});
+
 test("the exam's own address, which names the marker too, ends nothing", async () => {
   const { page, goTo, school, place } = await open();
   const before = refreshes(school);

@@ -19,7 +19,7 @@ export const EolExamScreen = () => {
   const navigation = useNavigation<NativeStackNavigationProp<RootParams>>();
   const { levelId, levelNum } = useProfileContext().profile;
   const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
-  const { navigateToReferralsWebView } = useNavigateToReferralsPage();
+  const { getReferralsPage } = useNavigateToReferralsPage();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { isStillOpen, dispatchHere, goBackTwo } = useWayBack();
   const url = useExamAddress(
@@ -42,9 +42,12 @@ export const EolExamScreen = () => {
     const level = Number(levelNum);
     await updateProfileAndProgress();
     if (!isStillOpen()) return;
-    if (hasFlag(address, GO_TO_REFERRAL)) navigateToReferralsWebView(localizedBonusAmount, goHome);
-    else if (hasFlag(address, EXAM_PASSED)) {
-      // The exam's page has ended: nobody should come back to it.
+    // The exam's page has ended: nobody should come back to it.
+    if (hasFlag(address, GO_TO_REFERRAL)) {
+      const page = getReferralsPage(localizedBonusAmount);
+      if (page)
+        dispatchHere(StackActions.replace(RootRoute.WEB_VIEW, { ...page, onClose: goHome }));
+    } else if (hasFlag(address, EXAM_PASSED)) {
       const certificate: RootParams['Certificates'] = {
         level,
         backHome: true,

@@ -13,15 +13,17 @@ export const useNavigateToReferralsPage = () => {
   const { referralsUrl } = useConfigContext().config;
   const { languagesData } = useLanguages(profile.preferredLang);
 
-  const navigateToReferralsWebView = (amount: string, onClose?: () => void) => {
-    if (!languagesData) return;
-    navigation.navigate(RootRoute.WEB_VIEW, {
+  /** Undefined while the languages are missing that its address is made with. */
+  const getReferralsPage = (amount: string) =>
+    languagesData && {
       url: referralAddress(referralsUrl, languagesData, profile),
       title: amount
         ? t('home.referralProgram.messageInterpolated', { amount })
         : t('home.referralProgram.shortMessage'),
-      onClose,
-    });
+    };
+  const navigateToReferralsWebView = (amount: string) => {
+    const page = getReferralsPage(amount);
+    if (page) navigation.navigate(RootRoute.WEB_VIEW, page);
   };
-  return { navigateToReferralsWebView };
+  return { getReferralsPage, navigateToReferralsWebView };
 };
