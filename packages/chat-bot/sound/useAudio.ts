@@ -59,7 +59,8 @@ export const useAudio = ({
       await clip.current?.play();
     },
     pauseSound: async () => {
-      if (current.current?.isPlaying) clip.current?.pause();
+      // One that was started may still load, and doesn't call itself playing then.
+      if (current.current?.isLoaded) clip.current?.pause();
     },
     stopSound: async () => {
       if (!current.current?.isLoaded) return;

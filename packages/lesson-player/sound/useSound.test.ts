@@ -25,3 +25,23 @@ test('a sound that never comes takes no further try from the next one', () => {
   waitAMinute();
   expect(asked).toEqual([...Array(6).fill('first'), ...Array(6).fill('second')]);
 });
+
+test('a sound that is started but still loads is silent once it is stopped', () => {
+  let sounds = false;
+  const seek = jest.fn();
+  jest.mocked(openClip).mockImplementation((_, onStatus) => {
+    // Android's player says that it plays only when it is heard.
+    setTimeout(() => onStatus({ isLoaded: true, isPlaying: false }));
+    const play = async () => (sounds = true);
+    const pause = () => void (sounds = false);
+    return { play, pause, seek, close: () => {} } as unknown as ReturnType<typeof openClip>;
+  });
+  const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
+  act(() => jest.runOnlyPendingTimers());
+  void result.current.play();
+  expect(sounds).toBe(true);
+  result.current.stop();
+  expect(sounds).toBe(false);
+  // That would load it anew.
+  expect(seek).not.toHaveBeenCalled();
+});

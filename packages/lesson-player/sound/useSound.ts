@@ -57,9 +57,9 @@ export const useSound = ({ url }: { url?: string }) => {
       pause,
       stop: () =>
         whenLoaded((loaded, { isPlaying }) => {
-          if (!isPlaying) return;
+          // Android's player doesn't call itself playing while a sound that was started still loads.
           loaded.pause();
-          loaded.seek(0);
+          if (isPlaying) loaded.seek(0);
         }),
       togglePlay: () => whenLoaded((_, { isPlaying }) => (isPlaying ? pause() : play())),
       /** Goes to a fraction of the clip's length. */

@@ -21,7 +21,7 @@ const start = (hasDefinition = true) => {
     { initialProps: true },
   );
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-  return { played, result, rerender, wait };
+  return { word, played, result, rerender, wait };
 };
 
 test('a card says its word, then its meaning, and is done when both were heard', async () => {
@@ -61,4 +61,12 @@ test('without a meaning the word is all', async () => {
   const { result, wait } = start(false);
   await wait(1000);
   expect(result.current.isDone).toBe(true);
+});
+
+test('a word that comes late is not heard beside its meaning', async () => {
+  const { word, played, wait } = start();
+  await wait(1000);
+  jest.mocked(word.stop).mockImplementation(() => played.push('silence'));
+  await wait(1700);
+  expect(played).toEqual(['word', 'silence', 'definition']);
 });

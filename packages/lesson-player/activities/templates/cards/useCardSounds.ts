@@ -43,6 +43,8 @@ export const useCardSounds = ({
     let stopListening = () => {};
 
     const sayDefinition = async () => {
+      // On a slow connection it may only begin now.
+      latest.current.word.stop();
       const plays = await latest.current.definition.play();
       if (!isCurrent || !plays || !definitionMs) return;
       // Holds also when the card is left meanwhile: its definition has been started.

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { openClip } from '@talkvane/platform';
+import { useAudio } from './useAudio';
+
+jest.mock('@talkvane/platform', () => ({
+  ...jest.requireActual('@talkvane/platform'),
+  openClip: jest.fn(),
+}));
+
+test('a voice that still loads gives way to the next one', async () => {
+  const heard = new Set<unknown>();
+  jest.mocked(openClip).mockImplementation((source, onStatus) => {
+    // Android's player says that it plays only when it is heard.
+    onStatus({ isLoaded: true, isPlaying: false });
+    const play = async () => !!heard.add(source);
+    const pause = () => void heard.delete(source);
+    return { play, pause, close: () => {} } as unknown as ReturnType<typeof openClip>;
+  });
+  const first = renderHook(useAudio, { initialProps: { audioUrl: 'first' } });
+  const second = renderHook(useAudio, { initialProps: { audioUrl: 'second' } });
+  await act(() => first.result.current.playSound());
+  await act(() => second.result.current.playSound());
+  expect([...heard]).toEqual(['second']);
+});
