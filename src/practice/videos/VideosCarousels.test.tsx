@@ -1,6 +1,14 @@
-import { waitFor } from '@testing-library/react-native';
+import { videoLessons } from '@talkvane/platform';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
+
+// The player starts for whom the school knows, as the provider's own does.
+jest.mock('../../../packages/platform/video-lessons', () => {
+  const web = jest.requireActual('../../../packages/platform/video-lessons/index.web');
+  const startPlayerWithDialogId = jest.fn(web.videoLessons.isActivityComplete);
+  return { ...web, videoLessons: { ...web.videoLessons, startPlayerWithDialogId } };
+});
 
 test('videos about business join the others when the school’s switches arrive late', async () => {
   const school = connectToSchool();
@@ -14,4 +22,27 @@ test('videos about business join the others when the school’s switches arrive 
   await waitFor(() => expect(excluded().at(-1)).toContain('Business'));
   school.planned.length = 0;
   await waitFor(() => expect(excluded().at(-1)).toBe(''));
+});
+
+test('videos open again once the way in to their provider has run out', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const school = connectToSchool();
+  await openApp({ as: 'maria', school });
+  const { videoGuests } = school.world.prod;
+  await waitFor(() => expect(videoGuests.size).toBeGreaterThan(0));
+  const starts = jest.mocked(videoLessons.startPlayerWithDialogId);
+  const start = starts.getMockImplementation()!;
+  const opened = jest.fn();
+  starts.mockImplementation((id) => start(id).then(opened));
+  // Before the student is signed in there, and again after it.
+  videoGuests.clear();
+  starts.mockImplementationOnce((id) => {
+    videoGuests.clear();
+    return start(id);
+  });
+  await waitFor(() => {
+    fireEvent.press(screen.getByRole('button', { name: /My street/ }));
+    expect(opened).toHaveBeenCalled();
+  });
+  expect(starts).toHaveBeenCalledTimes(2);
 });

@@ -10,7 +10,7 @@ type ClosedVideo = NonNullable<VideoState['currentActivity']>;
 export const useEnglishCentral = (onClosed: (video: ClosedVideo) => unknown) => {
   const [{ loading, currentActivity }, dispatch] = useReducer(videoReducer, noVideo);
   const giveUp = useCallback(() => dispatch({ type: 'CLOSE_ACTIVITY' }), []);
-  const { ecLoggedIn, loginEC } = useEnglishCentralLogin(giveUp);
+  const { ecLoggedIn, loginEC, forgetLogin } = useEnglishCentralLogin(giveUp);
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
 
   useEffect(() => {
@@ -28,9 +28,10 @@ export const useEnglishCentral = (onClosed: (video: ClosedVideo) => unknown) => 
       (error) => {
         log.error('Could not start EC activity', error);
         giveUp();
+        forgetLogin();
       },
     );
-  }, [dialogToOpen, ecLoggedIn, giveUp]);
+  }, [dialogToOpen, ecLoggedIn, giveUp, forgetLogin]);
 
   // Every carousel hears of every player.
   const close = useEffectEvent(() => {
