@@ -1,3 +1,5 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { ReferralMetadata } from '@talkvane/services';
 import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 import { homeScreenRefreshAtom } from '../live-classes/state/cells';
@@ -10,6 +12,7 @@ export const useHomeRefresh = () => {
   const { updateUserProgress } = useUserProgressContext();
   const { refetch: refetchTrack, isEnabled: hasTracks } = usePrivateClassTrack();
   const { refetch: refetchLessons, isEnabled: hasTrack } = usePrivateClassTrackLessons();
+  const queries = useQueryClient();
   const refresh = useCallback(async () => {
     setRefreshing(true);
     await Promise.allSettled([
@@ -17,8 +20,21 @@ export const useHomeRefresh = () => {
       // Asked for nobody, they would fail.
       hasTracks && refetchTrack(),
       hasTrack && refetchLessons(),
+      // The bonus for friends hardly ever changes, but it may be missing because it failed.
+      queries.refetchQueries({
+        queryKey: ['referralMetadata'],
+        predicate: ({ state }) => !(state.data as ReferralMetadata | undefined)?.amount,
+      }),
     ]);
     setRefreshing(false);
-  }, [setRefreshing, updateUserProgress, hasTracks, refetchTrack, hasTrack, refetchLessons]);
+  }, [
+    setRefreshing,
+    updateUserProgress,
+    hasTracks,
+    refetchTrack,
+    hasTrack,
+    refetchLessons,
+    queries,
+  ]);
   return { isRefreshing, refresh };
 };

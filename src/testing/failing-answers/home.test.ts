@@ -26,7 +26,11 @@ testLines(
     'the private class': part(/liveclasslesson/, 'Small talk', quiet),
     'the fields of work': part(/\/person-tags$/, 'Add a field'),
     'the practice': part(/\/immersions$/, /Ship or sheep/, quiet),
-    'the bonus for friends': part(/\/referral-metadata$/, 'Refer now', quiet),
+    'the bonus for friends': part(/\/referral-metadata$/, /500\.00 MXN/, {
+      ...quiet,
+      // What says "Close" there closes the offer itself.
+      again: refresh,
+    }),
   },
   ['another record'],
 );

@@ -7,7 +7,7 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, countOpenedVideos, open, press, WEB_PAGE, write, type Step } from './visit';
+import { all, countOpenedVideos, goBack, open, press, WEB_PAGE, write, type Step } from './visit';
 
 const askForTokenAnew: Step = async ({ queries }) => {
   void queries.resetQueries({ queryKey: ['ectoken'] });
@@ -81,7 +81,13 @@ testLines(
       step: open([RootRoute.MID_LEVEL_EXAM], { levelId: 2, levelNum: 2 }),
       works: WEB_PAGE,
     },
-    'the platform tour': { step: press('Start the tour'), works: /next tour begins in|Continue/ },
+    'the platform tour': {
+      says: /^No tour is planned/,
+      reach: all(press('Start the tour'), press('Português')),
+      step: press('Continue'),
+      again: all(goBack, press('Start the tour')),
+      works: /next tour begins in/,
+    },
     'the test of sound and picture': {
       reach: all(press('Start the tour'), press('Português'), press('Continue')),
       step: press('Try it out'),

@@ -39,7 +39,7 @@ testLines(
       prepare: notify('New idioms'),
       reach: notifications,
       step: press(/New idioms/),
-      works: 'Close',
+      works: /^Three fresh idioms/,
     },
     "a teacher's answer": {
       prepare: notify('Your teacher has answered'),
@@ -96,7 +96,7 @@ testLines(
       says: /Compass|Suitcase|Balloon|Lighthouse/,
       reach: open([TabRoute.GAMIFICATION_STACK]),
       step: press(/Compass|Suitcase|Balloon|Lighthouse/),
-      works: /compass always points|suitcase|balloon|lighthouse/i,
+      works: /always points|got their wheels|first passengers|has its own light/,
     },
     'the chat': { step: open([RootRoute.CHAT_BOT]), works: 'Write in English' },
     'a word in the dictionary': {
