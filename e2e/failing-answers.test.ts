@@ -27,6 +27,7 @@ const answerWith =
       headers: { 'Access-Control-Allow-Origin': '*' },
     });
 
+const LATE_MS = 6000;
 const answers = {
   'a failure': answerWith(500, '{"message":"Down"}'),
   'no entry': answerWith(401, '{"message":"Sign in first"}'),
@@ -36,7 +37,7 @@ const answers = {
   'another record': answerWith(200, '{"data":{"unexpected":true}}'),
   'the log-in page of a Wi-Fi': answerWith(200, '<html>Accept our terms</html>', 'text/html'),
   'its answer late': async (route: Route) => {
-    await new Promise((done) => setTimeout(done, 6000));
+    await new Promise((done) => setTimeout(done, LATE_MS));
     await route.continue().catch(() => {});
   },
   'no answer ever': () => {},
@@ -45,7 +46,7 @@ const answers = {
 const PATIENCE = { timeout: 90_000 };
 
 /** Signs in and visits every tab; ends early where a message, or the log-in, shows a way on. */
-const live = async (page: Page) => {
+const live = async (page: Page, answersMs: number) => {
   const logIn = page.getByRole('button', { name: 'Log in' });
   const password = page.locator('input[type=password]');
   await password.waitFor(PATIENCE);
@@ -69,6 +70,7 @@ const live = async (page: Page) => {
     await tab.click();
     await page.waitForTimeout(100);
   }
+  await page.waitForTimeout(answersMs);
   // The app's last resort takes the tabs away.
   assert.ok(await tabs.first().isVisible(), await page.innerText('body'));
 };
@@ -105,7 +107,9 @@ test('the app goes on, or says how to, when', { concurrency: 6 }, async (t) => {
         page.on('pageerror', ({ message }) => uncaught.push(message));
         await page.route(pattern, answer);
         await page.goto('http://localhost:4700/');
-        await live(page);
+        // The tabs ask only once they show.
+        const isLate = request === 'the tabs' && name === 'its answer late';
+        await live(page, isLate ? LATE_MS + 1000 : 0);
         assert.deepEqual(uncaught, []);
         await leavePage(page);
       }),

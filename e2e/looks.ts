@@ -84,7 +84,7 @@ const fullHeight = (page: Page) =>
  */
 const goTo = (page: Page, at: string[] = [], params?: object) =>
   page.evaluate(
-    ({ at, params }) => {
+    async ({ at, params }) => {
       type Fiber = {
         child?: Fiber;
         sibling?: Fiber;
@@ -108,9 +108,18 @@ const goTo = (page: Page, at: string[] = [], params?: object) =>
             (below, screen) => ({ screen, params: below }),
             params,
           );
-          if (name) navigation.navigate(name, nested);
-          else
+          if (!name) {
             navigation.resetRoot({ routes: [{ name: navigation.getRootState().routes[0].name }] });
+            return;
+          }
+          navigation.navigate(name, nested);
+          // A name that no navigator knows is ignored without a word.
+          const wanted = `"name":${JSON.stringify(at.at(-1))}`;
+          const deadline = Date.now() + 5000;
+          while (!JSON.stringify(navigation.getRootState()).includes(wanted)) {
+            if (Date.now() > deadline) throw new Error(`There is no way to ${at.join(' / ')}`);
+            await new Promise((done) => setTimeout(done, 50));
+          }
           return;
         }
         if (fiber.sibling) waiting.push(fiber.sibling);
