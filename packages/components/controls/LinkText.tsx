@@ -32,7 +32,6 @@ export const LinkText = memo(function LinkText({
 }: LinkTextProps) {
   const theme = useStyledTheme();
   return (
-    // A "link" role would not hear the keyboard, since there is no address behind it.
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.area, style]}>
       <VTText
         fontSize={fontSize || 12}
