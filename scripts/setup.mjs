@@ -2,7 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { divideSharedCode } from './shared-code.mjs';
+import { divideFirstScript, divideSharedCode } from './shared-code.mjs';
 
 /** Runs a command with our output as its own, and ends with it when it fails. */
 export const run = (command, args, env = {}) => {
@@ -113,6 +113,7 @@ export const build = (what) => {
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
   divideSharedCode(folder);
   if (what !== 'web') return;
+  divideFirstScript(folder);
   openInBlue(`${folder}/index.html`);
   fetchFontsEarly(folder);
 };

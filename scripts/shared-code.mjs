@@ -5,10 +5,21 @@ import { basename, dirname, join } from 'node:path';
 /** Modules with the same users make a script of their own from this size on. */
 const WORTH_A_SCRIPT = 30_000;
 
+/** More would wait for one of the few connections that a browser opens. */
+const FIRST_SCRIPTS = 3;
+
+const piecesOf = (file) => readFileSync(file, 'utf8').split(/\n(?=__d\()/);
+
+/** Writes a script that is named after its content, so that browsers may keep it for good. */
+const writeScript = (folder, kind, code) => {
+  const name = `${kind}-${createHash('md5').update(code).digest('hex')}.js`;
+  writeFileSync(join(folder, name), code);
+  return name;
+};
+
 /** The modules of a script with the numbers of those that they use. */
 const modulesOf = (file) =>
-  readFileSync(file, 'utf8')
-    .split(/\n(?=__d\()/)
+  piecesOf(file)
     .filter((code) => code.startsWith('__d('))
     .map((code) => {
       const [, id, uses] = /\},(\d+),([^()]*)\);?\s*$/.exec(code) ?? [];
@@ -65,8 +76,7 @@ export const divideSharedCode = (folder) => {
   const needs = Object.fromEntries([...parts.keys()].map((name) => [name, []]));
   const remains = Object.fromEntries([...parts.keys()].map((name) => [name, '']));
   const write = (code, names) => {
-    const name = `shared-${createHash('md5').update(code).digest('hex')}.js`;
-    writeFileSync(join(folder, scripts, name), code);
+    const name = writeScript(join(folder, scripts), 'shared', code);
     names.forEach((part) => needs[part].push(name));
   };
   for (const { names, code } of groupByUsers(parts)) {
@@ -81,4 +91,29 @@ export const divideSharedCode = (folder) => {
     page,
     html.replace(tag, () => `<meta name="shared-code" content="${content}">`),
   );
+};
+
+/**
+ * A browser reads each script on a core of its own, so the page's large one is there sooner in
+ * pieces. They run in their order, and the last one starts the app.
+ */
+export const divideFirstScript = (folder) => {
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const [tag, first] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html) ?? [];
+  if (!tag) throw new Error('The page names its script in an unknown way');
+  const pieces = piecesOf(join(folder, first));
+  const share = pieces.join('\n').length / FIRST_SCRIPTS;
+  const codes = [''];
+  for (const piece of pieces) {
+    if (codes.at(-1).length > share) codes.push('');
+    codes[codes.length - 1] += `${piece}\n`;
+  }
+
+  rmSync(join(folder, first));
+  const scripts = dirname(first);
+  const tags = codes
+    .map((code) => writeScript(join(folder, scripts), 'index', code))
+    .map((name) => `<script src="${scripts}/${name}" defer></script>`);
+  writeFileSync(page, html.replace(tag, tags.join('')));
 };
