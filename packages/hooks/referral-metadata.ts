@@ -11,6 +11,8 @@ export const useGetReferralMetadata = (countryCode?: string, locale?: string) =>
     queryKey: ['referralMetadata', countryCode],
     queryFn: () => ReferralMetadataService.getReferralMetadata(environment, countryCode!),
     enabled: !!countryCode,
+    // A bonus hardly ever changes, and its readers show that it is being loaded.
+    refetchOnWindowFocus: ({ state }) => !state.data,
   });
   const localizedBonusAmount = useMemo(() => {
     // Countries without a bonus have no amount.

@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import { useSteady } from '@talkvane/utils';
 import axios from 'axios';
 import constate from 'constate';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -12,6 +13,7 @@ import {
   pointsOf,
   type GamificationActivityType,
 } from './game';
+import { ticketFor } from './ticket-choice';
 import {
   useActivityBadges,
   useGameProfile,
@@ -155,9 +157,18 @@ const useGamification = () => {
   );
 };
 
+type Game = ReturnType<typeof useGamification>;
+
+/** Without what is being loaded, which changes at each return to the app. */
+const useStandingIn = (game: Game) => {
+  const { gameProfile, leaderBoards, leagues, settings, updateLeagues } = game;
+  const ticket = ticketFor(game);
+  return useSteady({ ticket, gameProfile, leaderBoards, leagues, settings, updateLeagues });
+};
+
 /**
- * What the app knows of the student's game. Points, the flag and the refresh are contexts of their
- * own, for readers whom the rest doesn't concern.
+ * What the app knows of the student's game. Its parts are contexts of their own, for readers whom the
+ * rest doesn't concern.
  */
 export const [
   GamificationProvider,
@@ -165,10 +176,14 @@ export const [
   useActivityPoints,
   useIsGamificationEnabled,
   useRefreshGame,
+  useStanding,
+  useChallengeBadge,
 ] = constate(
   useGamification,
   (game) => game,
   (game) => game.getActivityPointsByType,
   (game) => game.isGamificationEnabled,
   (game) => game.updateGamificationData,
+  useStandingIn,
+  (game) => game.activityBadges.data?.[0],
 );

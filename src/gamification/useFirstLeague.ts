@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useConfigContext } from '../config';
 import { pictureOf } from './game';
-import { useGamificationContext } from './GamificationProvider';
+import { useStanding } from './GamificationProvider';
 
 /** Where students without points start, once it is known. */
 export const useFirstLeague = () => {
-  const { leagues, updateLeagues } = useGamificationContext();
+  const { leagues, updateLeagues } = useStanding();
   const { s3RootBucket } = useConfigContext().config;
   useEffect(() => void updateLeagues(), [updateLeagues]);
   if (!leagues?.length) return undefined;

@@ -1,4 +1,6 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import axios from 'axios';
+import { useRef } from 'react';
 import { asList, asRecord } from '@talkvane/services';
 import { useConfigContext } from '../config';
 import { useFetchPromise, useLoginContext } from '../session';
@@ -22,9 +24,13 @@ const useGameFetch = <Data, Args extends unknown[] = []>(
 ) => {
   const { config } = useConfigContext();
   const contactId = useLoginContext().user?.contactId;
+  const last = useRef<Data>(undefined);
   return useFetchPromise(async (...args: Args) => {
     const params = paramsOf(contactId, ...args);
-    return check((await axios.get<Data>(config.gamificationServiceUrl + path, { params })).data);
+    const { data } = await axios.get<Data>(config.gamificationServiceUrl + path, { params });
+    // An answer without news draws nothing again.
+    last.current = replaceEqualDeep(last.current, check(data));
+    return last.current;
   });
 };
 

@@ -5,7 +5,7 @@ import { TabRoute } from '../../navigation/routes';
 import { useLocaleTranslate, useProfileContext } from '../../session';
 import { Colors, ThemedText } from '../../ui';
 import type { LeaderBoardMember } from '../game';
-import { useGamificationContext } from '../GamificationProvider';
+import { useStanding } from '../GamificationProvider';
 import { GamificationPointsUnit } from '../GamificationPoints';
 import {
   abbreviateNumber,
@@ -53,7 +53,7 @@ const OwnRow = ({ member, position, total }: RowProps) => {
 export const ActiveLeagueTicket = () => {
   const { t, tUpperCase } = useLocaleTranslate();
   const navigation = useNavigation();
-  const { leaderBoards } = useGamificationContext();
+  const { leaderBoards } = useStanding();
   if (!leaderBoards?.members.length) return null;
   const { leagueName, members } = leaderBoards;
   const own = ownIndexOf(members);

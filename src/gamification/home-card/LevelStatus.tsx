@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LevelProgress, type LevelProgressProps } from '../../home/level/LevelProgress';
-import { useGamificationContext } from '../GamificationProvider';
-import { ticketFor } from '../ticket-choice';
+import { useStanding } from '../GamificationProvider';
 import { TicketBackdrop } from '../TicketBackdrop';
 import { ActiveLeagueTicket } from './ActiveLeagueTicket';
 import {
@@ -15,7 +14,7 @@ type CardProps = { onInactiveTicketActionPress: () => void };
 
 /** The home's short form of the game's ticket. */
 const LeagueCard = ({ onInactiveTicketActionPress }: CardProps) => {
-  switch (ticketFor(useGamificationContext())) {
+  switch (useStanding().ticket) {
     case 'loading':
       return <LeagueCardSkeleton />;
     case 'error':

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShowPlatformTour } from '../../home/banners/OnboardingBannerSection';
 import { Colors, SkeletonBar, ThemedText } from '../../ui';
-import { useGamificationContext } from '../GamificationProvider';
+import { useRefreshGame, useStanding } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { getLeaderboardDataDisplay } from '../tickets/result-display';
@@ -20,7 +20,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   const { color } = useStyledTheme();
   // Its button calls in orange already.
   const { showPlatformTourBanner } = useShowPlatformTour();
-  const result = useGamificationContext().gameProfile?.lastLeaderBoardResult;
+  const result = useStanding().gameProfile?.lastLeaderBoardResult;
   const { titleKey, descriptionKey, ctaKey } = getLeaderboardDataDisplay(result);
   return (
     <View>
@@ -80,7 +80,7 @@ export const InitialLeagueTicket = () => {
 
 export const ErrorLeagueTicket = () => {
   const { t } = useTranslation();
-  const { updateGamificationData } = useGamificationContext();
+  const updateGamificationData = useRefreshGame();
   return (
     <View>
       <LeagueCardHeader />

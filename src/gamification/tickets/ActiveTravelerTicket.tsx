@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGamificationContext } from '../GamificationProvider';
+import { useStanding } from '../GamificationProvider';
 import { LeaderBoardList } from './LeaderBoardList';
 import { LeagueBadgeBlock } from './LeagueBadgeBlock';
 import { LeagueBottomContent } from './LeagueBottomContent';
@@ -8,7 +8,7 @@ import { ChallengeBadge, Ticket } from './Ticket';
 
 /** Where the student stands this week. */
 export const ActiveTravelerTicket = () => {
-  const { leagues, leaderBoards, gameProfile } = useGamificationContext();
+  const { leagues, leaderBoards, gameProfile } = useStanding();
   if (!leagues?.length || !leaderBoards || !gameProfile) return null;
   return (
     <View>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { ThemedText } from '../../ui';
-import { useGamificationContext } from '../GamificationProvider';
+import { useRefreshGame } from '../GamificationProvider';
 import { Ticket } from './Ticket';
 import { TicketBox } from './TicketBox';
 
@@ -9,7 +9,7 @@ const icon: ImageSourcePropType = require('../../assets/images/gamification/fail
 
 export const ErrorTravelerTicket = () => {
   const { t } = useTranslation();
-  const { updateGamificationData } = useGamificationContext();
+  const updateGamificationData = useRefreshGame();
   return (
     <Ticket>
       <TicketBox head={<Image source={icon} style={styles.icon} aria-hidden />} style={styles.box}>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ThemedText } from '../../ui';
-import { useGamificationContext } from '../GamificationProvider';
+import { useStanding } from '../GamificationProvider';
 import { LeagueBadgeBlock } from './LeagueBadgeBlock';
 import { LeagueBottomContent } from './LeagueBottomContent';
 import { RemainingTime } from './RemainingTime';
@@ -11,7 +11,7 @@ import { TicketBox, TicketBoxTitle } from './TicketBox';
 /** Invites a student back who has played before. */
 export const InactiveTravelerTicket = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
-  const { leagues, gameProfile } = useGamificationContext();
+  const { leagues, gameProfile } = useStanding();
   if (!leagues?.length || !gameProfile) return null;
   return (
     <View>

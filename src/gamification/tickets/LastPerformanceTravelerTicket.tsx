@@ -3,7 +3,7 @@ import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { useConfigContext } from '../../config';
 import { ThemedText } from '../../ui';
 import { pictureOf } from '../game';
-import { useGamificationContext } from '../GamificationProvider';
+import { useStanding } from '../GamificationProvider';
 import { getLeaderboardDataDisplay } from './result-display';
 import { Ticket } from './Ticket';
 import { TicketBox } from './TicketBox';
@@ -12,7 +12,7 @@ import { useTopPlaces } from './useTopPlaces';
 /** How the student's last leader board ended, while there is no new one. */
 export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void }) => {
   const { t } = useTranslation();
-  const { leagues, gameProfile } = useGamificationContext();
+  const { leagues, gameProfile } = useStanding();
   const { s3RootBucket } = useConfigContext().config;
   const top = useTopPlaces();
   if (!leagues?.length || !gameProfile) return null;

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { RootRoute } from '../../navigation/routes';
 import { Colors, ThemedText } from '../../ui';
-import { useGamificationContext } from '../GamificationProvider';
+import { useStanding } from '../GamificationProvider';
 import { abbreviateNumber, scale, TooltipPassiveWrapper } from '../league-card';
 
 /** Up to this many digits a total shows in full, so there is nothing to explain. */
@@ -15,7 +15,7 @@ export const LeagueBottomContent = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [isExplained, setIsExplained] = useState(false);
-  const total = useGamificationContext().gameProfile?.totalPoints ?? 0;
+  const total = useStanding().gameProfile?.totalPoints ?? 0;
   return (
     <View style={styles.row}>
       <View style={styles.total}>

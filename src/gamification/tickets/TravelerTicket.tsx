@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { homeAt, TabRoute } from '../../navigation/routes';
-import { useGamificationContext } from '../GamificationProvider';
-import { ticketFor } from '../ticket-choice';
+import { useStanding } from '../GamificationProvider';
 import { ActiveTravelerTicket } from './ActiveTravelerTicket';
 import { ErrorTravelerTicket } from './ErrorTravelerTicket';
 import { InactiveTravelerTicket } from './InactiveTravelerTicket';
@@ -13,7 +12,7 @@ import { LeagueCardSkeleton } from './skeletons';
 const TravelerTicketContent = () => {
   const navigation = useNavigation();
   const onInactiveCTAPress = () => navigation.navigate(TabRoute.HOME_STACK, homeAt('lesson'));
-  switch (ticketFor(useGamificationContext())) {
+  switch (useStanding().ticket) {
     case 'loading':
       return <LeagueCardSkeleton />;
     case 'error':

@@ -1,14 +1,14 @@
 import { useConfigContext } from '../../config';
 import { useProfileContext } from '../../session';
 import { pictureOf } from '../game';
-import { useGamificationContext } from '../GamificationProvider';
+import { useChallengeBadge } from '../GamificationProvider';
 import { remainingTimeText } from '../league-card';
 
 /** This week's badge, if there is one, and how long it can still be won. */
 export const useWeeklyChallenge = () => {
   const { s3RootBucket } = useConfigContext().config;
   const { preferredLang } = useProfileContext().profile;
-  const badge = useGamificationContext().activityBadges.data?.[0];
+  const badge = useChallengeBadge();
   return {
     badge,
     badgeUrl: badge && pictureOf(s3RootBucket, 'badges/highres', badge.uuid),

@@ -11,29 +11,31 @@ export const englishCentralLoginAtom = atom<{ ecLoggedIn: boolean; personId?: nu
   ecLoggedIn: false,
 });
 
+type Token = { loginToken?: string } | null;
+
 const useEnglishCentralApi = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   const personId = useLoginContext().user?.id;
   const getECToken = useCallback(async () => {
-    const { data } = await axios.post<{ loginToken?: string } | null>(
-      `${kravelServiceUrl}/ectokens`,
-      { tokenType: 'JWT', personId },
-    );
+    const { data } = await axios.post<Token>(`${kravelServiceUrl}/ectokens`, {
+      tokenType: 'JWT',
+      personId,
+    });
     return data;
   }, [kravelServiceUrl, personId]);
-  const { data, isLoading } = useQuery({
+  const { isLoading } = useQuery({
     queryKey: ['ectoken', personId],
     queryFn: getECToken,
     enabled: !!personId && !!kravelServiceUrl,
     gcTime: 0,
   });
-  return { isLoading, loginToken: data?.loginToken, getECToken, personId };
+  return { isLoading, getECToken, personId };
 };
 
 /** Signs the student in to the provider, with a token that the school gives out. */
 export const useEnglishCentralLogin = (onFailure: () => void) => {
   const [account, setAccount] = useAtom(englishCentralLoginAtom);
-  const { isLoading, loginToken, getECToken, personId } = useEnglishCentralApi();
+  const { isLoading, getECToken, personId } = useEnglishCentralApi();
   const queries = useQueryClient();
 
   /** In an app that stays open for days the token runs out: the next video begins with a new one. */
@@ -57,10 +59,12 @@ export const useEnglishCentralLogin = (onFailure: () => void) => {
   const loginEC = useCallback(async () => {
     // This function is another one as soon as the token is there.
     if (isLoading) return;
-    const token = loginToken ?? (await getECToken())?.loginToken;
+    // Read only now: each return to the page brings a new one, which no carousel shows.
+    const held = queries.getQueryData<Token>(['ectoken', personId]);
+    const token = held?.loginToken ?? (await getECToken())?.loginToken;
     if (!token) throw new Error('There is no token for the video lessons');
     await videoLessons.loginWithJWTToken(token);
-  }, [isLoading, loginToken, getECToken]);
+  }, [isLoading, queries, personId, getECToken]);
 
   // Another student of this device has an account of their own.
   return { ecLoggedIn: account.ecLoggedIn && account.personId === personId, loginEC, forgetLogin };

@@ -1,8 +1,8 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, type ComponentProps } from 'react';
 import { ScrollView } from 'react-native';
-import { useProfileContext, useUserProgressContext } from '../../session';
+import { useProfileContext, useUserProgressContext, type UserProgress } from '../../session';
 import { Colors, FailedState, LoadingScreen, PullToRefresh, ThemedContainer } from '../../ui';
 import { ActivityRegistry } from './ActivityRegistry';
 import { LevelSection } from './LevelSection';
@@ -10,9 +10,29 @@ import { TestResultSection } from './TestResultSection';
 import { useActivityApi } from './useActivityApi';
 import { useTestResult } from './useTestResult';
 
+type SectionsProps = Pick<ComponentProps<typeof ActivityRegistry>, 'activities'> & {
+  userProgress: UserProgress;
+};
+
+/** Not drawn again for the wheel above them. */
+const Sections = memo(function Sections({ userProgress, activities }: SectionsProps) {
+  const { academicLevel, hasLiveClassAccess = false } = useProfileContext().profile;
+  return (
+    <>
+      <LevelSection
+        levelProgressPercent={userProgress.levelProgressPercent}
+        academicLevel={academicLevel}
+        userProgress={userProgress}
+        hasLiveClassAccess={hasLiveClassAccess}
+      />
+      <ActivityRegistry activities={activities} hasLiveClassAccess={hasLiveClassAccess} />
+      <TestResultSection />
+    </>
+  );
+});
+
 /** How far the student is in the level, and what it took. */
 export const ObjectivesScreen = () => {
-  const { academicLevel, hasLiveClassAccess = false } = useProfileContext().profile;
   const { userProgress, userProgressLoading, updateUserProgress } = useUserProgressContext();
   const { fetchActivities } = useActivityApi();
   const { data: activities, isFetching } = useQuery({
@@ -48,14 +68,7 @@ export const ObjectivesScreen = () => {
       style={{ backgroundColor: Colors.background }}
       refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={pull} isButtonBelow />}
     >
-      <LevelSection
-        levelProgressPercent={userProgress.levelProgressPercent}
-        academicLevel={academicLevel}
-        userProgress={userProgress}
-        hasLiveClassAccess={hasLiveClassAccess}
-      />
-      <ActivityRegistry activities={activities} hasLiveClassAccess={hasLiveClassAccess} />
-      <TestResultSection />
+      <Sections userProgress={userProgress} activities={activities} />
     </ScrollView>
   );
 };
