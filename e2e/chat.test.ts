@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startSchool, stopClock } from './harness';
+import { rest, startSchool, stopClock, until } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -46,7 +46,7 @@ test('a talk goes on where it stopped, and nothing in it shows twice', async () 
 test('who keeps chatting can write at once', async () => {
   const page = await openAs('linh');
   await button(page, 'Chat with Zorlan').click();
-  await field(page).waitFor();
+  await rest(page.getByText('Start with one of these'));
   await page.clock.install();
   await button(page, 'Go back').click();
   await button(page, 'Keep chatting').click({ trial: true });
@@ -59,6 +59,27 @@ test('who keeps chatting can write at once', async () => {
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.keyboard.type('Hello');
   assert.equal(await field(page).inputValue(), 'Hello');
+});
+
+test('the first hints take no press from the field, however early they come', async () => {
+  const page = await openAs('linh');
+  await page.clock.install();
+  await button(page, 'Chat with Zorlan').click({ trial: true });
+  await stopClock(page);
+  await button(page, 'Chat with Zorlan').click();
+  // The page's time passes more slowly than the school's, so they are there while the bulb swings in.
+  await until(async () => {
+    await page.clock.runFor(10);
+    return (await page.getByText('Start with one of these').count()) > 0;
+  });
+  for (let frame = 0; frame < 30; frame++) {
+    await page.clock.runFor(20);
+    const isFree = await field(page).evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return document.elementFromPoint(x + width / 2, y + height / 2) === element;
+    });
+    assert.ok(isFree, `The field is covered after ${frame * 20} ms`);
+  }
 });
 
 test('whoever reads further up stays there while older and new messages come', async () => {

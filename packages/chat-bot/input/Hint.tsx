@@ -20,6 +20,8 @@ import { useChatBotHint } from './useChatBotHint';
 
 const BULB = 20;
 const GAP = 24;
+/** After so long the spring has turned the bulb upright for the first time. */
+const SWING_MS = 250;
 
 type ButtonProps = { isLoading: boolean; isPopupVisible: boolean; onPress: () => void };
 
@@ -118,6 +120,11 @@ export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
   const { data, isLoading, refetch } = useChatBotHint(hintEnabled);
   const progress = useEntrance({ damping: 10, stiffness: 100 });
+  const [isUpright, setUpright] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setUpright, SWING_MS, true);
+    return () => clearTimeout(timer);
+  }, []);
   const press = () => {
     if (isLoading) return;
     // They failed to come, so there is nothing open that a press could close.
@@ -140,11 +147,14 @@ export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
         },
       ]}
     >
-      <HintPopup
-        popupMaxWidth={popupMaxWidth}
-        onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
-        onHintPress={onHintPress}
-      />
+      {/* Early hints swing over the field with the bulb, and would take a press meant for it. */}
+      <View pointerEvents={isUpright ? 'auto' : 'none'}>
+        <HintPopup
+          popupMaxWidth={popupMaxWidth}
+          onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
+          onHintPress={onHintPress}
+        />
+      </View>
       <HintButton isLoading={isLoading} isPopupVisible={isPopupVisible} onPress={press} />
     </Animated.View>
   );
