@@ -2,7 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { divideFirstScript, divideSharedCode } from './shared-code.mjs';
+import { divideFirstScript, divideSharedCode } from './divide-scripts.mjs';
 
 /** Runs a command with our output as its own, and ends with it when it fails. */
 export const run = (command, args, env = {}) => {

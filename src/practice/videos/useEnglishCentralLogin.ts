@@ -13,6 +13,8 @@ export const englishCentralLoginAtom = atom<{ ecLoggedIn: boolean; personId?: nu
 
 type Token = { loginToken?: string } | null;
 
+const tokenKey = (personId?: number) => ['ectoken', personId];
+
 const useEnglishCentralApi = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   const personId = useLoginContext().user?.id;
@@ -24,7 +26,7 @@ const useEnglishCentralApi = () => {
     return data;
   }, [kravelServiceUrl, personId]);
   const { isLoading } = useQuery({
-    queryKey: ['ectoken', personId],
+    queryKey: tokenKey(personId),
     queryFn: getECToken,
     enabled: !!personId && !!kravelServiceUrl,
     gcTime: 0,
@@ -41,7 +43,7 @@ export const useEnglishCentralLogin = (onFailure: () => void) => {
   /** In an app that stays open for days the token runs out: the next video begins with a new one. */
   const forgetLogin = useCallback(() => {
     setAccount({ ecLoggedIn: false });
-    queries.setQueryData(['ectoken', personId], null);
+    queries.setQueryData(tokenKey(personId), null);
   }, [setAccount, queries, personId]);
   const succeed = useEffectEvent(() => setAccount({ ecLoggedIn: true, personId }));
   const fail = useEffectEvent(() => {
@@ -60,7 +62,7 @@ export const useEnglishCentralLogin = (onFailure: () => void) => {
     // This function is another one as soon as the token is there.
     if (isLoading) return;
     // Read only now: each return to the page brings a new one, which no carousel shows.
-    const held = queries.getQueryData<Token>(['ectoken', personId]);
+    const held = queries.getQueryData<Token>(tokenKey(personId));
     const token = held?.loginToken ?? (await getECToken())?.loginToken;
     if (!token) throw new Error('There is no token for the video lessons');
     await videoLessons.loginWithJWTToken(token);
