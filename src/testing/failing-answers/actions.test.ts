@@ -8,7 +8,7 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, open, press, setClock, whileClassesAreOpen, write } from './visit';
+import { all, open, press, write } from './visit';
 
 const profile = (name: string) => open([TabRoute.PROFILE_STACK, name]);
 const maria = (school: School) => school.world.prod.students[0];
@@ -46,14 +46,12 @@ testLines(
         world.prod.notifications.some((one) => one.id === 5004 && one.deleteFlag),
     },
     'signing up for a class': {
-      prepare: whileClassesAreOpen,
       reach: press('Sign up'),
       step: press('Confirm'),
       works: /We're finding your teacher/,
       done: ({ world }) => world.prod.liveClasses.bookings.size,
     },
     'signing up for a private class': {
-      prepare: whileClassesAreOpen,
       reach: all(press('Sign up', 0), press(/^Tell a short story/)),
       step: press('Request class'),
       works: /We're finding your teacher/,
@@ -74,7 +72,6 @@ testLines(
     'booking a platform tour': {
       // The card offers to book as long as nothing is booked.
       says: 'Book a tour',
-      prepare: () => setClock(new Date().setUTCHours(12, 5)),
       reach: all(
         press('Start the tour'),
         press('Continue'),

@@ -1,5 +1,5 @@
 import { testLines } from './table';
-import { all, comeBack, refresh, whileClassesAreOpen, type Line } from './visit';
+import { all, comeBack, refresh, type Line } from './visit';
 
 /** A part of the home, from the start of the app on. */
 const part = (atStart: RegExp, works: Line['works'], more: Partial<Line> = {}): Line => ({
@@ -20,7 +20,6 @@ testLines(
     'the league': part(/^GET gamification/, /YOUR POSITION/i, quiet),
     'the group classes': part(/^GET webapp.*\/liveclasses/, 'Sign up', {
       ...quiet,
-      prepare: whileClassesAreOpen,
       step: refresh,
     }),
     'the private class': part(/liveclasslesson/, 'Small talk', quiet),

@@ -236,9 +236,12 @@ const countMessages = () =>
   jest.mocked(Alert.alert).mock.calls.length;
 
 const DeviceDate = Date;
-/** For the app and the school; it goes on from there. */
-export const setClock = (now: number) => {
-  const offset = now - Date.now();
+/**
+ * For the app and the school; it goes on from there. What screens show depends on the hour: at this
+ * one the sign-up for classes is open, no platform tour is running, and no day is about to end.
+ */
+const setClockToMorning = () => {
+  const offset = new DeviceDate().setUTCHours(12, 1, 0) - DeviceDate.now();
   // Jest's own clock would take the timers along, or stand still while the app is busy.
   globalThis.Date = new Proxy(DeviceDate, {
     construct: (target, values, self) =>
@@ -248,10 +251,6 @@ export const setClock = (now: number) => {
   });
 };
 
-/** The sign-up is closed for three minutes of every ten. */
-export const whileClassesAreOpen = () =>
-  setClock(Math.floor(Date.now() / 600_000) * 600_000 + 60_000);
-
 /** Starts the app, and goes to where a line's step begins. */
 const start = async ({ as = 'maria', prepare, reach, atStart }: Line, trouble?: Trouble) => {
   cleanup();
@@ -259,7 +258,7 @@ const start = async ({ as = 'maria', prepare, reach, atStart }: Line, trouble?: 
   await new Promise((done) => setTimeout(done, 200));
   // What was called holds on to the apps of all earlier visits.
   jest.clearAllMocks();
-  globalThis.Date = DeviceDate;
+  setClockToMorning();
   jest.spyOn(Alert, 'alert').mockReset();
   // Jest's own stand-in calls back in the older way.
   jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 320, height: 240 }));
