@@ -18,6 +18,9 @@ type ReusingBrowser = Browser & {
 /** A page lives for seconds here, in which compiling its code for speed costs more than it saves. */
 const BRIEF_PAGES = '--js-flags=--no-opt --no-maglev';
 
+/** Contexts that hold something which emptying leaves in them; they are closed instead. */
+export const spent = new WeakSet<BrowserContext>();
+
 const openDesk = async () => {
   let school: School | undefined;
   const gone = new Response(null, { status: 503 });
@@ -62,12 +65,13 @@ const openDesk = async () => {
     tidy: async () => {
       // A file that runs alone ends its browser first.
       if (!browser.isConnected()) return;
-      const others = browser.contexts().filter((context) => context !== kept?.context);
-      await Promise.all(others.map((context) => context.close()));
+      const ended = browser.contexts().filter((one) => one !== kept?.context || spent.has(one));
+      await Promise.all(ended.map((context) => context.close()));
       if (kept && isKeptTaken) {
         // Playwright leaves this as it is. The scenario may have closed the context itself.
         await kept.context.setOffline(false).catch(() => {});
-        await empty(kept.options);
+        // A page that reloads just now can't be emptied; an option that nobody uses gets a new context.
+        await empty(kept.options).catch(() => empty({ javaScriptEnabled: false }));
       }
       isKeptTaken = false;
     },

@@ -5,7 +5,7 @@ import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
 import { PASSWORD, PHONE } from './browser';
-import { takeDesk, type Desk } from './desks';
+import { spent, takeDesk, type Desk } from './desks';
 
 export { DESKTOP, PASSWORD, PHONE } from './browser';
 
@@ -118,6 +118,8 @@ export const until = async (isTrue: () => boolean | Promise<boolean>) => {
  * by then, while nothing moves: whatever does would lose count of the time.
  */
 export const stopClock = async (page: Page) => {
+  // Emptying starts a stopped clock again, with a script that may stay and fail on every later page.
+  spent.add(page.context());
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 };
 
