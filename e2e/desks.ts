@@ -6,7 +6,7 @@ import type { School } from '../school/school';
 import { innerOf, launchBrowser } from './browser';
 
 /**
- * What Playwright's own runner uses to empty a context for the next test: storage, permissions,
+ * What Playwright's own runner uses to empty a context for the next test: storage,
  * routes, scripts and clock. The page's process stays, with the app's code compiled; a new one would
  * take most of a scenario's time.
  */
@@ -68,8 +68,10 @@ const openDesk = async () => {
       const ended = browser.contexts().filter((one) => one !== kept?.context || spent.has(one));
       await Promise.all(ended.map((context) => context.close()));
       if (kept && isKeptTaken) {
-        // Playwright leaves this as it is. The scenario may have closed the context itself.
+        // Playwright leaves these as they are, and a permission that was granted denies all others.
+        // The scenario may have closed the context itself.
         await kept.context.setOffline(false).catch(() => {});
+        await kept.context.clearPermissions().catch(() => {});
         // A page that reloads just now can't be emptied; an option that nobody uses gets a new context.
         await empty(kept.options).catch(() => empty({ javaScriptEnabled: false }));
       }
