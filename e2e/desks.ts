@@ -21,6 +21,15 @@ const BRIEF_PAGES = '--js-flags=--no-opt --no-maglev';
 /** Contexts that hold something which emptying leaves in them; they are closed instead. */
 export const spent = new WeakSet<BrowserContext>();
 
+/** What is changed through DevTools, emptying doesn't know. */
+const mindDevTools = (context: BrowserContext) => {
+  const { newCDPSession } = context;
+  context.newCDPSession = (page) => {
+    spent.add(context);
+    return newCDPSession.call(context, page);
+  };
+};
+
 const openDesk = async () => {
   let school: School | undefined;
   const gone = new Response(null, { status: 503 });
@@ -39,6 +48,7 @@ const openDesk = async () => {
     const context = await browser._newContextForReuse(options);
     // The app's code stays, as on a device that has opened it before.
     innerOf<{ clearCache: () => Promise<void> }>(context).clearCache = async () => {};
+    mindDevTools(context);
     kept = { context, options };
     return context;
   };

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { classNotes } from '../school/seed/teacher-feedback';
-import { spent } from './desks';
 import { DESKTOP, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
@@ -107,8 +106,6 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   // Meanwhile the student has travelled, and starts the app anew.
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Tokyo' });
-  // Later scenarios would live in Tokyo too.
-  spent.add(page.context());
   await pass(page, MINUTE);
   await page.reload();
   await joinClass(page);

@@ -257,7 +257,7 @@ const keepPicture = async (page: Page, name: string, size: Size) => {
 };
 
 /** How many screens one page shows at most, so that no language keeps the others waiting. */
-const SHARE = 18;
+const SHARE = 9;
 
 /** Shows every screen in several languages and sizes. With LOOKS=<folder> it keeps pictures. */
 export const checkScreens = (screens: Record<string, Screen>) =>

@@ -1,26 +1,52 @@
 import { execFileSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import plist from '@expo/plist';
+import { AndroidConfig } from 'expo/config-plugins';
 
-/** What Expo would write into the phones' projects. */
-const introspect = () => {
-  const printed = execFileSync('npx', ['expo', 'config', '--type', 'introspect', '--json'], {
-    encoding: 'utf8',
-    env: {
-      ...process.env,
-      EXPO_PUBLIC_WEB_ORIGIN: 'https://m.school.example',
-      ATTRIBUTION_DOMAINS: 'school.link.example, school-alternate.link.example',
-    },
-  });
-  const { ios, android } = JSON.parse(printed)._internal.modResults;
-  return { ios, app: android.manifest.manifest.application[0] };
+const hosts = ['m.school.example', 'school.link.example', 'school-alternate.link.example'];
+
+/** The phones' projects as they are generated for a build, in a folder that goes again. */
+const generate = async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'talkvane-'));
+  try {
+    for (const path of ['app.config.ts', 'package.json', 'src/assets'])
+      cpSync(path, join(folder, path), { recursive: true });
+    symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+    execFileSync('npx', ['expo', 'prebuild', '--no-install', '--platform', 'all'], {
+      cwd: folder,
+      stdio: 'pipe',
+      env: {
+        ...process.env,
+        EXPO_PUBLIC_WEB_ORIGIN: 'https://m.school.example',
+        ATTRIBUTION_DOMAINS: 'school.link.example, school-alternate.link.example',
+      },
+    });
+    const ios = join(folder, 'ios/Talkvane');
+    const read = (name: string) => plist.parse(readFileSync(join(ios, name), 'utf8'));
+    const { manifest } = await AndroidConfig.Manifest.readAndroidManifestAsync(
+      join(folder, 'android/app/src/main/AndroidManifest.xml'),
+    );
+    return {
+      infoPlist: read('Info.plist'),
+      entitlements: read('Talkvane.entitlements'),
+      app: manifest.application![0],
+    };
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
 };
 
-const { ios, app } = introspect();
-const hosts = ['m.school.example', 'school.link.example', 'school-alternate.link.example'];
+let projects: Awaited<ReturnType<typeof generate>>;
+beforeAll(async () => {
+  projects = await generate();
+});
 
 test.each(['Microphone', 'Camera', 'PhotoLibrary', 'UserTracking'])(
   'iOS can ask for the permission %s, without which it ends the app',
   (permission) => {
-    const text = ios.infoPlist[`NS${permission}UsageDescription`];
+    const text = projects.infoPlist[`NS${permission}UsageDescription`];
     expect(text).toMatch(/\w+ \w+/);
     // The plugins' own words.
     expect(text).not.toMatch(/PRODUCT_NAME/);
@@ -28,17 +54,18 @@ test.each(['Microphone', 'Camera', 'PhotoLibrary', 'UserTracking'])(
 );
 
 test('links to the web site and of the link provider open the app on both systems', () => {
-  expect(ios.entitlements['com.apple.developer.associated-domains']).toEqual(
+  expect(projects.entitlements['com.apple.developer.associated-domains']).toEqual(
     hosts.map((host) => `applinks:${host}`),
   );
-  type Filter = { $?: object; data?: { $: Record<string, string> }[] };
-  const verified = app.activity[0]['intent-filter'].filter(
-    ({ $ = {} }: Filter) => 'android:autoVerify' in $,
+  const verified = projects.app.activity![0]['intent-filter']!.filter(
+    ({ $ }) => $ && 'android:autoVerify' in $,
   );
-  expect(verified.map(({ data }: Filter) => data?.[0].$['android:host'])).toEqual(hosts);
+  expect(verified.map(({ data }) => data?.[0].$['android:host'])).toEqual(hosts);
 });
 
 test('Android leaves secrets out of its backups', () => {
-  expect(app.$['android:dataExtractionRules']).toBe('@xml/secure_store_data_extraction_rules');
-  expect(app.$['android:fullBackupContent']).toBe('@xml/secure_store_backup_rules');
+  expect(projects.app.$['android:dataExtractionRules']).toBe(
+    '@xml/secure_store_data_extraction_rules',
+  );
+  expect(projects.app.$['android:fullBackupContent']).toBe('@xml/secure_store_backup_rules');
 });
