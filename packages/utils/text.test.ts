@@ -27,6 +27,8 @@ test.each([
   ['Menu ', 'menu', true],
   ['don’t', "don't", true],
   ['look for', 'look\u00a0for', true],
+  ['café', 'cafe\u0301', true],
+  ['“so…”', '"so..."', true],
   ['menu.', 'menu', false],
   ['aple', 'apple', false],
   ['main  course', 'main course', false],

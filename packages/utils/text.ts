@@ -45,14 +45,18 @@ export const localeOf = (language?: string | null) => {
 
 const plain = (answer: string) =>
   answer
+    .normalize()
     .trim()
     .toLowerCase()
     .replace(/[‘’]/g, "'")
+    .replace(/[“”]/g, '"')
+    .replace(/…/g, '...')
     .replace(/\u00a0/g, ' ');
 
 /**
- * Letter case and the space around a typed answer don't count. Phones type a round apostrophe by
- * themselves, and what editors write as a hard space nobody can type.
+ * Letter case and the space around a typed answer don't count, nor does how an accent is stored.
+ * Phones type round quotes and joined dots by themselves, and what editors write as a hard space
+ * nobody can type.
  */
 export const isSameAnswer = (typed: string, expected: string) => plain(typed) === plain(expected);
 

@@ -31,12 +31,12 @@ export const remainingFragments = (pool: string[], built: Built) => {
   return left;
 };
 
-/** Commas part the fragments, so none can hold one; apostrophes and blanks come in many kinds. */
-const comparable = (text: string) =>
-  text.replace(/,/g, '').replace(/[‘’]/g, "'").replace(/\s+/g, ' ').trim();
+/**
+ * The order is judged. Commas part the fragments, so none can hold one, and editors also type blanks
+ * there; apostrophes come in two kinds.
+ */
+const comparable = (text: string) => text.replace(/[,\s]/g, '').replace(/[‘’]/g, "'");
 
 /** Capitals count. Content without an answer to compare with lets the student go on. */
 export const isBuiltRight = (built: Built, answer?: string) =>
-  !built.length ||
-  !answer ||
-  comparable(built.map((slots) => slots.join('')).join(' ')) === comparable(answer);
+  !built.length || !answer || comparable(built.flat().join('')) === comparable(answer);
