@@ -9,7 +9,7 @@ import {
 import { isWebPlatform } from '@talkvane/themes';
 import { SafeAreaView } from '../atoms';
 import { useColors } from '../provider';
-import { useActivityContext, useLessonSettings } from '../state';
+import { useCheckThenGoOn, useLessonSettings } from '../state';
 import { LessonButton } from './LessonButton';
 import { LessonPlayerFooter } from './LessonPlayerFooter';
 import { stickyBottom } from './sticky';
@@ -46,7 +46,7 @@ export const LessonPlayerFrame = ({
   ...props
 }: LessonPlayerFrameProps) => {
   const colors = useColors();
-  const { goNextWithoutSteps } = useActivityContext();
+  const { check, goOn } = useCheckThenGoOn(onCheckButtonPress);
   const { isFooterVisible } = useLessonSettings();
   const { setViewHeight, setContainerHeight, setFooterHeight, topEdge } = useLessonButtonTopEdge();
   const onFooterLayout = useMemo(() => heightTo(setFooterHeight), [setFooterHeight]);
@@ -86,7 +86,7 @@ export const LessonPlayerFrame = ({
       i18nKey={i18nKey}
       animated={animated}
       animationDuration={SLIDE_IN_MS}
-      onPress={() => (showContinueButton ? goNextWithoutSteps() : onCheckButtonPress?.())}
+      onPress={showContinueButton ? goOn : check}
     />
   );
 
@@ -104,6 +104,7 @@ export const LessonPlayerFrame = ({
           scrollEventThrottle={4}
           onScroll={onScroll}
           contentContainerStyle={styles.grow}
+          keyboardShouldPersistTaps="handled"
           {...props}
           style={[styles.frame, style]}
         >

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, FlatList, Vibration } from 'react-native';
+import { AccessibilityInfo, FlatList, ScrollView, Vibration } from 'react-native';
 import type { ActivitySlide } from '../../content/slide';
 import Player from '../../Player';
 import { LessonPlayerProvider } from '../../provider';
@@ -43,6 +43,12 @@ test('typed blanks: a wrong word stands for two seconds, then goes and brings th
   expect(has('Answer')).toBe(false);
   const spoken = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
   expect(spoken.map(([text]) => text)).toEqual(['Wrong', 'Right']);
+});
+
+test('while a blank is typed into, the first tap on the page counts', () => {
+  play({ type: 'TIB', text: 'I [[am]] here.' });
+  const { keyboardShouldPersistTaps } = screen.UNSAFE_getByType(ScrollView).props;
+  expect(keyboardShouldPersistTaps).toBe('handled');
 });
 
 test('the hint after wrong spellings is told once to who hears the lesson', () => {
@@ -136,6 +142,19 @@ test('a sentence in the wrong order goes back to its words, and hints help in tw
   press('Hint', 'happy', 'now', 'Check');
   screen.getByText('I am so happy now');
   button('Continue');
+});
+
+test.each([
+  ['UNSCRAMBLE', '[[I]] [[am]]', ['I', 'am', 'Check', 'Continue']],
+  ['VocabularyComplete', 'I am', ['Check', 'Next']],
+])('%s: after a double tap on "Check" the answer stays to be read', (type, text, taps) => {
+  play({ type, text });
+  press(...taps);
+  wait(1000);
+  screen.getByText('I am');
+  press(taps.at(-1)!);
+  wait(1000);
+  screen.getByText('2 / 2');
 });
 
 test('a half-filled sentence is completed by the second hint, and still to be checked', () => {

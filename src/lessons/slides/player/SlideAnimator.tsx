@@ -30,6 +30,8 @@ export const SlideAnimator = ({
   const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(0));
   const isLeaving = useRef(false);
+  /** The visit that takes touches: a double tap mustn't press what can't be seen yet. */
+  const [arrived, setArrived] = useState(visit);
 
   useEffect(() => {
     isLeaving.current = false;
@@ -51,7 +53,7 @@ export const SlideAnimator = ({
         }),
       ]),
     ]);
-    entrance.start();
+    entrance.start(() => setArrived(visit));
     return () => entrance.stop();
   }, [visit, opacity, offset]);
 
@@ -65,7 +67,13 @@ export const SlideAnimator = ({
   const isSimple = buttonState === ContinueButtonType.SIMPLE;
   const translateX = offset.interpolate({ inputRange: [0, 1], outputRange: [0, SHIFT] });
   return (
-    <Animated.View style={[styles.area, { opacity, transform: [{ translateX }] }]}>
+    <Animated.View
+      style={[
+        styles.area,
+        { opacity, transform: [{ translateX }] },
+        arrived !== visit && styles.coming,
+      ]}
+    >
       {/* The simple button stands below the slide and keeps clear of the bottom edge itself. */}
       <SafeAreaView
         edges={isSimple ? ['left', 'right'] : ['bottom', 'left', 'right']}
@@ -83,4 +91,4 @@ export const SlideAnimator = ({
   );
 };
 
-const styles = StyleSheet.create({ area: { flex: 1 } });
+const styles = StyleSheet.create({ area: { flex: 1 }, coming: { pointerEvents: 'none' } });

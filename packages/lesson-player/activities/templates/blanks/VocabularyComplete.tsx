@@ -14,7 +14,7 @@ import {
 import { CheckButton } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
-import { useActivityContext } from '../../../state';
+import { useActivityContext, useCheckThenGoOn } from '../../../state';
 import type { ActivityProps } from '../../types';
 import { BlankPicker } from './BlankPicker';
 import { DibStoreProvider, useDibContext } from './DibStore';
@@ -81,7 +81,7 @@ const useGaps = (answers: string[]) => {
 const Gaps = ({ completionButtonText }: ActivityProps) => {
   const colors = useColors();
   const { primary } = useFont();
-  const { currentActivity, isCurrentActivityComplete, goNextWithoutSteps } = useActivityContext();
+  const { currentActivity, isCurrentActivityComplete } = useActivityContext();
   const { text, distractor, instructions, image, correctFeedback } = currentActivity;
   const [{ html, answers, menus }] = useState(() => {
     // After a "!" the link would be a picture.
@@ -96,6 +96,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
     };
   });
   const { isReady, verifyActivity } = useGaps(answers);
+  const { check, goOn } = useCheckThenGoOn(verifyActivity);
 
   const drawGap = useCallback(
     ({ attribs }: HtmlElement) => {
@@ -142,14 +143,14 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
       </ScrollView>
       <CheckButton
         isVisible={isReady && !isCurrentActivityComplete}
-        onPress={verifyActivity}
+        onPress={check}
         hasSafeArea={false}
       />
       {isCurrentActivityComplete && (
         <ContinueButton
           action={completionButtonText}
           feedback={correctFeedback}
-          onPress={goNextWithoutSteps}
+          onPress={goOn}
           hasSafeArea={false}
         />
       )}

@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { ContinueButtonType } from './continue-button-type';
+import { SlideAnimator } from './SlideAnimator';
+
+jest.useFakeTimers();
+
+const Slides = () => {
+  const [visit, setVisit] = useState(1);
+  return (
+    <SlideAnimator
+      visit={visit}
+      nextSlide={() => setVisit(visit + 1)}
+      isAnimated
+      buttonState={ContinueButtonType.SIMPLE}
+    >
+      <Text>Slide {visit}</Text>
+    </SlideAnimator>
+  );
+};
+
+test('a second tap on "Continue" skips no slide that is only on its way in', () => {
+  render(<Slides />);
+  const goOn = (ms: number) => {
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    act(() => jest.advanceTimersByTime(ms));
+  };
+  goOn(300);
+  goOn(1000);
+  screen.getByText('Slide 2');
+  goOn(1000);
+  screen.getByText('Slide 3');
+});
