@@ -132,3 +132,14 @@ export const rest = async (place: Locator) => {
     now = JSON.stringify(await place.boundingBox());
   } while (now !== last);
 };
+
+/** Lets the page open tabs as Safari does: at once for a press, not after a request. */
+export const openTabsLikeSafari = (page: Page) =>
+  page.evaluate(`{
+    const { open } = window;
+    const { port1, port2 } = new MessageChannel();
+    let isPressed = false;
+    port2.onmessage = () => { isPressed = false };
+    addEventListener('click', () => { isPressed = true; port1.postMessage(0) }, true);
+    window.open = (...request) => isPressed ? open(...request) : null;
+  }`);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { checkAccess, PASSWORD, startSchool } from './harness';
+import { checkAccess, openTabsLikeSafari, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
 const MINUTE = 60_000;
@@ -53,6 +53,7 @@ test('a group class is booked once, waits for its teacher and opens its meeting'
     times: 6,
   });
   await pass(page, 50_000);
+  await openTabsLikeSafari(page);
   const meeting = page.waitForEvent('popup');
   await button(page, 'Join the class').click();
   await (await meeting).getByText('Maria Lopez').waitFor();

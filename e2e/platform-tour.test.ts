@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
+import { checkAccess, DESKTOP, openTabsLikeSafari, PASSWORD, startSchool, until } from './harness';
 
 const { school, open } = startSchool();
 
@@ -76,6 +76,26 @@ test('an open tour is joined, and the language is asked for once', async () => {
   await page.getByRole('button', { name: 'Start the tour' }).click();
   await page.getByText('The tour is open.').waitFor();
   assert.equal(await page.getByRole('button', { name: 'Continue' }).count(), 0);
+});
+
+test('a student tries camera and microphone, or hears that it failed', async () => {
+  const page = await openTour('09:02');
+  await choosePortuguese(page);
+  await openTabsLikeSafari(page);
+  const openTest = async () => {
+    const [tab] = await Promise.all([
+      page.waitForEvent('popup'),
+      page.getByRole('button', { name: 'Try it out' }).click(),
+    ]);
+    return tab;
+  };
+  await (await openTest()).getByText("You're in the class").waitFor();
+
+  school.plan({ service: 'meetings', path: '/test/prejoin2', status: 503 });
+  const alert = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
+  const empty = await openTest();
+  await alert;
+  await until(() => empty.isClosed());
 });
 
 test('the card for bookings comes back after a tour, also where one look at the booking failed', async () => {

@@ -98,3 +98,18 @@ test('a student whose browser keeps nothing gets in', async () => {
   await page.getByRole('button', { name: 'Log in' }).click();
   await page.getByRole('tab').first().waitFor();
 });
+
+test('a browser of 2021 gets its remote values, and has nothing to report', async () => {
+  school.world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
+  const page = await open();
+  await page.context().addInitScript(`
+    delete AbortSignal.timeout;
+    delete Object.hasOwn;
+    for (const name of ['at', 'findLast', 'findLastIndex']) delete Array.prototype[name];
+  `);
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.reload();
+  await page.getByText('Try us free for 24 hours').waitFor();
+  assert.deepEqual(errors, []);
+});

@@ -1,9 +1,10 @@
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-const covers = new Set<Promise<unknown>>();
-const players = new Set<Promise<unknown>>();
+const covers = new Set<unknown>();
+const players = new Set<unknown>();
 
-const hold = <Answer>(held: Set<Promise<unknown>>, closed: Promise<Answer>) => {
+const hold = <Answer>(held: Set<unknown>, closed: Promise<Answer>) => {
   held.add(closed);
   const end = () => void held.delete(closed);
   closed.then(end, end);
@@ -33,3 +34,15 @@ export const coverUntilReturn = () =>
       });
     }),
   );
+
+/**
+ * For work that a restart of the code would take away. Newer code waits until the student comes
+ * back without any.
+ */
+export const useUnfinished = (isUnderWay = true) =>
+  useEffect(() => {
+    if (!isUnderWay) return;
+    const work = {};
+    players.add(work);
+    return () => void players.delete(work);
+  }, [isUnderWay]);

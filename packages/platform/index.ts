@@ -16,6 +16,7 @@ export { askForMicrophone, forgetRecording, openRecorder } from './recorder/reco
 export type { MicrophoneAccess, Recorder, RecorderStatus } from './recorder/contract';
 export { joinMeeting, startMeetings, type MeetingEntry } from './meetings';
 export { isWebAddress, openPage } from './open-page';
+export { holdTab } from './open-page/held-tab';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
 export { askInAlert, showAlert } from './alert';
@@ -33,7 +34,7 @@ export {
 } from './attribution';
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { getDeviceFacts } from './device-facts';
-export { coverApp } from './cover';
+export { coverApp, useUnfinished } from './cover';
 export { watchConnection } from './connection';
 export { saveDocument } from './documents';
 export { fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';

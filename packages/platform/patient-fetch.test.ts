@@ -40,7 +40,9 @@ test.each([
 });
 
 test('whoever waits until an event is told of is not held up for good', async () => {
+  jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockImplementation(never);
-  jest.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
-  await tellDeviceService('/events', {});
+  const told = tellDeviceService('/events', {});
+  await jest.advanceTimersByTimeAsync(5000);
+  await told;
 }, 1000);

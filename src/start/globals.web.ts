@@ -1,3 +1,4 @@
+import './older-browsers';
 import 'expo';
 import { keepDoubleClicksTogether } from './double-clicks';
 

@@ -1,6 +1,12 @@
 import axios from 'axios';
 import { useTranslation } from 'react-i18next';
-import { joinMeeting as enterMeeting, openPage, reportError, showAlert } from '@talkvane/platform';
+import {
+  joinMeeting as enterMeeting,
+  holdTab,
+  openPage,
+  reportError,
+  showAlert,
+} from '@talkvane/platform';
 import { isAtLeastVersion } from '@talkvane/utils';
 import { RemoteConfigValue, useConfigContext, useRemoteConfig } from '../../config';
 import { version } from '../../config/version';
@@ -23,6 +29,7 @@ export const useZoom = () => {
   };
 
   const openZoomTest = async () => {
+    const tab = holdTab();
     try {
       const { data } = await axios.post<{ result?: { url?: string } } | null>(
         zoomTestLink,
@@ -31,8 +38,10 @@ export const useZoom = () => {
       );
       const meetingUrl = data?.result?.url;
       if (!meetingUrl) throw new Error('There is no meeting to test with');
-      joinMeeting({ meetingUrl, userName: `${firstName} ${lastName}` }).catch(reportError);
+      if (tab) tab.show(meetingUrl);
+      else joinMeeting({ meetingUrl, userName: `${firstName} ${lastName}` }).catch(reportError);
     } catch {
+      tab?.close();
       showAlert(t('login.tryAgain'));
     }
   };

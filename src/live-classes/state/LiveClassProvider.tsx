@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
+import { isWebPlatform } from '@talkvane/themes';
 import { useOnce, useSteady, useSteadyActions } from '@talkvane/utils';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { useConfigContext } from '../../config';
@@ -27,7 +28,7 @@ import { useClassNews } from './useClassNews';
 
 /** So long the chosen lesson is seen to be chosen. */
 const CHOICE_SHOWN_MS = 1000;
-/** Browsers open a meeting only for a press that wasn't long ago: some forget it after a second. */
+/** A slow reminder keeps nobody out of a class. */
 const REMINDER_PATIENCE_MS = 700;
 
 const useLiveClasses = () => {
@@ -82,13 +83,16 @@ const useLiveClasses = () => {
       if (!liveClass) throw new Error('Live class does not exist');
       // A class that can't be entered must not count as joined.
       const meeting = parseLiveClassUserAndURL(liveClass, classroomMeetingHost);
+      // Safari opens no tab once a request lies between it and the press.
+      if (isWebPlatform) await joinMeeting(meeting);
       if (liveClass.reminderId) {
         const patience = new Promise((done) => setTimeout(done, REMINDER_PATIENCE_MS));
-        await Promise.race([setDeleteFlag(liveClass.reminderId), patience]);
+        const removal = Promise.race([setDeleteFlag(liveClass.reminderId), patience]);
+        await (isWebPlatform ? removal.catch(reportError) : removal);
       }
       list.settle(liveClassId, LiveClassStatusType.JOINED);
       logLFA(AnalyticsEvent.LFA_PC_JOINED);
-      return joinMeeting(meeting);
+      if (!isWebPlatform) await joinMeeting(meeting);
     },
     rejoinLiveClass: async (liveClassId: number) => {
       const liveClass = await findWithMeeting(liveClassId);
@@ -130,8 +134,8 @@ const useLiveClasses = () => {
   const publishActions = useSetAtom(liveClassesDispatchAtom);
   useEffect(() => publishState({ state }), [state, publishState]);
   useEffect(() => {
-    const { joinLiveClass, rejoinLiveClass } = actions;
-    publishActions({ joinLiveClass, rejoinLiveClass });
+    const { fetchLiveClasses, joinLiveClass, rejoinLiveClass } = actions;
+    publishActions({ fetchLiveClasses, joinLiveClass, rejoinLiveClass });
   }, [actions, publishActions]);
 
   const { groupClasses, privateClasses } = useMemo(

@@ -34,6 +34,11 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   const actions = useAtomValue(liveClassesDispatchAtom);
   useHomeBehind(!!actions);
   const liveClass = liveClasses?.find(({ id }) => id === liveClassScheduleId);
+  // Safari opens no meeting that must be asked for after the press.
+  const isMeetingMissing = !!liveClass && !liveClass.classroomUrl;
+  useEffect(() => {
+    if (isMeetingMissing) void actions?.fetchLiveClasses(false);
+  }, [actions, isMeetingMissing]);
 
   const [join, isJoining] = useOnce(async () => {
     if (!actions || !liveClass) return;

@@ -1,0 +1,23 @@
+/** What the app and its libraries use, and Safari 15 and others of its age lack. */
+const add = (owner: object, name: string, value: unknown) => {
+  if (!(name in owner)) Object.defineProperty(owner, name, { value, writable: true });
+};
+type IsWanted = (one: unknown, index: number, all: unknown[]) => unknown;
+
+function findLastIndex(this: unknown[], isWanted: IsWanted) {
+  let index = this.length - 1;
+  while (index >= 0 && !isWanted(this[index], index, this)) index--;
+  return index;
+}
+add(Array.prototype, 'findLastIndex', findLastIndex);
+add(Array.prototype, 'findLast', function (this: unknown[], isWanted: IsWanted) {
+  return this[findLastIndex.call(this, isWanted)];
+});
+add(Array.prototype, 'at', function (this: unknown[], index: number) {
+  return this[index < 0 ? this.length + index : index];
+});
+add(Object, 'hasOwn', (owner: object, name: PropertyKey) =>
+  Object.prototype.hasOwnProperty.call(owner, name),
+);
+
+export {};
