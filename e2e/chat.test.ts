@@ -104,6 +104,20 @@ test('whoever reads further up stays there while older and new messages come', a
   await page.getByText('Hello, Maria! I am Zorlan, your English tutor.').waitFor();
 });
 
+test('the field is as high as its text also in browsers without a style for that', async () => {
+  const page = await openChat('linh');
+  await page.evaluate(() => {
+    CSS.supports = () => false;
+  });
+  await page.addStyleTag({ content: 'textarea { field-sizing: fixed !important }' });
+  const height = async () => (await field(page).boundingBox())!.height;
+  await field(page).fill('One\ntwo\nthree\nfour\nfive');
+  const full = await height();
+  await button(page, 'Send').click();
+  await button(page, 'Speak').waitFor();
+  assert.deepEqual([full, await height()], [124, 44]);
+});
+
 test('a question without an answer is asked again, once, and stays where it is', async () => {
   const page = await openChat('linh');
   school.plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 503 });

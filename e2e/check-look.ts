@@ -86,7 +86,7 @@ export const checkLook = (page: Page): Promise<string[]> =>
       }
     }
     for (const element of document.querySelectorAll(
-      'button,a,input,textarea,[role=button],[role=tab],[role=radio],[role=checkbox]',
+      'button,a,input,textarea,select,[role=button],[role=tab],[role=radio],[role=checkbox]',
     )) {
       const box = element.getBoundingClientRect();
       if (!isSeen(element) || box.width <= 1 || box.height <= 1) continue;
@@ -96,6 +96,9 @@ export const checkLook = (page: Page): Promise<string[]> =>
       const field = element as HTMLInputElement;
       if (field.placeholder && !field.value && field.scrollWidth > field.clientWidth + SLACK)
         faults.add(`cut: the placeholder "${field.placeholder}"`);
+      const isWritten = element.matches('input:not([type=checkbox],[type=range]),textarea,select');
+      if (isWritten && innerWidth < 500 && parseFloat(getComputedStyle(element).fontSize) < 16)
+        faults.add(`phones would zoom into the field "${name}"`);
     }
 
     /** Whether something with a ground of its own lies between the text and what it covers. */

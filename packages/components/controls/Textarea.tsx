@@ -1,17 +1,16 @@
 import type { RefAttributes } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { isWebPlatform, primaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useGrowth } from './use-growth';
 
 // Phones let a field grow by themselves; a browser wants to be told.
 const growing = isWebPlatform && ({ fieldSizing: 'content' } as TextStyle);
 
 /** A text field of several lines that grows with what is written. */
-export const Textarea = ({
-  style,
-  placeholder,
-  ...rest
-}: TextInputProps & RefAttributes<TextInput>) => {
+export const Textarea = (props: TextInputProps & RefAttributes<TextInput>) => {
+  const { style, placeholder, ...rest } = props;
   const { color } = useStyledTheme();
+  const field = useGrowth(props);
   return (
     <TextInput
       multiline
@@ -21,10 +20,12 @@ export const Textarea = ({
       placeholderTextColor={color.dark3}
       style={[styles.area, growing, primaryFontFamily.regular, { color: color.dark1 }, style]}
       {...rest}
+      ref={field}
     />
   );
 };
 
 const styles = StyleSheet.create({
-  area: { padding: 12, fontSize: 14, lineHeight: 20 },
+  // Phones' browsers zoom into smaller writing.
+  area: { padding: 12, fontSize: isWebPlatform ? 16 : 14, lineHeight: 20 },
 });

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { primaryFontFamily, space } from '@talkvane/themes';
+import { isWebPlatform, primaryFontFamily, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
     ...primaryFontFamily.regular,
     height: 120,
     padding: 10,
-    fontSize: 15,
+    // Phones' browsers zoom into smaller writing.
+    fontSize: isWebPlatform ? 16 : 15,
     textAlignVertical: 'top',
     borderBottomWidth: 1,
     borderColor: MD2Colors.grey300,

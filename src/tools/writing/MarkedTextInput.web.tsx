@@ -25,11 +25,15 @@ export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
   </ScrollView>
 );
 
+/** What iPhones and iPads add on both sides within such a field; no style removes it. */
+const ADDED = CSS.supports('-webkit-touch-callout', 'none') ? 3 : 0;
+
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   below: { whiteSpace: 'pre-wrap', overflowWrap: 'break-word' } as object,
   above: {
     ...StyleSheet.absoluteFill,
+    paddingHorizontal: textLook.text.paddingHorizontal - ADDED,
     color: 'transparent',
     caretColor: Colors.onBackground,
     overflow: 'hidden',
