@@ -3,6 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
+import { useUnfinished } from '@talkvane/platform';
 import { LFALevelType, LFATrackEvents } from '@talkvane/shared-types';
 import { useEffect } from 'react';
 import { LFASignUp } from '../account/LFASignUp';
@@ -27,6 +28,8 @@ const LFAExplanationScreen = () => {
 
 const LFAPhoneFormScreen = () => {
   const navigation = useLFANavigation();
+  // The code is read in another app. This page stays below all those that follow.
+  useUnfinished();
   const isKnown = !!useLFAFlowContext().phoneNumber;
   const isCodeAsked = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
     routes.some(({ name }) => name === LFARoutes.LFASMSValidation),

@@ -1,6 +1,8 @@
+import { renderHook } from '@testing-library/react-native';
 import { reloadAsync } from 'expo-updates';
 import { AppState, NativeModules } from 'react-native';
 import { syncUpdate } from '.';
+import { useUnfinished } from '../cover';
 import { joinMeeting } from '../meetings';
 import { pickPicture } from '../pictures/pictures';
 import { askForMicrophone } from '../recorder/recorder';
@@ -67,6 +69,14 @@ test.each([
   ['a video', () => videoLessons.startPlayerWithDialogId(1).then(leave)],
   ['a meeting', () => joinMeeting(meeting).then(leave)],
   ['a push', async () => [leave(), mockTapPush()]],
+  [
+    'unfinished work',
+    async () => {
+      const work = renderHook(() => useUnfinished());
+      leave();
+      work.unmount();
+    },
+  ],
 ])('%s keeps new code waiting until the next return', async (_, open) => {
   await syncUpdate('key', { install: 'on-next-resume' });
   await open();

@@ -1,3 +1,4 @@
+import { useUnfinished } from '@talkvane/platform';
 import { useState } from 'react';
 import { useLeaving } from '../../ui';
 
@@ -15,6 +16,7 @@ export const useTimeOnTask = (
   const [startTime, setStartTime] = useState<number>();
   const [completedTime, setCompletedTime] = useState<number>();
 
+  useUnfinished(startTime !== undefined);
   useLeaving(closing, () => {
     if (startTime === undefined) return;
     const seconds = ((completedTime ?? Date.now()) - startTime) / 1000;

@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
+import { useUnfinished } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog, PillButton } from '../../ui';
@@ -17,6 +18,7 @@ export const usePreventingGoingBack = (isDirty: boolean, title: string, descript
     setWasDirty(isDirty);
     setPreventGoingBackActive(isDirty);
   }
+  useUnfinished(isPreventGoingBackActive);
   usePreventRemove(isPreventGoingBackActive, ({ data }) => setHeld(data.action));
 
   const keep = () => setHeld(undefined);

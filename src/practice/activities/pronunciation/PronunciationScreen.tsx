@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useUnfinished } from '@talkvane/platform';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigContext } from '../../../config';
@@ -30,6 +31,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
   useLayoutEffect(() => {
     navigation.setOptions({ title: 'Pronunciation' });
   }, [navigation]);
+  useUnfinished();
   useLeaving(navigation, () => reportActivityProgress?.(token, sessionStart));
 
   if (!item?.mediaData) {
