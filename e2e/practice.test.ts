@@ -77,6 +77,18 @@ test('up to three fields of work bring a carousel each, and a chip takes one bac
   for (const card of [/Checking in a guest/, /A frozen screen/, /The right backpack/]) {
     await button(page, card).waitFor();
   }
+
+  // The list that one practice was left with doesn't lie over the next.
+  const list = page.getByRole('dialog', { name: 'Activities' });
+  await button(page, /Checking in a guest/).click();
+  await button(page, 'Activities').click();
+  await list.waitFor();
+  await button(page, 'Close').first().click();
+  await button(page, /A frozen screen/).click();
+  await page.getByText('1 / 3').waitFor();
+  assert.equal(await list.count(), 0);
+  await button(page, 'Close').click();
+
   await button(page, 'Remove Technology').click();
   await button(page, /A frozen screen/).waitFor({ state: 'detached' });
   await page.reload();

@@ -1,8 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { QueryKeys } from '@talkvane/hooks';
-import { reportError, type WebViewProps } from '@talkvane/platform';
+import { reportError, useUnfinished, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
-import { isWebPlatform } from '@talkvane/themes';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useProfileContext } from '../session';
@@ -20,14 +19,14 @@ type Props = Pick<WebViewProps, 'onMessage' | 'originWhitelist'> & {
   /** Of the test in the middle of a level; once that is passed, it closes without a question. */
   levelId?: number | string;
   /**
-   * Browsers hide where another site's page has gone, so only the school knows whether an exam that
-   * the student closed had ended.
+   * A page tells of its end only when the student goes on from the result, and in browsers perhaps
+   * not even then. Only the school knows whether an exam that was closed had ended.
    */
-  onBrowserClose?: () => void;
+  onClose?: () => void;
 };
 
 /** An exam's page, which the student doesn't leave by accident. */
-export const BaseExam = ({ url, title, onUrlChange, levelId, onBrowserClose, ...page }: Props) => {
+export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }: Props) => {
   const navigation = useNavigation();
   const queries = useQueryClient();
   const { contactId } = useProfileContext().profile;
@@ -49,6 +48,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onBrowserClose, ...
   }, [url, levelId, getIsExamAvailable]);
 
   // The browser's way back too: the answers would be gone. Pages that have ended move on by themselves.
+  useUnfinished(asksFirst);
   usePreventRemove(asksFirst, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (action.type !== 'GO_BACK') return leave();
@@ -59,7 +59,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onBrowserClose, ...
         // The page may have ended while the question was open.
         if (!navigation.isFocused()) return;
         leave();
-        if (isWebPlatform) (onBrowserClose ?? updateProfileAndProgress)();
+        (onClose ?? updateProfileAndProgress)();
       },
     );
   });

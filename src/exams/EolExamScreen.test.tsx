@@ -1,7 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { Alert, BackHandler } from 'react-native';
+import { connectToSchool } from '../../school/testing';
 import { navigationRef } from '../navigation/links/navigationRef';
-import { ProgressRoute, RootRoute, TabRoute } from '../navigation/routes';
+import {
+  InitialCheckRoute,
+  PlacementExamRoute,
+  ProgressRoute,
+  RootRoute,
+  TabRoute,
+} from '../navigation/routes';
 import { ProgressTabRoute } from '../progress/routes';
 import { holdAnswers, openApp } from '../testing';
 
@@ -33,6 +40,23 @@ test.each([
   else act(() => navigationRef.goBack());
   await waitFor(() => expect(place()).toContain('Home'));
   expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test('lessons that could not be had before an exam are asked for again after it', async () => {
+  const school = connectToSchool();
+  school.plan({ service: 'courses', path: '/v1/lessons', status: 503 });
+  const { go } = await openApp({ as: 'omar', school });
+  const failure = () =>
+    screen.queryByText(
+      'We can’t reach your lessons right now. They are safe; try again in a moment.',
+      { includeHiddenElements: true },
+    );
+  await waitFor(() => expect(failure()).toBeTruthy(), { timeout: 5000 });
+  await go([RootRoute.EOL_EXAM]);
+  fireEvent(await screen.findByLabelText('Level exam'), 'loadStart', {
+    nativeEvent: { url: 'https://exams.example/mobileSuccess?finished=true' },
+  });
+  await waitFor(() => expect(failure()).toBeNull());
 });
 
 test('what the student opens while the profile is awaited stays above the certificate', async () => {
@@ -69,6 +93,19 @@ test("the browser's way back from the referral page doesn't lead into the ended 
   await waitFor(() => expect(place()).toContain('WebView'));
   act(() => navigationRef.goBack());
   await waitFor(() => expect(place()).toContain('Home'));
+});
+
+const placementTest = [InitialCheckRoute.PLACEMENT_EXAM_STACK, PlacementExamRoute.PLACEMENT_EXAM];
+test.each([
+  ['level exam', 'omar', [RootRoute.EOL_EXAM]],
+  ['placement test', 'nuno', placementTest],
+])('whether a %s had ended when it was closed, the school is asked', async (_exam, as, at) => {
+  const { school } = await openApp({ as, at });
+  const close = await screen.findByLabelText('Close');
+  const before = refreshes(school);
+  jest.spyOn(Alert, 'alert').mockImplementationOnce((_title, _text, ways) => ways![1].onPress!());
+  fireEvent.press(close);
+  await waitFor(() => expect(refreshes(school)).toBe(before + 1));
 });
 
 test("the exam's own address, which names the marker too, ends nothing", async () => {

@@ -1,25 +1,34 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { reloadLessons } from '../lessons/useLessons';
 import { useProfileContext, useUserProgressContext } from '../session';
 
 const PAUSE_MS = 3000;
 const MOST_TRIES = 40;
 
-/** The progress belongs to the level that the profile names, so it comes after it. */
+/**
+ * The progress and the lessons belong to the level that the profile names, so they come after it.
+ */
 export const useUpdateProfileAndProgress = () => {
   const { updateProfile } = useProfileContext();
   const { updateUserProgress } = useUserProgressContext();
+  const queries = useQueryClient();
 
   const updateProfileAndProgress = useCallback(async () => {
+    const updateCourse = () => {
+      void reloadLessons(queries);
+      return updateUserProgress();
+    };
     const hasCome = await updateProfile();
-    await updateUserProgress();
+    await updateCourse();
     if (hasCome) return;
     // Nobody waits for these, but until one succeeds the app offers an exam that was taken.
     const tryAgain = async (tries: number) => {
-      if (await updateProfile()) await updateUserProgress();
+      if (await updateProfile()) await updateCourse();
       else if (tries < MOST_TRIES) setTimeout(tryAgain, PAUSE_MS, tries + 1);
     };
     setTimeout(tryAgain, PAUSE_MS, 1);
-  }, [updateProfile, updateUserProgress]);
+  }, [updateProfile, updateUserProgress, queries]);
 
   return { updateProfileAndProgress };
 };

@@ -1,4 +1,10 @@
-import { queryOptions, skipToken, useQuery } from '@tanstack/react-query';
+import {
+  queryOptions,
+  skipToken,
+  useQuery,
+  type Query,
+  type QueryClient,
+} from '@tanstack/react-query';
 import axios from 'axios';
 import { useCallback } from 'react';
 import { useConfigContext } from '../config';
@@ -37,6 +43,19 @@ export const lessonsQuery = ({ courseServiceHost, contactId, isMiniLessonUser }:
     // What stands in the place of lessons that failed must not ask again by itself.
     retryOnMount: false,
   });
+};
+
+/** What the home and the unit index ask for. */
+const showsLessons = {
+  predicate: ({ queryKey: [name] }: Query) =>
+    ['lessons', 'user-levels', 'unit-index-progress'].includes(`${name}`),
+};
+
+/** After a lesson, and at another level. */
+export const reloadLessons = async (queries: QueryClient) => {
+  // A first answer on its way would count as new.
+  await queries.cancelQueries(showsLessons);
+  await queries.invalidateQueries(showsLessons);
 };
 
 export const useLessonsQuery = () => {

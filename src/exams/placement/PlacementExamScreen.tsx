@@ -55,7 +55,7 @@ export const PlacementExamScreen = () => {
       url={url}
       title={t('profile.statistics.PlacementTest')}
       onUrlChange={moveOn}
-      onBrowserClose={lfa || b2b ? undefined : () => choosePlan().catch(updateProfileAndProgress)}
+      onClose={lfa || b2b ? undefined : () => choosePlan().catch(updateProfileAndProgress)}
     />
   );
 };

@@ -10,6 +10,7 @@ import {
   type LessonNavHeader,
   type PlayerViewerType,
 } from '@talkvane/lesson-player';
+import { useUnfinished } from '@talkvane/platform';
 import { LoadingScreen, ThemedContainer } from '../../ui';
 import { CourseStatusType } from '../slide-lesson/course-status';
 import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
@@ -54,7 +55,7 @@ export const ActivityPlayer = ({
   const content = useActivityPlayerQuery(item.mediaData);
   const bookmark = useBookmarkQuery(item.id);
   const { bookmarkSlide } = useLessonPlayerApi();
-  const { listenToEvent } = useLessonContext();
+  const { listenToEvent, hideIndex } = useLessonContext();
   const navigation = useContext(NavigationContext);
   const { top } = useSafeAreaInsets();
   const latest = useRef({ item, onStart, onActivityComplete, bookmarkSlide, navigation });
@@ -75,6 +76,13 @@ export const ActivityPlayer = ({
     });
     return () => ear.remove();
   }, [listenToEvent]);
+
+  // The list belongs to the player, which outlives this lesson.
+  useEffect(() => hideIndex, [hideIndex]);
+
+  // It begins at its first slide each time, wherever the student was.
+  const isRepeated = item.status === CourseStatusType.COMPLETE;
+  useUnfinished(isRepeated);
 
   const isAtStart = bookmark.data === 0;
   useEffect(() => {
@@ -103,7 +111,7 @@ export const ActivityPlayer = ({
         // Another item is another lesson; the player takes slides and bookmark once.
         key={item.id}
         slides={content.data}
-        bookmark={item.status === CourseStatusType.COMPLETE ? 0 : bookmark.data}
+        bookmark={isRepeated ? 0 : bookmark.data}
         finishLesson={onFinish}
         redirectToReferralPage={redirectToReferralPage}
         viewerType={viewerType}

@@ -1,17 +1,12 @@
 import { log } from '@talkvane/platform';
 import { isRefusal } from '@talkvane/services';
-import { useQueryClient, type Query } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useLoginContext, useUserProgressContext } from '../../session';
 import { LessonType } from '../course-lesson';
+import { reloadLessons } from '../useLessons';
 import { finishedLessons, unsentLessonsKey } from './finished-lessons';
 import { useLessonProgressApi } from './useLessonProgressApi';
 import { useMidlevelDialog } from './useMidlevelDialog';
-
-/** What the home and the unit index ask for. */
-const showsLessons = {
-  predicate: ({ queryKey: [name] }: Query) =>
-    ['lessons', 'user-levels', 'unit-index-progress'].includes(`${name}`),
-};
 
 /**
  * Reports that a lesson has begun or ended. What comes back is the award of a finished lesson, or
@@ -27,9 +22,7 @@ export const useLessonProgress = () => {
 
   /** Nobody waits for it: without a connection it ends only when that is back. */
   const refresh = async (finished: boolean) => {
-    // A first answer on its way would count as new.
-    await queries.cancelQueries(showsLessons);
-    await queries.invalidateQueries(showsLessons);
+    await reloadLessons(queries);
     if (finished) await updateUserProgress();
   };
 

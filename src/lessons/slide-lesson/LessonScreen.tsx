@@ -1,4 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useUnfinished } from '@talkvane/platform';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useToast } from '../../gamification';
 import { useFetchPromise } from '../../session';
@@ -22,6 +23,9 @@ export const LessonScreen = () => {
   const { markFinished, reportLessonProgress } = useFinishReport(showCompletionToast);
   const isLeaving = useRef(false);
   const slideLessonId = slideLessonIdOf(item.url);
+  // It is played from its start again, wherever the student was.
+  const isRepeated = item.status === CourseStatusType.COMPLETE;
+  useUnfinished(isRepeated);
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: 'Lesson' });
@@ -51,8 +55,7 @@ export const LessonScreen = () => {
     <ThemedContainer>
       <LessonPlayer
         lesson={slideLesson.data}
-        // A finished lesson is played from its start again.
-        bookmark={bookmark.data && item.status === CourseStatusType.COMPLETE ? 0 : bookmark.data}
+        bookmark={bookmark.data && isRepeated ? 0 : bookmark.data}
         bookmarkSlide={bookmarkSlide}
         courseId={item.id}
         setComplete={finish}

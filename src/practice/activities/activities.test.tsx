@@ -34,11 +34,14 @@ const open = async (route: string, body: unknown, status = 200) => {
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const answer = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+/** Whether an iPhone's swipe can close the activity, and not only an article above its list. */
+const canSwipe = () => !screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length;
 const leave = () => act(() => navigationRef.goBack());
 
 test('an article is done with its right answer, the activity with its last article', async () => {
   const report = await open(ActivitiesRoute.DAILY_NEWS, [article('Rex'), article('Fox')]);
   await screen.findByText('0 / 2');
+  expect(canSwipe()).toBe(true);
   for (const name of ['Rex', 'Fox']) {
     press(name);
     await screen.findByText('Once.');
@@ -53,11 +56,13 @@ test('an article is done with its right answer, the activity with its last artic
     }
     fireEvent.press(await screen.findByText('Go to the article list', {}, { timeout: 3000 }));
     // What is done so far would be lost.
+    expect(canSwipe()).toBe(false);
     press('Close');
     fireEvent.press(await screen.findByText('Cancel'));
     await screen.findByText('1 / 2');
   }
   await screen.findByText('You completed', { exact: false });
+  expect(canSwipe()).toBe(true);
   expect(report).not.toHaveBeenCalled();
   press('Continue');
   await waitFor(() => expect(report.mock.calls).toEqual([[true, expect.any(Number)]]));

@@ -21,19 +21,21 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
   // The articles lie above this screen in the same stack: only the stack's end is the activity's.
   const time = useTimeOnTask(navigation.getParent(), reportActivityProgress);
   const { isCompleted } = time;
-  const hasProgress = finished.length > 0;
+  const isHalfDone = finished.length > 0 && !isCompleted;
 
   useLayoutEffect(() => {
     navigation.setOptions({
       title: "Today's News",
       headerShown: !isCompleted,
       headerLeft: () => (
-        <ModalCloseButton onPress={() => (hasProgress ? setIsAsking(true) : navigation.goBack())} />
+        <ModalCloseButton onPress={() => (isHalfDone ? setIsAsking(true) : navigation.goBack())} />
       ),
     });
-  }, [navigation, isCompleted, hasProgress]);
+    // The list is the first screen of its stack, so a swipe closes all of that.
+    navigation.getParent()?.setOptions({ gestureEnabled: !isHalfDone });
+  }, [navigation, isCompleted, isHalfDone]);
 
-  useBackButton(hasProgress && !isCompleted && (() => setIsAsking(true)));
+  useBackButton(isHalfDone && (() => setIsAsking(true)));
 
   const finish = (index: number) => {
     if (!data?.[index] || finished.includes(index)) return;
