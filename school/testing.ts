@@ -38,3 +38,14 @@ export const connectToSchool = (options?: School['options']) => {
   };
   return school;
 };
+
+/**
+ * From here on the global HTTP client gets each answer after 25 seconds, in no time. That is longer
+ * than the app waits where a request doesn't say how long.
+ */
+export const answerLate = (data: unknown) => {
+  axios.defaults.adapter = async (config) => {
+    if (!config.timeout || config.timeout < 25_000) throw new AxiosError('timeout exceeded');
+    return { data, status: 200, statusText: 'OK', headers: {}, config };
+  };
+};

@@ -145,10 +145,11 @@ const useLogin = () => {
 
   const trade = async (refreshToken: string) => {
     const started = generation.current;
+    const isWanted = () => generation.current === started;
     const userAgent = getUserAgent(centrosModeEnabled);
-    const reply = await fetchTokenWithParams({ refreshToken, userAgent }, config);
+    const reply = await fetchTokenWithParams({ refreshToken, userAgent }, config, isWanted);
     if (!reply?.accessToken || !reply.refreshToken) renewal.current = undefined;
-    if (generation.current !== started || !reply?.accessToken || !reply.refreshToken) return;
+    if (!isWanted() || !reply?.accessToken || !reply.refreshToken) return;
     const next = createInternalUser(reply.accessToken, reply.refreshToken, payload);
     hold(next);
     return next;

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { isAxiosError } from 'axios';
 import { reportError } from '@talkvane/platform';
 import { decodeAuthToken } from '@talkvane/services';
 import type { LoginPayload, SessionToken, SignInError } from './login-state';
@@ -8,16 +8,27 @@ type TokenRequest = { userAgent: string } & (
 );
 type TokenReply = SignInError & { accessToken?: string; refreshToken?: string };
 
-/** Asks the sign-in service for tokens. Nothing comes back when it could not be asked. */
+/** Between the tries of a phone that has just woken up and has no connection yet. */
+const PAUSES_MS = [1000, 3000];
+
+/**
+ * Asks the sign-in service for tokens. Nothing comes back when it could not be asked. Without any
+ * reply, be it a refusal, it is asked again while `isWanted` says so.
+ */
 export const fetchTokenWithParams = async (
   body: TokenRequest,
   config: { ssoServiceUrl: string },
+  isWanted = () => false,
+  [pauseMs, ...later] = PAUSES_MS,
 ): Promise<TokenReply | undefined> => {
   try {
     const { data } = await axios.post<TokenReply>(`${config.ssoServiceUrl}/sso-tokens`, body);
     return data;
   } catch (error) {
     reportError(error);
+    if (!pauseMs || !isWanted() || !isAxiosError(error) || error.response) return;
+    await new Promise((done) => setTimeout(done, pauseMs));
+    if (isWanted()) return fetchTokenWithParams(body, config, isWanted, later);
   }
 };
 

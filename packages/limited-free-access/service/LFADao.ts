@@ -76,6 +76,6 @@ export class LFADao {
     contactId: ContactId,
   ) {
     const url = `${hostsConfig[environment].profileServiceUrl}/v1/person-removal/`;
-    await axios.post(url, { contactId }, authorized(accessToken));
+    await axios.post(url, { contactId }, sending(accessToken));
   }
 }

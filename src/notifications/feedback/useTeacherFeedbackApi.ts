@@ -1,3 +1,4 @@
+import { SENDING_PATIENCE_MS } from '@talkvane/platform';
 import axios from 'axios';
 import { asList, asRecord, path } from '@talkvane/services';
 import { useSteadyActions } from '@talkvane/utils';
@@ -93,7 +94,7 @@ export const useTeacherFeedbackApi = () => {
 
     submitFeedbackSurvey: async (responseId: number, answers: SurveyAnswer[]): Promise<unknown> => {
       const address = host + path('/survey/teacherFeedback/answers', personId, responseId);
-      return (await axios.post(address, answers)).data;
+      return (await axios.post(address, answers, { timeout: SENDING_PATIENCE_MS })).data;
     },
 
     getSurveyQuestions: async () => {

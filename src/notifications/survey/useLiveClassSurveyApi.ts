@@ -1,3 +1,4 @@
+import { SENDING_PATIENCE_MS } from '@talkvane/platform';
 import axios from 'axios';
 import { asList, asRecord, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
@@ -19,6 +20,8 @@ export const useLiveClassSurveyApi = () => {
     return asList(asRecord(asList(data)[0]).questions);
   });
   const saveSurvey = (liveSessionId: number, answers: SurveyAnswer[]) =>
-    axios.post(host + path('/survey/answers', personId, liveSessionId), answers);
+    axios.post(host + path('/survey/answers', personId, liveSessionId), answers, {
+      timeout: SENDING_PATIENCE_MS,
+    });
   return { survey, fetchSurvey, questions, fetchQuestions, saveSurvey };
 };

@@ -1,4 +1,4 @@
-import { log, videoLessons } from '@talkvane/platform';
+import { log, SENDING_PATIENCE_MS, videoLessons } from '@talkvane/platform';
 import { asRecord } from '@talkvane/services';
 import { useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
@@ -51,11 +51,11 @@ export const useEditProfile = () => {
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
     async (values: Record<string, string>) => {
-      const answer = await axios.post<Reply>(`${profileServiceUrl}/v1/profile/studentProfile`, {
-        id: user?.id,
-        personId: user?.id,
-        ...values,
-      });
+      const answer = await axios.post<Reply>(
+        `${profileServiceUrl}/v1/profile/studentProfile`,
+        { id: user?.id, personId: user?.id, ...values },
+        { timeout: SENDING_PATIENCE_MS },
+      );
       const reply = asRecord(answer.data);
       setVideoLanguage(values.preferredLang);
       if (isAccepted(reply)) keep(values);
