@@ -1,8 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ViewProps } from 'react-native';
-import { FailedState } from '@talkvane/components';
+import { CenteredLoading, FailedState } from '@talkvane/components';
 import { useLCOnboardingContext } from './flow/context';
 import { useFinishOnboarding } from './flow/useFinishOnboarding';
+
+/** As high as a step, so that what follows on the page keeps its place. */
+export const LCOnboardingLoading = () => {
+  const { isLfa } = useLCOnboardingContext();
+  return <CenteredLoading size={50} style={{ minHeight: isLfa ? 700 : 600 }} />;
+};
 
 /** The step that is due; after the last one the school is told. */
 export const LCOnboarding = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
@@ -17,5 +23,5 @@ export const LCOnboarding = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
 
   if (CurrentComponent) return <CurrentComponent onLayout={onLayout} />;
   // The classes take this place only once the school has been told.
-  return hasFailed && <FailedState onRetry={handleFinishOnboarding} />;
+  return hasFailed ? <FailedState onRetry={handleFinishOnboarding} /> : <LCOnboardingLoading />;
 };

@@ -27,7 +27,7 @@ const useNotifications = () => {
   const userId = useLoginContext().user?.id;
   const { getPaginatedNotifications } = useNotificationApi();
   const [held, change] = useReducer(changeNotifications, noNotifications);
-  const { notifications, page, pages, loading, unreadCount, needsUpdate } = held;
+  const { notifications, page, pages, loading, hasFailed, unreadCount, needsUpdate } = held;
 
   /** Replaced by whatever makes the answer that is under way outdated. */
   const wanted = useRef({ page: 1 });
@@ -114,6 +114,7 @@ const useNotifications = () => {
   );
   return useSteady({
     loading,
+    hasFailed,
     needsUpdate,
     unreadCount,
     notifications,

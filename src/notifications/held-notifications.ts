@@ -11,6 +11,8 @@ export type HeldNotifications = {
   /** 0 before the first answer, and after a failure. */
   pages: number;
   loading: boolean;
+  /** The last request brought nothing. */
+  hasFailed: boolean;
   unreadCount: number;
   /** The school has something that the list doesn't show. */
   needsUpdate: boolean;
@@ -23,6 +25,7 @@ export const noNotifications: HeldNotifications = {
   page: 1,
   pages: 0,
   loading: false,
+  hasFailed: false,
   unreadCount: 0,
   needsUpdate: false,
   hasGap: false,
@@ -53,7 +56,7 @@ export const changeNotifications = (
 ): HeldNotifications => {
   switch (change.type) {
     case 'asked':
-      return { ...state, page: change.page, loading: true };
+      return { ...state, page: change.page, loading: true, hasFailed: false };
     case 'arrived': {
       const { answer } = change;
       return {
@@ -66,7 +69,7 @@ export const changeNotifications = (
       };
     }
     case 'failed':
-      return { ...state, pages: 0, loading: false };
+      return { ...state, pages: 0, loading: false, hasFailed: true };
     case 'reset':
       return { ...state, needsUpdate: false };
     case 'polled':

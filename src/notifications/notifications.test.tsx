@@ -1,8 +1,8 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../school/testing';
 import { secureStorage } from '@talkvane/platform';
 import { navigationRef } from '../navigation/links/navigationRef';
-import { NotificationsRoute, RootRoute } from '../navigation/routes';
+import { NotificationsRoute, RootRoute, TabRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
 import { createAppAround, openApp } from '../testing';
 import { getLevelNumFromLevelId, removeHTMLTags } from './notification';
@@ -64,6 +64,15 @@ test('an answer for a page that is no longer wanted is asked for anew', async ()
     school.world.prod.notifications.filter((one) => one.personId === 1007 && !one.deleteFlag)
       .length,
   );
+});
+
+test('notifications that failed to load are no empty list, and can be asked for again', async () => {
+  school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/notifications/*', status: 500 });
+  await openApp({ as: 'maria', at: [TabRoute.NOTIFICATIONS], school });
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText('Nothing new')).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText('How was your class?');
 });
 
 test('a push that takes the place of an award brings the header back, with its own title', async () => {

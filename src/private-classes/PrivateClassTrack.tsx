@@ -15,6 +15,7 @@ export const PrivateClassTrack = () => {
     selectedTrackData,
     trackLessons,
     trackLessonsError,
+    refetchTrackLessons,
     selectedTrackLoading,
     isSetSelectTrackLoading,
     isSelectionSettled,
@@ -27,8 +28,8 @@ export const PrivateClassTrack = () => {
     <PCTrack
       track={openedTrack}
       selectedTrack={selectedTrackData}
-      // Those that can't be had aren't on their way.
-      lessons={trackLessons ?? (trackLessonsError ? [] : undefined)}
+      lessons={trackLessons}
+      onRetryLessons={trackLessonsError && !trackLessons ? refetchTrackLessons : undefined}
       isLoading={selectedTrackLoading || isSetSelectTrackLoading}
       isSettled={isSelectionSettled}
       onBackPress={navigation.goBack}

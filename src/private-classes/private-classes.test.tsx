@@ -49,22 +49,29 @@ test('the first topic is chosen once, from a page that stays while it is loaded 
   expect(enrolments(school)).toHaveLength(1);
 });
 
-test("on a phone a lesson leads to the teacher's words, and back where they can't be had", async () => {
-  Dimensions.set({ window: { width: 390, height: 844, scale: 1, fontScale: 1 } });
-  const { school, place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
-  fireEvent.press(await screen.findByText('Small talk'));
-  const [first, second] = await screen.findAllByText('Feedback');
-  school.plan({
-    service: 'courses',
-    path: '/v1/liveclassfeedbacks/uuid/feedback-2',
-    status: 500,
-    times: 9,
-  });
-  fireEvent.press(second);
-  expect(place()).toContain(PrivateClassRoute.FEEDBACK);
-  await waitFor(() => expect(place()).toContain(PrivateClassRoute.TRACK));
+test.each([
+  ['on a phone', 390, PrivateClassRoute.FEEDBACK],
+  ['in a wide window', 1280, PrivateClassRoute.TRACK],
+])(
+  "%s a lesson leads to the teacher's words, or says that they can't be had",
+  async (_, width, opened) => {
+    Dimensions.set({ window: { width, height: 844, scale: 1, fontScale: 1 } });
+    const { school, place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES) });
+    fireEvent.press(await screen.findByText('Small talk'));
+    const [first, second] = await screen.findAllByText('Feedback');
+    school.plan({
+      service: 'courses',
+      path: '/v1/liveclassfeedbacks/uuid/feedback-2',
+      status: 500,
+      times: 9,
+    });
+    fireEvent.press(second);
+    expect(place()).toContain(opened);
+    await screen.findByText("That didn't work. Please try again.");
+    await waitFor(() => expect(place()).toContain(PrivateClassRoute.TRACK));
 
-  fireEvent.press(first);
-  expect(await screen.findAllByText(/you started the conversation/)).not.toHaveLength(0);
-  expect(place()).toContain(PrivateClassRoute.FEEDBACK);
-});
+    fireEvent.press(first);
+    expect(await screen.findAllByText(/you started the conversation/)).not.toHaveLength(0);
+    expect(place()).toContain(opened);
+  },
+);

@@ -27,6 +27,8 @@ export type VTModalProps = {
   style?: StyleProp<ViewStyle>;
   /** Asks the owner to clear `visible`. One that is new on every draw restarts the auto-dismiss. */
   onClose?: () => void;
+  /** It has faded out. Android never tells. */
+  onDismiss?: () => void;
   successMessage?: { message?: string; color?: ColorValue; backgroundColor?: ColorValue };
   successMessageSecondary?: { message?: string; color?: ColorValue };
   autoDismiss?: boolean;
@@ -42,6 +44,7 @@ export const VTModal = ({
   fullscreenMobile = true,
   style,
   onClose,
+  onDismiss,
   successMessage,
   successMessageSecondary,
   autoDismiss,
@@ -72,6 +75,7 @@ export const VTModal = ({
       supportedOrientations={anyOrientation}
       // Escape, and the back button of phones.
       onRequestClose={() => onClose?.()}
+      onDismiss={onDismiss}
       aria-label={accessibilityLabel ?? successMessage?.message}
     >
       <View style={[styles.backdrop, { backgroundColor: rgba(color.dark1, 0.8) }]}>

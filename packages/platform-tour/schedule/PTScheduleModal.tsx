@@ -5,6 +5,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { timeZoneAtom } from '@talkvane/atoms';
 import {
+  EmptyState,
+  QueryView,
+  Skeleton,
   ToastProvider,
   ToggleButton,
   ToggleButtonGroup,
@@ -50,6 +53,7 @@ const Schedule = ({
   const timeZone = useAtomValue(timeZoneAtom);
   const { mutateAsync, isPending } = useSavePlatformTourReminder();
   const {
+    query,
     days,
     timePages,
     daySelected,
@@ -92,28 +96,46 @@ const Schedule = ({
         <VTText fontSize="small" fontType="light" style={styles.caption}>
           {t('day')}
         </VTText>
-        <ToggleButtonGroup<string>
-          // The group keeps its own choice, so one from outside begins it anew.
-          key={preselected?.reservationDate}
-          accessibilityLabel={t('day')}
-          value={daySelected}
-          onChange={([day]) => onDayChange(day)}
-        >
-          {days.map(({ label, value }) => (
-            <ToggleButton key={value} label={label} value={value} containerStyle={styles.day} />
+        <QueryView
+          query={query}
+          skeleton={[1, 2].map((day) => (
+            <Skeleton key={day} height={44} style={styles.day} />
           ))}
-        </ToggleButtonGroup>
-        {!!timePages?.length && (
-          <ToggleButtonPaginatedGrid
-            pages={timePages}
-            prevButtonLabel={t('onboarding.scheduleTour.previousHour')}
-            nextButtonLabel={t('onboarding.scheduleTour.nextHour')}
-            centered
-            selectedItem={slotSelected}
-            onItemSelected={onSlotScheduleSelected}
-            style={styles.hours}
-          />
-        )}
+          isEmpty={() => !days.length}
+          empty={<EmptyState title={t('onboarding.platformTour.noScheduledTours')} />}
+        >
+          {() => (
+            <>
+              <ToggleButtonGroup<string>
+                // The group keeps its own choice, so one from outside begins it anew.
+                key={preselected?.reservationDate}
+                accessibilityLabel={t('day')}
+                value={daySelected}
+                onChange={([day]) => onDayChange(day)}
+              >
+                {days.map(({ label, value }) => (
+                  <ToggleButton
+                    key={value}
+                    label={label}
+                    value={value}
+                    containerStyle={styles.day}
+                  />
+                ))}
+              </ToggleButtonGroup>
+              {!!timePages?.length && (
+                <ToggleButtonPaginatedGrid
+                  pages={timePages}
+                  prevButtonLabel={t('onboarding.scheduleTour.previousHour')}
+                  nextButtonLabel={t('onboarding.scheduleTour.nextHour')}
+                  centered
+                  selectedItem={slotSelected}
+                  onItemSelected={onSlotScheduleSelected}
+                  style={styles.hours}
+                />
+              )}
+            </>
+          )}
+        </QueryView>
       </ScrollView>
       <View style={[styles.buttons, isMobile ? styles.stacked : styles.inRow]}>
         <VTButton

@@ -18,7 +18,7 @@ type Window = { selectedLang?: string | null; fromDate?: Date; toDate?: Date };
 /** The tours of some days; only the days count, so one day's answer serves all its openings. */
 export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: Window) => {
   const { environment } = useEnvironmentContext();
-  const { data, isLoading, error } = useQuery({
+  const query = useQuery({
     queryKey: [
       'upcoming-platform-tours',
       selectedLang,
@@ -35,9 +35,10 @@ export const useUpcomingPlatformToursApi = ({ selectedLang, fromDate, toDate }: 
     enabled: !!selectedLang && !!fromDate && !!toDate,
   });
   return {
-    upcomingPlatformTours: data,
-    isLoadingUpcomingPlatformTours: isLoading,
-    upcomingPlatformToursError: error,
+    query,
+    upcomingPlatformTours: query.data,
+    isLoadingUpcomingPlatformTours: query.isLoading,
+    upcomingPlatformToursError: query.error,
   };
 };
 
@@ -48,7 +49,11 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
   // Apps stay open for days, so each opening looks at the calendar.
   const [fromDate] = useState(() => new Date());
   const [toDate] = useState(() => addOneDay(fromDate));
-  const { upcomingPlatformTours } = useUpcomingPlatformToursApi({ selectedLang, fromDate, toDate });
+  const { query, upcomingPlatformTours } = useUpcomingPlatformToursApi({
+    selectedLang,
+    fromDate,
+    toDate,
+  });
   const [daySelected, onDayChange] = useState<string>();
   const [slotSelected, onSlotScheduleSelected] = useState<PTScheduleSlotValue>();
 
@@ -73,6 +78,7 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
   );
 
   return {
+    query,
     days,
     timePages,
     daySelected,

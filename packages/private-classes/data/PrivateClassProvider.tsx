@@ -54,6 +54,7 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
     trackLessons: lessons.data,
     isTrackLessonsLoading: lessons.isLoading,
     trackLessonsError: lessons.error,
+    refetchTrackLessons: lessons.refetch,
     /** Neither an enrolment nor the reload after it is under way. */
     isSelectionSettled: !enrolment.isPending && !selected.isFetching,
   });

@@ -1,4 +1,4 @@
-import { Skeleton } from '@talkvane/components';
+import { FailedState, Skeleton } from '@talkvane/components';
 import type { LiveClassLesson } from '@talkvane/services';
 import { rgba, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { ReactNode } from 'react';
@@ -71,10 +71,23 @@ export const PCLessonList = ({
 
 type VariantProps = Omit<Props, 'origin' | 'style' | 'children'>;
 
-export const PCTrackLessonList = (props: VariantProps) => {
+type TrackProps = VariantProps & {
+  /** Given when the lessons couldn't be had. */
+  onRetry?: () => Promise<unknown>;
+};
+
+export const PCTrackLessonList = ({ onRetry, ...props }: TrackProps) => {
   const { isMobile } = useDimension();
+  const style = isMobile ? styles.full : styles.half;
+  if (onRetry) {
+    return (
+      <View style={style}>
+        <FailedState onRetry={onRetry} />
+      </View>
+    );
+  }
   return (
-    <PCLessonList {...props} origin="pc-track" style={isMobile ? styles.full : styles.half}>
+    <PCLessonList {...props} origin="pc-track" style={style}>
       <PCLessonListHeader lessons={props.lessons} />
     </PCLessonList>
   );

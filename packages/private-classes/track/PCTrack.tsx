@@ -1,4 +1,4 @@
-import { VTModal } from '@talkvane/components';
+import { useToastMessage, VTModal } from '@talkvane/components';
 import type { LessonTrack, LiveClassLesson } from '@talkvane/services';
 import { space, useDimension } from '@talkvane/themes';
 import { useCallback, useState } from 'react';
@@ -14,6 +14,8 @@ type Props = {
   selectedTrack?: LessonTrack;
   /** Absent while they load. */
   lessons?: LiveClassLesson[];
+  /** Given when they couldn't be had. */
+  onRetryLessons?: () => Promise<unknown>;
   isLoading: boolean;
   /** No enrolment, nor the reload after it, is under way: one that failed is over. */
   isSettled?: boolean;
@@ -29,6 +31,7 @@ export const PCTrack = ({
   track,
   selectedTrack,
   lessons,
+  onRetryLessons,
   isLoading,
   isSettled,
   onBackPress,
@@ -40,7 +43,12 @@ export const PCTrack = ({
   const { isMobile } = useDimension();
   const { height } = useWindowDimensions();
   const [feedback, setFeedback] = useState('');
-  const closeFeedback = useCallback(() => setFeedback(''), []);
+  const { showToast } = useToastMessage();
+  const closeFeedback = () => setFeedback('');
+  const giveUpFeedback = useCallback(() => {
+    setFeedback('');
+    showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+  }, [showToast, t]);
   const enrolled = track.uuid === selectedTrack?.uuid;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -59,6 +67,7 @@ export const PCTrack = ({
       <View style={[styles.below, !isMobile && styles.beside]}>
         <PCTrackLessonList
           lessons={lessons}
+          onRetry={onRetryLessons}
           onPressFeedback={(feedbackUuid) => {
             if (!isMobile) setFeedback(feedbackUuid);
             else if (feedbackUuid) onSelectFeedback(feedbackUuid);
@@ -77,7 +86,7 @@ export const PCTrack = ({
           onClose={closeFeedback}
           style={{ maxHeight: height * 0.75 }}
         >
-          {!!feedback && <PCReceivedFeedback feedbackUUID={feedback} onClose={closeFeedback} />}
+          {!!feedback && <PCReceivedFeedback feedbackUUID={feedback} onClose={giveUpFeedback} />}
         </VTModal>
       )}
     </ScrollView>

@@ -22,6 +22,8 @@ test('the school hears once that the onboarding was taken, also while the profil
     times: Infinity,
   });
   fireEvent.press(start);
+  // What follows on the home keeps its place until the school has answered.
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   await waitFor(() => expect(maria.lcOnboardingTaken).toBe(true));
 
   const retry = await screen.findByText('Try again');

@@ -1,6 +1,10 @@
-import { FailedState, Loading } from '@talkvane/components';
+import { FailedState } from '@talkvane/components';
 import type { BusEvent } from '@talkvane/hooks';
-import { LCOnboarding, LCOnboardingProvider } from '@talkvane/live-class-onboarding';
+import {
+  LCOnboarding,
+  LCOnboardingLoading,
+  LCOnboardingProvider,
+} from '@talkvane/live-class-onboarding';
 import { EventNames, LCOboardingEventType } from '@talkvane/shared-types';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
@@ -37,20 +41,9 @@ export const LiveClassOnboarding = () => {
       isLfa={profile.lfa}
       personId={profile.id}
     >
-      <View style={styles.area}>
-        {loading ? (
-          <View style={[styles.loading, { minHeight: profile.lfa ? 700 : 600 }]}>
-            <Loading size={50} />
-          </View>
-        ) : (
-          content
-        )}
-      </View>
+      <View style={styles.area}>{loading ? <LCOnboardingLoading /> : content}</View>
     </LCOnboardingProvider>
   );
 };
 
-const styles = StyleSheet.create({
-  area: { width: '100%' },
-  loading: { alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ area: { width: '100%' } });

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { classesAt, openSlot } from '../../../school/classes/class-schedule';
 import { connectToSchool } from '../../../school/testing';
 import { navigationRef } from '../../navigation/links/navigationRef';
+import { HomeRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 
 // A phone with the school's newest features, whose provider of remote values is the school.
@@ -11,6 +13,19 @@ jest.mock('../../../packages/platform/remote-values', () =>
 );
 
 const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+
+/** Maria's home, where the group classes wait until she has taken the tour. */
+const openBlockedHome = async () => {
+  const school = connectToSchool();
+  // The next class stays the same for minutes.
+  school.clockOffset = -(Date.now() % 600_000);
+  const [{ title }] = classesAt(openSlot(school.now()));
+  const maria = school.world.prod.students[0];
+  maria.enforcePlatformTour = true;
+  await openApp({ as: 'maria', school });
+  await screen.findByLabelText(title);
+  return { maria, title };
+};
 
 test.each([
   ['a press on one', press],
@@ -23,19 +38,21 @@ test.each([
     },
   ],
 ])('%s opens the group classes once the school has lifted their block', async (_what, takeStep) => {
-  const school = connectToSchool();
-  // The next class stays the same for minutes.
-  school.clockOffset = -(Date.now() % 600_000);
-  const [{ title }] = classesAt(openSlot(school.now()));
-  const maria = school.world.prod.students[0];
-  maria.enforcePlatformTour = true;
-  await openApp({ as: 'maria', school });
-  await screen.findByLabelText(title);
-
+  const { maria, title } = await openBlockedHome();
   Object.assign(maria, { enforcePlatformTour: false, showPlatformTourBanner: false });
   await takeStep(title);
   expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(screen.queryByText('Start the tour')).toBeNull();
   // The invitation closes by itself.
   await waitFor(() => expect(screen.queryByTestId('cta-button')).toBeNull());
+});
+
+test('an iPhone opens the tour, and its question, once the invitation has faded out', async () => {
+  const { title } = await openBlockedHome();
+  await press(title);
+  fireEvent.press(await screen.findByTestId('cta-button'));
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe(HomeRoute.PLATFORM_TOUR);
+
+  act(() => screen.UNSAFE_getAllByType(Modal).forEach(({ props }) => props.onDismiss?.()));
+  expect(await screen.findByText('Continue')).toBeOnTheScreen();
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { PlatformTourModal as Invitation, VTModal } from '@talkvane/components';
 import { HomeRoute, type NavigationWithin } from '../../navigation/routes';
 import type { HomeParams } from '../../home/routes';
@@ -30,14 +30,23 @@ type Props = { visible: boolean; onClosePress: () => void };
 export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<HomeParams>>();
-  const openTour = () => {
-    navigate(HomeRoute.PLATFORM_TOUR);
+  const isTourNext = useRef(false);
+  const openTour = () => navigate(HomeRoute.PLATFORM_TOUR);
+  const accept = () => {
+    // The tour begins with a window, which an iPhone never shows if this one still fades out.
+    if (Platform.OS === 'ios') isTourNext.current = true;
+    else openTour();
     onClosePress();
+  };
+  const onDismiss = () => {
+    if (isTourNext.current) openTour();
+    isTourNext.current = false;
   };
   return (
     <VTModal
       visible={visible}
       onClose={onClosePress}
+      onDismiss={onDismiss}
       accessibilityLabel={t('onboarding.platformTour.title')}
       showCloseButton={false}
       fullscreenMobile
@@ -45,7 +54,7 @@ export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
     >
       <ScrollView>
         <View style={styles.content}>
-          <Invitation onButtonPress={openTour} onClosePress={onClosePress} />
+          <Invitation onButtonPress={accept} onClosePress={onClosePress} />
         </View>
       </ScrollView>
     </VTModal>

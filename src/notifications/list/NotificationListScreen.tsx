@@ -3,7 +3,14 @@ import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { NotificationsRoute, RootRoute } from '../../navigation/routes';
-import { ActionDialog, Colors, FontAwesomePro, PullToRefresh, ThemedContainer } from '../../ui';
+import {
+  ActionDialog,
+  Colors,
+  FailedState,
+  FontAwesomePro,
+  PullToRefresh,
+  ThemedContainer,
+} from '../../ui';
 import { removeHTMLTags, type UserNotification } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import { convertArrayToDate } from '../service-date';
@@ -49,7 +56,7 @@ const keyOf = ({ id }: UserNotification, index: number) => `${id ?? index}`;
 const renderRow = ({ item }: { item: UserNotification }) => <Row notification={item} />;
 
 export const NotificationListScreen = () => {
-  const { notifications, loading, needsUpdate, nextPage, resetNotifications } =
+  const { notifications, loading, hasFailed, needsUpdate, nextPage, resetNotifications } =
     useNotificationContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const list = useRef<FlatList<UserNotification>>(null);
@@ -70,7 +77,13 @@ export const NotificationListScreen = () => {
         keyExtractor={keyOf}
         renderItem={renderRow}
         ListHeaderComponent={needsUpdate ? <View style={styles.roomForAlert} /> : null}
-        ListEmptyComponent={loading ? null : <EmptyNotificationView />}
+        ListEmptyComponent={
+          loading ? null : hasFailed ? (
+            <FailedState onRetry={resetNotifications} />
+          ) : (
+            <EmptyNotificationView />
+          )
+        }
         onEndReached={nextPage}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reset} isButtonBelow />}
         initialNumToRender={3}
@@ -93,6 +106,6 @@ export const NotificationListScreen = () => {
 
 const styles = StyleSheet.create({
   content: { width: '100%', maxWidth: 720, alignSelf: 'center' },
-  empty: { flexGrow: 1 },
+  empty: { flexGrow: 1, justifyContent: 'center' },
   roomForAlert: { height: 45 },
 });

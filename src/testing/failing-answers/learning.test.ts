@@ -66,7 +66,7 @@ testLines(
     'a topic of private classes': {
       reach: open([RootRoute.PRIVATE_CLASSES, PrivateClassRoute.HOME]),
       step: press(/The job interview/),
-      works: 'What you will learn',
+      works: /Present yourself/,
     },
     "the student's private classes": {
       step: open([RootRoute.ACTIVITIES, ActivitiesRoute.PRIVATE_CLASSES_LESSONS]),
@@ -87,6 +87,11 @@ testLines(
       step: press('Continue'),
       again: all(goBack, press('Start the tour')),
       works: /next tour begins in/,
+    },
+    'the tours to choose from': {
+      reach: all(press('Start the tour'), press('Português'), press('Continue')),
+      step: press('Book a tour'),
+      works: /^(.*-feira|Sábado|Domingo) \d+$/,
     },
     'the test of sound and picture': {
       reach: all(press('Start the tour'), press('Português'), press('Continue')),
