@@ -1,9 +1,21 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo, BackHandler } from 'react-native';
+import { AccessibilityInfo, BackHandler, View } from 'react-native';
 import { connectToSchool } from '../../school/testing';
 import { RootRoute } from '../navigation/routes';
 import { holdAnswers, openApp } from '../testing';
+
+let mockIsHeard = true;
+jest.mock('../../packages/platform/recorder/recorder', () => ({
+  askForMicrophone: async () => 'granted',
+  openRecorder: () => ({
+    start: async () => mockIsHeard,
+    status: () => ({ isRecording: true, durationMillis: 2000 }),
+    stop: async () => 'file:///spoken.m4a',
+    close: () => {},
+  }),
+  forgetRecording: () => {},
+}));
 
 test("a phone's back button opens the question that ends the chat, and closes it", async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
@@ -61,10 +73,28 @@ test('nobody is told to ask again what the history brought the answer to', async
   await waitFor(() => expect(screen.queryByText('Ask again')).toBeNull());
 });
 
+test('after a spoken question the bulb shows its hints at the first press', async () => {
+  const { school } = await openApp({ as: 'linh', at: [RootRoute.CHAT_BOT] });
+  await screen.findByPlaceholderText('Write in English');
+  // Nothing has a size here, and hints stand above what was measured.
+  const layout = { x: 0, y: 0, width: 300, height: 40 };
+  act(() =>
+    screen
+      .UNSAFE_getAllByType(View)
+      .forEach(({ props }) => props.onLayout?.({ nativeEvent: { layout }, persist() {} })),
+  );
+  await screen.findByText('Start with one of these');
+  const body = { text: 'I like play guitar', private_audio_url: '' };
+  school.plan({ service: 'ai', path: '/chat/audio/transcript', status: 200, body });
+  fireEvent.press(screen.getByLabelText('Speak'));
+  fireEvent.press(await screen.findByLabelText('Send the recording'));
+  await screen.findByText(/I like playing guitar/);
+  fireEvent.press(screen.getByLabelText('You could say'));
+  await screen.findByText('You could say');
+});
+
 test('who hears the chat is told the answer, the end of the questions and a closed microphone', async () => {
-  Object.assign(jest.requireMock<object>('expo-audio'), {
-    getRecordingPermissionsAsync: async () => ({ status: 'denied', canAskAgain: false }),
-  });
+  mockIsHeard = false;
   const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   announced.mockClear();
   const spoken = () => announced.mock.calls.map(([text]) => text);

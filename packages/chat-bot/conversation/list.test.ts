@@ -60,6 +60,15 @@ test('days stand behind their messages, also where those are scattered', () => {
   ]);
 });
 
+test('an answer stays with its question where the clocks are on either side of midnight', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 2, 0, 20) });
+  const schoolTime = new Date(2026, 2, 1, 23, 20).toISOString();
+  const asked = addLoadingBotAndUserMessage([served('bot', 1, 'Hi', schoolTime)], 'Hello');
+  const answered = replaceLoadingBot(asked, served('bot', 7, 'Hello you', schoolTime));
+  expect(mapConversationIntoSectionList(answered).slice(0, 3)).toEqual(answered);
+  jest.useRealTimers();
+});
+
 describe('a history that comes after the talk', () => {
   const merge = (held: ChatBotMessage[], history: ChatBotMessage[]) => {
     const found = recogniseMessages(held, history);

@@ -24,13 +24,22 @@ export const addLoadingBotAndUserMessage = (
 export const removeLoadingMessages = (messages: ChatBotMessage[]) =>
   messages.filter(({ loading }) => !loading);
 
+/** The school's clock and the device's may show different days, which would part the two. */
+const askedWhenAnswered = (question: ChatBotMessage, answer: ChatBotMessage): ChatBotMessage =>
+  question.role === 'user' && question.created_at instanceof Date
+    ? { ...question, created_at: new Date(answer.created_at) }
+    : question;
+
 export const replaceLoadingBot = (messages: ChatBotMessage[], answer: ChatBotMessage) => [
   {
     ...answer,
     renderId: messages.find(({ loading }) => loading)?.renderId ?? answer.renderId,
     animated: true,
   },
-  ...removeLoadingMessages(messages).map((message) => ({ ...message, animated: false })),
+  ...removeLoadingMessages(messages).map((message, index) => ({
+    ...(index ? message : askedWhenAnswered(message, answer)),
+    animated: false,
+  })),
 ];
 
 /** Of several questions in the same words, the newest counts. */

@@ -127,8 +127,12 @@ export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
   }, []);
   const press = () => {
     if (isLoading) return;
-    // They failed to come, so there is nothing open that a press could close.
-    if (hintEnabled && !data) return void refetch();
+    if (!data) {
+      // Nothing is open that a press could close: they failed to come, or belong to an older message.
+      if (hintEnabled) void refetch();
+      setHintEnabled(dispatch, true);
+      return setPopupVisibility(dispatch, true);
+    }
     setHintEnabled(dispatch, !hintEnabled);
     setPopupVisibility(dispatch, !isPopupVisible);
   };

@@ -1,13 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { openClip } from '@talkvane/platform';
 import { useAudio } from './useAudio';
+import { useRecording } from './useRecording';
 
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
   openClip: jest.fn(),
+  askForMicrophone: async () => 'granted',
+  openRecorder: () => ({ start: async () => false }),
 }));
 
-test('a voice that still loads gives way to the next one', async () => {
+test('a voice that still loads gives way to the next one, and any to the student', async () => {
   const heard = new Set<unknown>();
   jest.mocked(openClip).mockImplementation((source, onStatus) => {
     // Android's player says that it plays only when it is heard.
@@ -21,4 +24,7 @@ test('a voice that still loads gives way to the next one', async () => {
   await act(() => first.result.current.playSound());
   await act(() => second.result.current.playSound());
   expect([...heard]).toEqual(['second']);
+  const student = renderHook(useRecording, { initialProps: {} });
+  await act(() => student.result.current.startRecording());
+  expect([...heard]).toEqual([]);
 });

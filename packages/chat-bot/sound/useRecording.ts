@@ -1,4 +1,6 @@
+import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
+import { soundAtom } from '@talkvane/atoms';
 import {
   askForMicrophone,
   forgetRecording,
@@ -23,6 +25,7 @@ type Options = {
 
 /** Records the student's voice; one that is still running when its owner goes is lost. */
 export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
+  const setSound = useSetAtom(soundAtom);
   const recorder = useRef<Recorder>(undefined);
   /** Until the last one is closed, the next would lose its microphone. */
   const isEnding = useRef(false);
@@ -49,6 +52,8 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     startRecording: async () => {
       // Held from the first press on, so that a second one finds it busy.
       if (recorder.current || isEnding.current) return;
+      // Players fall silent for it as they do for each other.
+      setSound('recorder');
       const opened = openRecorder('best');
       recorder.current = opened;
       try {
