@@ -1,7 +1,7 @@
 import { EnvironmentProvider } from '@talkvane/hooks';
 import { readAdAttribution } from '@talkvane/platform';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { connectToSchool } from '../../school/testing';
 import { searchAds } from '../../school/services/ads';
@@ -39,7 +39,8 @@ test('the ad behind an install is found, and the secret stays out of addresses a
       <EnvironmentProvider env="prod">{children}</EnvironmentProvider>
     </QueryClientProvider>
   );
-  const { result } = renderHook(() => useAppleSearchAds(async () => 'genuine'), { wrapper });
+  const prove = jest.fn(async () => 'genuine');
+  const { result } = renderHook(() => useAppleSearchAds(prove), { wrapper });
 
   expect(result.current).toEqual({ isLoadingAppleSearchAdsCampaign: true });
   await waitFor(() =>
@@ -54,5 +55,13 @@ test('the ad behind an install is found, and the secret stays out of addresses a
     .map(({ queryKey }) => queryKey);
   const addresses = school.arrivals.map(({ path, query }) => [path, query]);
   expect(JSON.stringify([keys, addresses])).not.toContain(searchAds.account.clientSecret);
+
+  // Who comes out of a tunnel proves nothing again.
+  act(() => {
+    onlineManager.setOnline(false);
+    onlineManager.setOnline(true);
+  });
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(prove).toHaveBeenCalledTimes(1);
   client.clear();
 });

@@ -19,6 +19,8 @@ export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | und
     queryKey: ['appleSearchAdsConfig'],
     queryFn: () => AppleSearchAdsService.getAppleSearchAdsConfiguration(environment, getLFAToken),
     enabled: hasAdAttribution,
+    // The proof takes long, and says so when it fails; what it brought stays true.
+    refetchOnReconnect: false,
   });
   // Keys show up in tools and reports, so they name the account without its secret.
   const account = [config?.orgId, config?.clientId];

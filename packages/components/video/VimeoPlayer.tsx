@@ -50,7 +50,7 @@ export const VimeoPlayer = ({
   ].join('');
 
   return (
-    <View style={{ width: '100%', height: size?.height }} onLayout={measure}>
+    <View style={{ width: '100%', minHeight: size?.height }} onLayout={measure}>
       {size && <VimeoVideo {...events} {...size} src={page} />}
     </View>
   );

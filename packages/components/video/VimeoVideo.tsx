@@ -1,11 +1,23 @@
 import { log, settings } from '@talkvane/platform';
+import { useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { FailedState } from '../states/FailedState';
 import { vimeoVideoInjectedJs } from './page-script';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
 /** The video host's player page in a web view of exactly this size. */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
   const { pageStarts, tell } = useVideoEvents(events);
+  const [hasFailed, setFailed] = useState(false);
+  const [wasReplaced, setReplaced] = useState(false);
+
+  const fail = (message: string) => {
+    tell('error', { message });
+    setFailed(true);
+  };
+  // The system ends a page's process when memory is short. A video that needs too much of it would
+  // come back without end.
+  const replace = () => (wasReplaced ? fail('The page was ended again') : setReplaced(true));
 
   const receive = ({ nativeEvent }: WebViewMessageEvent) => {
     try {
@@ -16,8 +28,10 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
     }
   };
 
+  if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
   return (
     <WebView
+      key={`${wasReplaced}`}
       source={{ uri: src, headers: { Referer: settings.webOrigin } }}
       style={{ width, height }}
       containerStyle={{ flex: 0, width, height }}
@@ -29,8 +43,10 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       injectedJavaScript={vimeoVideoInjectedJs}
       onLoadStart={pageStarts}
       onMessage={receive}
-      onError={({ nativeEvent }) => tell('error', { message: nativeEvent.description })}
+      onError={({ nativeEvent }) => fail(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => tell('error', { message: `${nativeEvent.statusCode}` })}
+      onContentProcessDidTerminate={replace}
+      onRenderProcessGone={replace}
     />
   );
 };

@@ -99,9 +99,10 @@ const school: BackendModule = {
  */
 export const loadTexts = async (path: string, language: string, spare?: LoadSpare) => {
   wanted = language.split('-')[0] || 'en';
+  // Who asks first may have none, and is joined by who has one.
+  loadSpare = spare ?? (path === loadPath ? loadSpare : undefined);
   if (path !== loadPath) {
     loadPath = path;
-    loadSpare = spare;
     await i18n
       .use(school)
       .use(initReactI18next)

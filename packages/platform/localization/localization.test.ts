@@ -45,7 +45,8 @@ test.each([
 test('built-in texts stand in until there are others', async () => {
   const spare = async () => (language: string) => ({ greeting: `Spare ${language}` });
   trouble.es = [async () => new Response(null, { status: 503 })];
-  await loadTexts('http://spare/${lng}', 'es', spare);
+  const first = loadTexts('http://spare/${lng}', 'es');
+  await Promise.all([first, loadTexts('http://spare/${lng}', 'es', spare)]);
   expect(i18n.t('greeting')).toBe('Spare es');
   await languageChanged();
   expect(i18n.t('greeting')).toBe('Hola');

@@ -1,4 +1,5 @@
 import { setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
 import { openRecorder } from './recorder';
 
 let mockKnown = { status: 'undetermined', canAskAgain: true };
@@ -11,7 +12,7 @@ const mockRecorder = {
   record: jest.fn((): void => {
     mockRecorder.isRecording = true;
   }),
-  stop: jest.fn(async (): Promise<void> => {
+  stop: jest.fn(async (): Promise<object | void> => {
     mockRecorder.isRecording = false;
   }),
   release: jest.fn(),
@@ -70,6 +71,21 @@ test.each([
     expect(setAudioModeAsync).not.toHaveBeenCalled();
   },
 );
+
+test.each([
+  ['with its sound', { url: 'file:///clip.m4a' }, 'file:///clip.m4a'],
+  ['without any', {}, new Error('Nothing was recorded')],
+])('a recording that Android ends %s', async (_, ended, outcome) => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  mockRecorder.stop.mockResolvedValueOnce(ended);
+  const recorder = openRecorder();
+  const started = recorder.start();
+  await settle();
+  prepared();
+  await started;
+  expect(await recorder.stop().catch((error) => error)).toEqual(outcome);
+  platform.restore();
+});
 
 test('a recorder that closes while it starts never records', async () => {
   const recorder = openRecorder();

@@ -14,6 +14,12 @@ import type { MicrophoneAccess, OpenRecorder } from './contract';
 /** The package offers its recorder as a hook only, which would tie a recording to one component. */
 type AudioModule = { AudioRecorder: new (options: object) => AudioRecorder };
 
+/**
+ * Android's alone, and not in the package's types. It has no address when the phone made nothing of
+ * the recording, which fails no other way.
+ */
+type StopStatus = { url?: string } | undefined;
+
 const optionsFor = (quality: 'plain' | 'best') => {
   const { android, ios, web, ...common } = RecordingPresets.HIGH_QUALITY;
   if (Platform.OS !== 'ios') return { ...common, ...android };
@@ -36,8 +42,8 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
     const ended = recorder;
     recorder = undefined;
     try {
-      await ended?.stop();
-      return ended?.uri;
+      const status = (await ended?.stop()) as StopStatus;
+      return Platform.OS === 'android' ? status?.url : ended?.uri;
     } finally {
       ended?.release();
       await setRecordingMode(false);

@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
+import { VimeoVideo } from './VimeoVideo';
+
+const page = () => screen.UNSAFE_queryByType(WebView)!;
+
+test.each([
+  ['could not be loaded', ['error']],
+  ['lost its process a second time', ['contentProcessDidTerminate', 'renderProcessGone']],
+])('a video that %s comes back when the student tries again', (_why, events) => {
+  const onError = jest.fn();
+  render(<VimeoVideo src="https://videos.example/1" width={320} height={180} onError={onError} />);
+  for (const event of events) {
+    expect(onError).not.toHaveBeenCalled();
+    const before = page();
+    fireEvent(before, event, { nativeEvent: { description: 'The connection is offline.' } });
+    expect(page()).not.toBe(before);
+  }
+  expect(page()).toBeNull();
+  expect(onError).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(page()).toBeTruthy();
+});
