@@ -12,8 +12,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 
 const openAtPhone = async () => {
   const page = await open();
-  // Whatever arrives first decides whether the landing page or the log-in greets.
-  await button(page, 'Start for free').or(button(page, 'TRY US FREE FOR 24 HOURS')).click();
+  await button(page, 'Start for free').click();
   await button(page, "Let's go").click();
   return page;
 };
@@ -48,9 +47,12 @@ const openAtAccount = async () => {
   return page;
 };
 
-test('the school greets newcomers where it offers free access', async () => {
-  school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/configurations', delayMs: 4000 });
+test('the school greets newcomers where it offers free access, also over a slow line', async () => {
   const page = await open();
+  await button(page, 'Start for free').waitFor();
+  const slow = { service: 'device', path: '/remote-values', delayMs: 300, times: 9 };
+  school.plan(slow);
+  await page.reload();
   await button(page, 'Start for free').waitFor();
   await checkAccess(page);
   await button(page, "I'm a student already").click();

@@ -110,6 +110,6 @@ test('a browser of 2021 gets its remote values, and has nothing to report', asyn
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
   await page.reload();
-  await page.getByText('Try us free for 24 hours').waitFor();
+  await page.getByText('Start for free').waitFor();
   assert.deepEqual(errors, []);
 });

@@ -1,9 +1,9 @@
 import { remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
-import { parseIfJson } from '@talkvane/utils';
+import { parseIfJson, useSteady } from '@talkvane/utils';
 import constate from 'constate';
 import areEqual from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { environmentAtom } from './environment';
 
 export const RemoteConfigValue = {
@@ -70,7 +70,7 @@ const readValues = (): Partial<Values> => {
 let askedAhead: Promise<void> | undefined;
 let valuesAhead: Partial<Values> = {};
 
-/** For the root: without the values, what hangs on them is drawn in its older form at first. */
+/** For a root that waits for the values before it draws; whoever wants them later does without. */
 export const activateAhead = async () => {
   askedAhead = activate();
   try {
@@ -79,38 +79,56 @@ export const activateAhead = async () => {
   } catch {
     // Reported by whoever waits for them.
   }
+  return valuesAhead;
 };
+
+/** How long a visitor's first page may wait for the values, which decide what page that is. */
+export const VISITOR_PATIENCE_MS = 2000;
 
 /** The published values; without any until the first fetch has ended well. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
-  const [values, setValues] = useState(valuesAhead);
+  const [values, setValues] = useState(() => (askedAhead ? valuesAhead : undefined));
   /** Each return to the app brings them again, mostly the same. */
   const setRemoteValues = useCallback(
     (next: Partial<Values>) => setValues((held) => (areEqual(held, next) ? held : next)),
     [],
   );
+  const doWithout = useCallback(() => setValues((held) => held ?? {}), []);
   const getRemoteValue = useCallback(
-    <K extends keyof Values>(key: K): Values[K] | undefined => values[key],
+    <K extends keyof Values>(key: K): Values[K] | undefined => values?.[key],
     [values],
   );
-  return useMemo(() => ({ getRemoteValue, setRemoteValues }), [getRemoteValue, setRemoteValues]);
+  return useSteady({
+    getRemoteValue,
+    setRemoteValues,
+    /** False while the first values may still come in time for a visitor's first page. */
+    areValuesSettled: !!values,
+    doWithout,
+  });
 });
 
-/** Fetches the remote values at start and publishes them. Nothing waits for it. */
+/** Fetches the remote values at start and publishes them. Only a visitor's first page waits, a little. */
 export const useRemoteConfigInit = () => {
   const environment = useAtomValue(environmentAtom);
-  const { setRemoteValues } = useRemoteConfig();
+  const { setRemoteValues, doWithout } = useRemoteConfig();
   const [isReady, setIsReady] = useState(false);
 
   const publish = () => setRemoteValues(readValues());
+  const fail = (error: unknown) => {
+    reportError(error);
+    doWithout();
+  };
 
   useEffect(() => {
-    (askedAhead ?? activate()).then(() => setIsReady(true)).catch(reportError);
+    const patience = setTimeout(doWithout, VISITOR_PATIENCE_MS);
+    (askedAhead ?? activate()).then(() => setIsReady(true)).catch(fail);
+    return () => clearTimeout(patience);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the first values come once
   }, []);
 
   useEffect(() => {
     if (!isReady) return;
-    remoteValues.fetch(FETCH_INTERVAL_MS[environment]).then(publish).catch(reportError);
+    remoteValues.fetch(FETCH_INTERVAL_MS[environment]).then(publish).catch(fail);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- publish only hands over
   }, [isReady, environment]);
 

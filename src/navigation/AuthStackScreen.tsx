@@ -81,7 +81,7 @@ export const AuthStackScreen = () => {
   const switches = useKravelConfigContext();
   const { isLoadingCountryCode } = useGetDeviceCountryCode();
   const betaFlagsKnown = useBetaFlagsKnown();
-  const { getRemoteValue } = useRemoteConfig();
+  const { getRemoteValue, areValuesSettled } = useRemoteConfig();
   const { ready: textsKnown } = useTranslation();
 
   const key = user ? `${user.id}` : 'NavigationKey';
@@ -92,6 +92,7 @@ export const AuthStackScreen = () => {
     signInKnown: hasLoaded,
     signedIn: !!user,
     switchesKnown: switches.loaded || !!switches.error,
+    remoteValuesKnown: areValuesSettled,
     profileKnown: profile.hasLoaded,
     profileFailed: !!profile.error,
     betaFlagsKnown,

@@ -22,6 +22,8 @@ type StartUp = {
   signedIn: boolean;
   /** The school's switches have arrived, or failed to; they count as off without an answer. */
   switchesKnown: boolean;
+  /** They decide whether a visitor is greeted or asked to log in. Late ones count as none. */
+  remoteValuesKnown: boolean;
   profileKnown: boolean;
   profileFailed: boolean;
   betaFlagsKnown: boolean;
@@ -37,7 +39,7 @@ export const startUpView = (s: StartUp) => {
     !s.countryPending &&
     s.signInKnown &&
     s.switchesKnown &&
-    (!s.signedIn || (s.profileKnown && (s.betaFlagsKnown || s.profileFailed)));
+    (s.signedIn ? s.profileKnown && (s.betaFlagsKnown || s.profileFailed) : s.remoteValuesKnown);
   if (!known && !s.wasOpen) return 'loading';
   if (s.tooOld) return 'update';
   if (s.signedIn && s.profileFailed) return 'sign-out';

@@ -1,7 +1,7 @@
 import { errorReports, reportError, secureStorage, storage } from '@talkvane/platform';
 import { deviceCountryQuery } from '../config/device-country';
 import { environmentAtom } from '../config/environment';
-import { activateAhead } from '../config/remote-config';
+import { activateAhead, VISITOR_PATIENCE_MS } from '../config/remote-config';
 import { hostsConfig } from '../config/hosts';
 import {
   deviceLanguage,
@@ -10,6 +10,7 @@ import {
 } from '../config/localization';
 import { lessonsQuery } from '../lessons/useLessons';
 import { loadHome } from '../navigation/ahead/load-home';
+import { loadLandingPage } from '../navigation/ahead/load-landing-page';
 import { loadSignedInApp } from '../navigation/ahead/load-signed-in-app';
 import axios from 'axios';
 import { addAuthorizationTokenWhenNeeded } from '../session/authorization';
@@ -73,12 +74,21 @@ const askForFlagsAndLessons = async (contactId: string) => {
   await askForLessons(miniLesson.enabled);
 };
 
-if (stored !== undefined)
-  answers.push(asStudent(() => queryClient.prefetchQuery(switchesQuery(environment))));
+/** Where the school offers free access, that is what a visitor sees first. */
+const greetVisitor = async (values: ReturnType<typeof activateAhead>) => {
+  if ((await values).lfaProductId) await loadLandingPage().catch(noop);
+};
+
+if (stored !== undefined) {
+  const remoteValues = activateAhead();
+  answers.push(
+    signIn.user ? remoteValues : greetVisitor(remoteValues),
+    asStudent(() => queryClient.prefetchQuery(switchesQuery(environment))),
+  );
+}
 if (signIn.user) {
   const { user } = signIn;
   answers.push(
-    activateAhead(),
     asStudent(() => queryClient.prefetchQuery(profileQuery(environment, user.id))),
     askForFlagsAndLessons(user.contactId),
     // Screens ask again for code that can't be had now.
@@ -88,6 +98,11 @@ if (signIn.user) {
 
 const SHORT_WAIT_MS = 200;
 
-/** Ends with the answers, or soon: until then it is not worth drawing that we wait for them. */
-export const soonAnswered = () =>
-  Promise.race([Promise.all(answers), new Promise((done) => setTimeout(done, SHORT_WAIT_MS))]);
+/**
+ * Ends with the answers, or soon: until then it is not worth drawing that we wait for them. What a
+ * visitor sees first hangs on them.
+ */
+export const soonAnswered = () => {
+  const patience = signIn.user ? SHORT_WAIT_MS : VISITOR_PATIENCE_MS;
+  return Promise.race([Promise.all(answers), new Promise((done) => setTimeout(done, patience))]);
+};

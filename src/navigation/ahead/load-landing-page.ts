@@ -1,0 +1,5 @@
+import { sharedLoad } from './shared-load';
+
+export const loadLandingPage = sharedLoad(() =>
+  import('../../login/LandingPageScreen').then((module) => module.LandingPageScreen),
+);
