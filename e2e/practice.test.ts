@@ -137,6 +137,13 @@ test('a video opens as soon as its provider knows the student, and counts when i
   await page.goBack();
   await title.waitFor({ state: 'detached' });
   await card.click();
+  // Two presses leave the video alone, also when the second comes before the browser went back.
+  await player.getByRole('button', { name: 'Close' }).evaluate((close: HTMLElement) => {
+    close.click();
+    close.click();
+  });
+  await title.waitFor({ state: 'detached' });
+  await card.click();
   await title.waitFor();
   await player.locator('audio').evaluate((audio: HTMLAudioElement) => {
     audio.currentTime = audio.duration - 0.3;

@@ -41,9 +41,15 @@ const openPlayer = (address: string) =>
       resolve();
       tell(ECNotification.CLOSED_PLAYER);
     };
+    // A second step back would leave the app's page.
+    const leave = () => {
+      clearTimeout(patience);
+      window.removeEventListener('message', receive);
+      history.back();
+    };
     const patience = setTimeout(() => {
       reject(new Error('The player of the video lessons did not start'));
-      history.back();
+      leave();
     }, PATIENCE_MS);
     const receive = ({ source, data }: MessageEvent) => {
       if (source !== frame.contentWindow) return;
@@ -52,7 +58,7 @@ const openPlayer = (address: string) =>
         frame.focus();
         resolve();
       }
-      if (data === 'video-lesson-closed') history.back();
+      if (data === 'video-lesson-closed') leave();
     };
     // The browser's way back leads out of the player, and by it every end.
     history.pushState(history.state, '');
