@@ -4,14 +4,17 @@ import { Platform } from 'react-native';
 import { isWebAddress, openPage, reportError } from '@talkvane/platform';
 import { RootRoute } from '../navigation/routes';
 
-/** Shows the slides of a class within the app; Android's web view has no reader for them. */
+/**
+ * Shows the slides of a class: within the app on iPhones, in a browser elsewhere. They are PDFs,
+ * which neither Android's web view nor a page's frame can show.
+ */
 export const useOpenClassSlides = () => {
   const { navigate } = useNavigation();
   const openClassSlides = useCallback(
     (address: string | null | undefined, title = '') => {
       if (!address || !isWebAddress(address)) return;
-      if (Platform.OS === 'android') openPage(address).catch(reportError);
-      else navigate(RootRoute.WEB_VIEW, { url: address, title });
+      if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
+      else openPage(address).catch(reportError);
     },
     [navigate],
   );

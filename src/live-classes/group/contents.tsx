@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
 import { textStyles } from '@talkvane/themes';
-import { useOpenClassSlides } from '../../notifications/useOpenClassSlides';
 import { useLocaleTranslate } from '../../session';
 import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
 import { AnimatedRipple } from '../cards/AnimatedRipple';
 import { SignupCounter } from '../cards/LCRevampCounter';
 import { LCRevampButton } from '../cards/LCRevampButton';
 import type { LiveClass } from '../data/live-class';
+import { useOpenClassSlides } from '../useOpenClassSlides';
 
 // What a group class's card says below its texts, and lets the student do.
 

@@ -4,12 +4,12 @@ import { space } from '@talkvane/themes';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import { GamificationActivityType } from '../../gamification/game';
 import { CardList } from '../../home/carousel/CardList';
-import { useOpenClassSlides } from '../../notifications/useOpenClassSlides';
 import { LiveClassUnavailable } from '../cards/LiveClassUnavailable';
 import { useClassActions } from '../cards/useClassActions';
 import { LiveClassesStatus, type LiveClass } from '../data/live-class';
 import { liveClassCountdownAtom } from '../state/cells';
 import { useLiveClassContext } from '../state/LiveClassProvider';
+import { useOpenClassSlides } from '../useOpenClassSlides';
 import { LiveClassCountdown } from './Countdown';
 import { LiveClassCard } from './LiveClassCard';
 

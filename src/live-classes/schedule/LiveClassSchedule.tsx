@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { textStyles } from '@talkvane/themes';
 import { CardList, LIST_EDGE } from '../../home/carousel/CardList';
-import { useOpenClassSlides } from '../../notifications/useOpenClassSlides';
 import { FontAwesomePro, ThemedText, useColors } from '../../ui';
 import { LiveClassesStatus } from '../data/live-class';
 import { LiveClassCard } from '../legacy/LiveClassCard';
+import { useOpenClassSlides } from '../useOpenClassSlides';
 import {
   CARD_PLACE,
   dayAt,

@@ -7,9 +7,9 @@ import { log, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/cells';
+import { useOpenClassSlides } from '../../live-classes/useOpenClassSlides';
 import { RootRoute, TabRoute } from '../../navigation/routes';
 import { ActionButton, BodyText, Colors, Heading, ThemedContainer, ThemedText } from '../../ui';
-import { useOpenClassSlides } from '../useOpenClassSlides';
 import type { NotificationScreenProps } from './screen-props';
 
 const FAILED = 'Error while trying to join a live class';
