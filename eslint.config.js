@@ -55,6 +55,20 @@ module.exports = [
     },
   },
   {
+    files: ['src/ui/**/*.{ts,tsx}'],
+    ignores: ['src/ui/*Button.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: ':matches(Property[key.name=fontSize], JSXAttribute[name.name=fontSize])',
+          message:
+            'Texts take a size of the scale: <BodyText size="small">, <Heading level="title"> or ...textStyles.body of @talkvane/themes. What needs another has a name and its reason there.',
+        },
+      ],
+    },
+  },
+  {
     // Tests may stand a package up against the local school.
     files: ['packages/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],

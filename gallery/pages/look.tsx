@@ -19,7 +19,8 @@ export const group = 'Look';
 export const title = 'Scales, texts, buttons and states';
 
 const headings = ['display', 'title', 'section'] as const;
-const texts = ['row', 'body', 'small', 'caption'] as const;
+const steps = Object.keys(textStyles) as (keyof typeof textStyles)[];
+const texts = steps.filter((name) => !headings.some((level) => level === name));
 const sizeOf = (name: keyof typeof textStyles) =>
   `${name} ${textStyles[name].fontSize}/${textStyles[name].lineHeight}`;
 

@@ -25,4 +25,12 @@ export const textStyles = {
   body: { ...regular, fontSize: 16, lineHeight: 24 },
   small: { ...regular, fontSize: 14, lineHeight: 21 },
   caption: { ...regular, fontSize: 12, lineHeight: 18 },
+
+  // Beside the scale, each for the one thing that it is named after.
+  /** What a shelf of cards or a ticket is called, smaller than the section that it lies in. */
+  subtitle: { ...bold, fontSize: 18, lineHeight: 24 },
+  /** A link that is a line of its own, as large as the labels of the phones' buttons. */
+  action: { ...regular, fontSize: 17, lineHeight: 24 },
+  /** The count on an icon, in a circle of 14. */
+  badge: { ...bold, fontSize: 10, lineHeight: 14 },
 };

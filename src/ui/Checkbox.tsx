@@ -1,9 +1,9 @@
+import { BodyText } from '@talkvane/components';
 import { rgba, space, useMotion, useToolkitTheme } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
 import { useColors, type ColorName } from './look/palette';
-import { ThemedText } from './look/ThemedText';
 
 const STEP_MS = 100;
 
@@ -78,9 +78,9 @@ export const Checkbox = ({
             <Animated.View style={[styles.fill, { borderColor: mark, borderWidth }]} />
           </View>
         </Animated.View>
-        <ThemedText type={textType} style={styles.label}>
+        <BodyText color={colors[textType]} style={styles.label}>
           {name}
-        </ThemedText>
+        </BodyText>
       </View>
     </TouchableRipple>
   );
@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.xs },
   centre: { alignItems: 'center', justifyContent: 'center' },
   fill: { width: 14, height: 14 },
-  label: { flex: 1, fontSize: 16, lineHeight: 22 },
+  label: { flex: 1 },
 });

@@ -1,7 +1,7 @@
+import { BodyText } from '@talkvane/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from './look/palette';
-import { ThemedText } from './look/ThemedText';
 
 /** An icon with a count over its corner; none when there is nothing to count. */
 export const IconBadgeWrapper = ({
@@ -15,9 +15,9 @@ export const IconBadgeWrapper = ({
     {children}
     {count !== 0 && (
       <View style={styles.badge}>
-        <ThemedText type="onPrimary" maxFontSizeMultiplier={1} style={styles.count}>
+        <BodyText size="badge" color={Colors.onPrimary} maxFontSizeMultiplier={1}>
           {count}
-        </ThemedText>
+        </BodyText>
       </View>
     )}
   </View>
@@ -36,5 +36,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.demotedRed,
   },
-  count: { fontSize: 10, lineHeight: 14, fontWeight: 'bold' },
 });

@@ -2,8 +2,8 @@ import { Text, type ColorValue, type TextProps } from 'react-native';
 import { textStyles, useStyledTheme } from '@talkvane/themes';
 
 export type BodyTextProps = TextProps & {
-  /** `row` names a thing in a list. */
-  size?: 'row' | 'body' | 'small' | 'caption';
+  /** `row` names a thing in a list; larger steps are for figures and the like, see `Heading`. */
+  size?: keyof typeof textStyles;
   color?: ColorValue;
 };
 

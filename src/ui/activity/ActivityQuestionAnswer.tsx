@@ -1,8 +1,8 @@
+import { BodyText } from '@talkvane/components';
 import { isWebPlatform, primaryFontFamily } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ThemedText } from '../look/ThemedText';
 
 type Props = {
   isCorrect: boolean;
@@ -56,9 +56,9 @@ export const ActivityQuestionAnswer = ({
         onPress={() => setSelected(index)}
         style={[styles.answer, selected && styles.selected, verdict]}
       >
-        <ThemedText type={verdict ? 'onPrimary' : 'onBackground'} style={styles.text}>
+        <BodyText color={verdict ? 'white' : undefined} style={styles.text}>
           {text}
-        </ThemedText>
+        </BodyText>
       </Pressable>
     </Animated.View>
   );
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   selected: { borderColor: MD2Colors.blue400 },
   wrong: { backgroundColor: MD2Colors.red500, borderColor: MD2Colors.red700 },
   right: { backgroundColor: MD2Colors.green500, borderColor: MD2Colors.green700 },
-  text: { ...primaryFontFamily.medium, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  text: { ...primaryFontFamily.medium, textAlign: 'center' },
 });

@@ -1,8 +1,8 @@
+import { BodyText } from '@talkvane/components';
 import { useToolkitTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ThemedText } from '../look/ThemedText';
 
 /** Filled to a fraction. */
 export const ProgressBar = ({ progress = 0 }: { progress?: number }) => {
@@ -45,9 +45,9 @@ export const Progress = ({
     <View style={styles.space}>
       <ProgressBar progress={total ? progressBarCurrent / total : 0} />
     </View>
-    <ThemedText style={styles.counter}>
+    <BodyText size="small" style={styles.counter}>
       {current + (offsetByOne ? 1 : 0)} / {total}
-    </ThemedText>
+    </BodyText>
   </View>
 );
 

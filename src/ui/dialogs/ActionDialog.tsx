@@ -1,9 +1,9 @@
+import { BodyText } from '@talkvane/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../Button';
 import { FontAwesomeProSolid, isGlyphName, type GlyphName } from '../look/icons';
 import { useColors } from '../look/palette';
-import { ThemedText } from '../look/ThemedText';
 
 type ActionDialogProps = {
   icon?: GlyphName | Exclude<ReactNode, string>;
@@ -29,14 +29,14 @@ export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionD
           </View>
         )}
         {typeof title === 'string' && title ? (
-          <ThemedText type="primary" style={styles.title}>
+          <BodyText size="section" color={colors.primary} style={styles.title}>
             {title}
-          </ThemedText>
+          </BodyText>
         ) : (
           title
         )}
         {typeof message === 'string' && message ? (
-          <ThemedText style={styles.message}>{message}</ThemedText>
+          <BodyText style={styles.message}>{message}</BodyText>
         ) : (
           message
         )}
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   icon: { marginTop: -30, top: -15, paddingHorizontal: 10 },
-  title: { fontSize: 20, textAlign: 'center' },
-  message: { fontSize: 16, textAlign: 'center', marginTop: 20, marginBottom: 30 },
+  title: { textAlign: 'center' },
+  message: { textAlign: 'center', marginTop: 20, marginBottom: 30 },
   callToAction: { marginBottom: -50 },
 });

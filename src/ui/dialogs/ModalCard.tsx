@@ -1,4 +1,4 @@
-import { useDialogFocus } from '@talkvane/components';
+import { BodyText, Heading, useDialogFocus } from '@talkvane/components';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -11,13 +11,10 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { secondaryFontFamily } from '@talkvane/themes';
 import { Colors } from '../look/palette';
-import { Typography } from '../look/styles';
-import { ThemedText } from '../look/ThemedText';
 
 export const CardText = ({ children }: { children: string }) => (
-  <ThemedText style={styles.text}>{children}</ThemedText>
+  <BodyText style={styles.text}>{children}</BodyText>
 );
 
 type Props = { title?: string; children: ReactNode };
@@ -51,9 +48,9 @@ export const ModalCard = ({ title = '', children }: Props) => {
         >
           <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
             {title !== '' && (
-              <ThemedText accessibilityRole="header" style={styles.title}>
+              <Heading level="section" style={styles.title}>
                 {title}
-              </ThemedText>
+              </Heading>
             )}
             {children}
           </SafeAreaView>
@@ -77,17 +74,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingVertical: 15 },
-  text: {
-    ...Typography.paragraph,
-    ...Typography.centered,
-    lineHeight: 23,
-    paddingHorizontal: 15,
-  },
-  title: {
-    ...secondaryFontFamily.bold,
-    fontSize: 20,
-    textAlign: 'center',
-    marginBottom: 15,
-    paddingHorizontal: 15,
-  },
+  text: { textAlign: 'center', paddingHorizontal: 15 },
+  title: { textAlign: 'center', marginBottom: 15, paddingHorizontal: 15 },
 });

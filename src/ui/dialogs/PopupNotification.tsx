@@ -1,3 +1,4 @@
+import { BodyText } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import {
   Image,
@@ -10,7 +11,6 @@ import {
 import { useTranslation } from 'react-i18next';
 import { FontAwesomeProSolid } from '../look/icons';
 import { Colors } from '../look/palette';
-import { ThemedText } from '../look/ThemedText';
 
 export type PopupNotificationProps = {
   title: string;
@@ -37,16 +37,16 @@ export const PopupNotification = ({
     <View style={[styles.card, { width: Math.min(width - 24, 480) }]} accessibilityRole="alert">
       <Image source={image} style={styles.image} resizeMode="cover" />
       <View style={styles.texts}>
-        <ThemedText type="onBackgroundAlt" style={styles.title}>
+        <BodyText size="subtitle" color={Colors.onBackgroundAlt} style={styles.text}>
           {title}
-        </ThemedText>
-        <ThemedText type="onBackgroundAlt" style={styles.description}>
+        </BodyText>
+        <BodyText color={Colors.onBackgroundAlt} style={styles.text}>
           {description}
-        </ThemedText>
+        </BodyText>
         <Pressable accessibilityRole="button" hitSlop={5} onPress={navigateToDetails}>
-          <ThemedText type="secondary" style={styles.more}>
+          <BodyText size="action" color={Colors.secondary}>
             {learnMoreText} »
-          </ThemedText>
+          </BodyText>
         </Pressable>
       </View>
       <Pressable
@@ -76,7 +76,5 @@ const styles = StyleSheet.create({
   },
   image: { width: 72, height: 76, alignSelf: 'center', marginHorizontal: 18 },
   texts: { flex: 1, paddingRight: 12, paddingTop: 5, justifyContent: 'space-between' },
-  title: { fontSize: 18, fontWeight: 'bold', marginBottom: 12 },
-  description: { fontSize: 16, marginBottom: 12 },
-  more: { fontSize: 17 },
+  text: { marginBottom: 12 },
 });

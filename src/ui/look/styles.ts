@@ -1,3 +1,4 @@
+import { textStyles } from '@talkvane/themes';
 import { StyleSheet } from 'react-native';
 
 export const Box = StyleSheet.create({
@@ -13,12 +14,12 @@ export const Box = StyleSheet.create({
 });
 
 export const Typography = StyleSheet.create({
-  title: { fontSize: 24, marginVertical: 15 },
-  subtitle: { fontSize: 18, marginVertical: 10 },
-  h4: { fontSize: 16, fontWeight: 'bold' },
-  h5: { fontSize: 14, fontWeight: 'bold' },
-  paragraph: { fontSize: 16 },
-  small: { fontSize: 12 },
+  title: { ...textStyles.title, marginVertical: 15 },
+  subtitle: { ...textStyles.subtitle, marginVertical: 10 },
+  h4: { ...textStyles.body, fontWeight: 'bold' },
+  h5: { ...textStyles.small, fontWeight: 'bold' },
+  paragraph: textStyles.body,
+  small: textStyles.caption,
   bold: { fontWeight: 'bold' },
   italic: { fontStyle: 'italic' },
   underline: { textDecorationLine: 'underline' },

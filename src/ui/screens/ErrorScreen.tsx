@@ -1,8 +1,8 @@
+import { BodyText } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
-import { Typography } from '../look/styles';
 import { ThemedContainer } from '../look/ThemedContainer';
-import { ThemedText } from '../look/ThemedText';
+import { Colors } from '../look/palette';
 
 type Props = {
   imageSource?: ImageSourcePropType;
@@ -26,20 +26,20 @@ export const ErrorScreen = ({
     <ThemedContainer style={styles.screen}>
       {imageSource && <Image source={imageSource} style={styles.image} />}
       {message && (
-        <ThemedText role="alert" style={[Typography.paragraph, styles.message]}>
+        <BodyText role="alert" style={styles.message}>
           {message}
-        </ThemedText>
+        </BodyText>
       )}
       {buttonText && (
         <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
-          <ThemedText type="secondary" style={[Typography.paragraph, Typography.bold]}>
+          <BodyText size="row" color={Colors.secondary}>
             {buttonText}
-          </ThemedText>
+          </BodyText>
         </Pressable>
       )}
       {backText && (
         <Pressable accessibilityRole="button" onPress={onBack} style={styles.button}>
-          <ThemedText style={Typography.paragraph}>{backText}</ThemedText>
+          <BodyText>{backText}</BodyText>
         </Pressable>
       )}
     </ThemedContainer>
