@@ -41,6 +41,10 @@ test('the first item of a picker can be chosen without touching another', async 
   await page.getByText('Reported: 54').waitFor();
   assert.ok(await filled.evaluate((element) => element === document.activeElement));
   await filled.press('Enter');
+  // Letters find what they begin, as in the browser's own lists. Phones draw those as an empty box.
+  assert.equal(await dialog.locator('select').count(), 0);
+  await page.keyboard.type('viet');
+  await dialog.getByRole('option', { name: 'Vietnam', selected: true }).waitFor();
   await dialog.getByRole('listbox').press('Escape');
   await dialog.waitFor({ state: 'hidden' });
   assert.ok(await filled.evaluate((element) => element === document.activeElement));

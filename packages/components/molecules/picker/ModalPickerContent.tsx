@@ -80,8 +80,8 @@ export const ModalPickerContent = (props: ChooserProps) => {
 };
 
 const styles = StyleSheet.create({
-  // The toolkit would shade the whole width behind the box.
-  flat: { elevation: 0 },
+  // The toolkit would shade the whole width behind the box, and show behind its corners.
+  flat: { elevation: 0, backgroundColor: 'transparent' },
   box: {
     width: '90%',
     maxWidth: 480,

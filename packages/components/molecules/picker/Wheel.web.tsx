@@ -1,46 +1,100 @@
-import { useEffect, useRef } from 'react';
-import { primaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useEffect, useId, useRef, type CSSProperties, type KeyboardEvent } from 'react';
+import { corner, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { WheelProps } from './item';
 
-/** Lets one item be chosen out of many. */
+const isLetter = (key: string) => key.length === 1 && key !== ' ';
+/** Letters typed within this time belong to one word. */
+const WORD_MS = 800;
+
+/**
+ * Lets one item be chosen out of many. The browser's own list would be a bare field on phones, which
+ * take no notice of its size.
+ */
 export const Wheel = ({ items, value, onChange, label }: WheelProps) => {
   const { color } = useStyledTheme();
-  const list = useRef<HTMLSelectElement>(null);
+  const id = useId();
+  const list = useRef<HTMLDivElement>(null);
+  const typed = useRef({ word: '', at: 0 });
+  const chosen = items.findIndex((item) => item.value === value);
 
   // The keyboard goes into the list and back to where it came from.
   useEffect(() => {
     const before = document.activeElement;
-    list.current?.focus();
+    list.current?.focus({ preventScroll: true });
     return () => {
       if (before instanceof HTMLElement) before.focus();
     };
   }, []);
+  useEffect(() => {
+    list.current?.querySelector('[aria-selected=true]')?.scrollIntoView({ block: 'nearest' });
+  }, [chosen]);
 
+  const findTyped = (letter: string) => {
+    const { word, at } = typed.current;
+    const now = Date.now();
+    typed.current = { word: (now - at < WORD_MS ? word : '') + letter.toLowerCase(), at: now };
+    // "+57 (Colombia)" is found by its number and by its country.
+    return items.findIndex(({ title }) =>
+      ` ${title.toLowerCase().replace(/[+(]/g, ' ')}`.includes(` ${typed.current.word}`),
+    );
+  };
+  const followKey = (event: KeyboardEvent) => {
+    if (event.ctrlKey || event.metaKey || event.altKey) return;
+    const { key } = event;
+    const places: Record<string, number> = {
+      ArrowDown: Math.min(chosen + 1, items.length - 1),
+      ArrowUp: Math.max(chosen - 1, 0),
+      Home: 0,
+      End: items.length - 1,
+    };
+    const next = isLetter(key) ? findTyped(key) : places[key];
+    if (next === undefined) return;
+    event.preventDefault();
+    if (items[next]) onChange(items[next].value);
+  };
+
+  const frame: CSSProperties = {
+    flex: 1,
+    overflowY: 'auto',
+    // Around the chosen row there are others to be seen.
+    scrollPaddingBlock: 60,
+    padding: space.xs,
+    border: `1px solid ${color.border}`,
+    borderRadius: corner.field,
+  };
+  const row: CSSProperties = {
+    fontFamily: textStyles.body.fontFamily,
+    fontSize: textStyles.body.fontSize,
+    lineHeight: 1.5,
+    padding: space.s,
+    borderRadius: corner.chip,
+    color: color.text,
+    cursor: 'pointer',
+  };
   return (
-    <select
+    <div
       ref={list}
-      size={6}
+      role="listbox"
+      tabIndex={0}
       aria-label={label}
-      value={items.findIndex((item) => item.value === value)}
-      onChange={(event) => onChange(items[Number(event.target.value)].value)}
-      style={{
-        flex: 1,
-        padding: 4,
-        borderRadius: 8,
-        borderColor: color.border,
-        color: color.text,
-        backgroundColor: color.background,
-        fontFamily: primaryFontFamily.regular.fontFamily,
-        fontSize: 16,
-      }}
+      aria-activedescendant={chosen < 0 ? undefined : `${id}${chosen}`}
+      onKeyDown={followKey}
+      style={frame}
     >
-      {/* Without it the browser marks the first item while none is chosen. */}
-      <option value={-1} hidden />
       {items.map((item, index) => (
-        <option key={item.value} value={index} style={{ padding: '8px 12px' }}>
+        <div
+          key={item.value}
+          id={`${id}${index}`}
+          role="option"
+          aria-selected={index === chosen}
+          onClick={() => onChange(item.value)}
+          style={
+            index === chosen ? { ...row, color: color.white, backgroundColor: color.primary } : row
+          }
+        >
           {item.title}
-        </option>
+        </div>
       ))}
-    </select>
+    </div>
   );
 };
