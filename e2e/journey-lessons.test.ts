@@ -33,7 +33,7 @@ const playHello = async (
 
 test('a visitor signs up, plays the first lesson and finds it on the home', async () => {
   const page = await open();
-  await button(page, 'Start for free').or(button(page, 'TRY US FREE FOR 24 HOURS')).click();
+  await button(page, 'Start for free').click();
   await button(page, "Let's go").click();
   await page.getByLabel('Phone number').fill('2025550143');
   await button(page, 'Send me the code').click();
