@@ -1,13 +1,14 @@
 import axios from 'axios';
-import type { Environment } from '@talkvane/platform';
+import { SENDING_PATIENCE_MS, type Environment } from '@talkvane/platform';
 import type { BilingualFallbackType, StudyPlanType, TeacherType } from '@talkvane/shared-types';
 import { hostsConfig } from './hosts';
 import { required } from './required';
 
 /** Changes single settings of a person; what the record lacks stays as it is. */
-const saveSettings = async (environment: Environment, settings: object): Promise<unknown> =>
-  (await axios.put(`${hostsConfig[environment].profileServiceUrl}/v1/persons/specific`, settings))
-    .data;
+const saveSettings = async (environment: Environment, settings: object): Promise<unknown> => {
+  const address = `${hostsConfig[environment].profileServiceUrl}/v1/persons/specific`;
+  return (await axios.put(address, settings, { timeout: SENDING_PATIENCE_MS })).data;
+};
 
 class BilingualTeacherDAO {
   static async updatePreferredTeacherType(

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { SENDING_PATIENCE_MS } from '@talkvane/platform';
 import { asList, path } from '@talkvane/services';
 import type { HostsConfig } from '../../config';
 import type { ServedLiveClass } from './live-class';
@@ -21,7 +22,7 @@ const fetchList = async (address: string, personId: number) =>
   );
 
 const signUpAt = async (address: string, body?: object): Promise<string> =>
-  (await axios.post(address, body, { responseType: 'text' })).data;
+  (await axios.post(address, body, { responseType: 'text', timeout: SENDING_PATIENCE_MS })).data;
 
 export class LiveClassDao {
   static fetchNextLiveClasses({ kravelServiceUrl }: HostsConfig, personId: number) {

@@ -58,11 +58,9 @@ export type LiveClass = ClassWith<Date>;
 /** As the school sends it: dates are lists of numbers, in New York's time. */
 export type ServedLiveClass = ClassWith<number[] | null>;
 
-const TEN_MINUTES_MS = 600_000;
-
-/** Classes begin at full ten minutes; the way of the answer took its time. */
+/** By the device's clock, whatever time it shows; countdowns look at its full seconds. */
 export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
-  Math.round((now + ms) / TEN_MINUTES_MS) * TEN_MINUTES_MS;
+  Math.round((now + ms) / 1000) * 1000;
 
 const ranks: string[] = Object.values(LiveClassSubType);
 const byRank = ({ subType: a }: LiveClass, { subType: b }: LiveClass) => {
@@ -99,6 +97,14 @@ export const splitPrivateAndGroupClasses = (list: LiveClass[] | null | undefined
   groupClasses: (list ?? []).filter(({ type }) => type !== PRIVATE_TYPE),
   privateClasses: (list ?? []).filter(({ type }) => type === PRIVATE_TYPE),
 });
+
+const booked: unknown[] = [
+  LiveClassStatusType.SIGNED_UP,
+  LiveClassStatusType.READY,
+  LiveClassStatusType.JOINED,
+];
+/** Whether the school keeps a place in the class for the student. */
+export const isBooked = ({ liveClassStatus }: LiveClass) => booked.includes(liveClassStatus);
 
 export const isSomeClassOnStatus = (
   list: LiveClass[] | null | undefined,

@@ -40,9 +40,11 @@ const pass = async (ms: number, step = 5 * SECOND) => {
   }
 };
 
-const openClasses = async () => {
+const openClasses = async ({ deviceIsOff = 0 } = {}) => {
   await secureStorage.removeItem('user');
   const school = connectToSchool();
+  jest.setSystemTime(Date.now() + deviceIsOff);
+  school.clockOffset = -deviceIsOff;
   const { cells, wrapper: Around } = createAppAround();
   const { result, unmount } = renderHook(
     () => ({ login: useLoginContext(), card: useClassActions(), ...useLiveClassContext() }),
@@ -165,6 +167,19 @@ test('a class whose push came before the next look at the list is joined, or say
   unmount();
 });
 
+test.each([-4, 4])(
+  'on a device whose clock is %i minutes off, the sign-up keeps its time',
+  async (off) => {
+    const { result, unmount } = await openClasses({ deviceIsOff: off * MINUTE });
+    expect(result.current.state.status).toBe('signup-available');
+    await pass(5 * MINUTE);
+    expect(result.current.state.status).toBe('signup-available');
+    await pass(70 * SECOND);
+    expect(result.current.state.status).toBe('waiting-for-next-class');
+    unmount();
+  },
+);
+
 test('a sign-up whose answer was lost counts as what the school made of it', async () => {
   const { result, requests, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
@@ -174,12 +189,27 @@ test('a sign-up whose answer was lost counts as what the school made of it', asy
     if (config.method === 'post') throw new AxiosError('Network Error');
     return answer;
   };
-  await act(async () => {
-    result.current.signupToGroupLiveClass(id, courseId).catch(() => {});
-  });
-  await pass(8 * SECOND, SECOND);
+  await act(() => result.current.signupToGroupLiveClass(id, courseId));
   expect(requests('/requestliveclasses/')).toHaveLength(1);
   expect(result.current.state.status).toBe('signed-up');
+  expect(screen.queryByText("That didn't work. Please try again.")).toBeNull();
+  unmount();
+});
+
+test('a sign-up that failed offline is still in question when the connection is back', async () => {
+  const { result, unmount } = await openClasses();
+  const [{ id, courseId }] = result.current.groupClasses;
+  act(() => result.current.showConfirmSignupWithLiveClassId(id));
+  const reach = axios.defaults.adapter;
+  axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
+  await act(() => result.current.signupToGroupLiveClass(id, courseId).catch(() => {}));
+  expect(screen.getByText("That didn't work. Please try again.")).toBeTruthy();
+  axios.defaults.adapter = reach;
+  await pass(8 * SECOND, SECOND);
+  expect(result.current).toMatchObject({
+    hasConfirmationSignup: true,
+    state: { status: 'signup-available', needsNewClasses: false },
+  });
   unmount();
 });
 
@@ -225,7 +255,7 @@ test('a class that is booked as the sign-up closes stays, also when the next one
   school.clockOffset = -MINUTE;
   await pass(3 * SECOND, SECOND);
   school.clockOffset = 0;
-  await pass(6 * SECOND, SECOND);
+  await pass(10 * SECOND, SECOND);
   expect(result.current.state.status).toBe('class-ready');
   unmount();
 });

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import constate from 'constate';
 import { useSetAtom } from 'jotai';
 import { useEffect, useMemo, useRef, useState } from 'react';
@@ -61,8 +60,8 @@ const useLiveClasses = () => {
     try {
       await send();
     } catch (error) {
-      // Only the answer may have been lost, or the class be gone or taken. The school knows.
-      if (isAxiosError(error) && (error.response?.status ?? 0) < 500) list.loadSoon();
+      // Only the answer may have been lost.
+      if (await list.isBookedAfterAll(liveClassId)) return;
       showToast({ message: t('errors.unablePerformAction'), type: 'error' });
       throw error;
     }

@@ -13,6 +13,8 @@ export type LiveClassState = {
   needsNewClasses: boolean;
   /** Whether the wanted classes include those after the current ones. */
   getNextClasses: boolean;
+  /** The next list leaves a sign-up in question for which it has no word. */
+  keepsQuestion: boolean;
   /** A student is signed in. */
   active: boolean;
   /** Null until the first list has come. */
@@ -24,6 +26,7 @@ export const initialLiveClassState: LiveClassState = {
   beginTime: 0,
   needsNewClasses: false,
   getNextClasses: false,
+  keepsQuestion: false,
   active: false,
   liveClasses: null,
 };
@@ -50,7 +53,11 @@ export type LiveClassAction =
       status: LiveClassStatusType | null;
     }
   | { type: LiveClassReducerActionType.UPDATE_STATUS; status: LiveClassesStatus }
-  | { type: LiveClassReducerActionType.NEEDS_NEW_CLASSES; getNextClasses: boolean };
+  | {
+      type: LiveClassReducerActionType.NEEDS_NEW_CLASSES;
+      getNextClasses: boolean;
+      keepsQuestion?: boolean;
+    };
 
 /** The class that the student is furthest with speaks for all. */
 const statusOf = (liveClasses: LiveClass[] | null) => {
@@ -59,6 +66,20 @@ const statusOf = (liveClasses: LiveClass[] | null) => {
   if (some(LiveClassStatusType.READY)) return LiveClassesStatus.CLASS_READY;
   if (some(LiveClassStatusType.SIGNED_UP)) return LiveClassesStatus.SIGNED_UP;
   return LiveClassesStatus.WAITING_FOR_CLASS;
+};
+
+/** So far apart are two answers about the same time at most. */
+const SAME_TIME_MS = 60_000;
+
+const withQuestion = (held: LiveClass[] | null, liveClasses: LiveClass[]) => {
+  const { SIGNUP_CONFIRM } = LiveClassStatusType;
+  const asked = held?.find(({ liveClassStatus }) => liveClassStatus === SIGNUP_CONFIRM);
+  const isOpen = liveClasses.some(
+    ({ id, liveClassStatus }) => id === asked?.id && !liveClassStatus,
+  );
+  return asked && isOpen
+    ? updateLiveClassesStatus(liveClasses, asked.id, SIGNUP_CONFIRM)
+    : liveClasses;
 };
 
 export const liveClassReducer = (
@@ -77,17 +98,31 @@ export const liveClassReducer = (
         status: LiveClassesStatus.WAITING_FOR_CLASS,
       };
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
-      const { getNextClasses } = action;
+      const { getNextClasses, keepsQuestion = state.keepsQuestion } = action;
       // The clock asks every second.
-      if (state.needsNewClasses && state.getNextClasses === getNextClasses) return state;
-      return { ...state, needsNewClasses: true, getNextClasses };
+      const isKnown =
+        state.needsNewClasses &&
+        state.getNextClasses === getNextClasses &&
+        state.keepsQuestion === keepsQuestion;
+      return isKnown ? state : { ...state, needsNewClasses: true, getNextClasses, keepsQuestion };
     }
     case LiveClassReducerActionType.UPDATE_STATUS:
       return { ...state, status: action.status };
     case LiveClassReducerActionType.UPDATE_CLASSES: {
-      const { liveClasses, beginTime } = action;
-      const status = statusOf(liveClasses);
-      return { ...state, liveClasses, beginTime, status, needsNewClasses: false };
+      const status = statusOf(action.liveClasses);
+      const keepsQuestion = state.keepsQuestion && status === LiveClassesStatus.WAITING_FOR_CLASS;
+      const isSameTime = Math.abs(action.beginTime - state.beginTime) < SAME_TIME_MS;
+      return {
+        ...state,
+        liveClasses: keepsQuestion
+          ? withQuestion(state.liveClasses, action.liveClasses)
+          : action.liveClasses,
+        // Answers are late at times, never early.
+        beginTime: isSameTime ? Math.min(action.beginTime, state.beginTime) : action.beginTime,
+        status,
+        needsNewClasses: false,
+        keepsQuestion: false,
+      };
     }
     case LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS: {
       const liveClasses = updateLiveClassesStatus(state.liveClasses, action.id, action.status);

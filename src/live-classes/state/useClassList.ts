@@ -2,7 +2,12 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { useSteadyActions } from '@talkvane/utils';
 import { useLoginContext } from '../../session';
-import { holdsEndedClass, LiveClassesStatus, type LiveClassStatusType } from '../data/live-class';
+import {
+  holdsEndedClass,
+  isBooked,
+  LiveClassesStatus,
+  type LiveClassStatusType,
+} from '../data/live-class';
 import type { useLiveClassApi } from '../data/useLiveClassApi';
 import { homeScreenRefreshAtom } from './cells';
 import {
@@ -45,6 +50,17 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
     },
     loadSoon: () =>
       dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: false }),
+    /** Whether a class is booked although its sign-up failed. The school is asked until it can tell. */
+    isBookedAfterAll: async (id: number) => {
+      generation.current += 1;
+      dispatch({
+        type: LiveClassReducerActionType.NEEDS_NEW_CLASSES,
+        getNextClasses: false,
+        keepsQuestion: true,
+      });
+      const result = await list.load(false);
+      return !!result?.liveClasses.some((one) => one.id === id && isBooked(one));
+    },
     /** A step that the student takes on the device. */
     show: (id: number, status: LiveClassStatusType | null) =>
       dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status }),
