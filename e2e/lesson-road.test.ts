@@ -113,6 +113,21 @@ test('a tab that is closed at the end of a lesson loses nothing', async () => {
   await arrives(finished(2023));
 });
 
+test('a lesson open at its last slide is left to its tab, until that closes', async () => {
+  const page = await signIn('maria');
+  await openAtEnd(page, /Part 3/, 2023);
+  const other = await page.context().newPage();
+  await other.goto('http://localhost:4700/');
+  await lesson(other, /Part 4/).waitFor();
+  await other.waitForTimeout(1000);
+  assert.deepEqual(reports(), []);
+
+  await page.close();
+  // As on each return of the student.
+  await other.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await arrives(finished(2023));
+});
+
 test('the quiz of the fifth unit asks for the test in the middle of the level', async () => {
   const page = await signIn('joana');
   await openAtEnd(page, /Review Quiz/, 2055, 1008);

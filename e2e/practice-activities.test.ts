@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { PASSWORD, startSchool, until } from './harness';
 
 const { school, open, openAs } = startSchool();
 
@@ -60,6 +60,27 @@ test('an expression counts from its start on, whatever way the student leaves', 
   await answer(page, 'She feels ill');
   await page.goBack();
   assert.equal((await reportOf(page, 9202)).statusId, 1);
+});
+
+test('an expression counts also when the app is closed instead, and while a service restarts', async () => {
+  const page = await openActivity(/Under the weather/);
+  await button(page, 'Start').click();
+  await answer(page, 'She feels ill');
+  await answer(page, "I have a cold, but it's getting better.");
+  await page.getByText('Congratulations!').waitFor();
+  const again = await page.context().newPage();
+  await page.close();
+  const path = '/lp2-kravel-webapp/course/savepersoncourse';
+  school.plan({ service: 'webapp', path, status: 404 });
+  await again.goto('http://localhost:4700/');
+  await until(() => reports().length === 1);
+  await again.getByRole('button', { name: /Under the weather/ }).waitFor();
+  await again.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await again.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
+  const told = reports().map(({ statusId, course }) => `${statusId} ${course.id}`);
+  assert.deepEqual(told, ['2 9202', '2 9202']);
+  // The carousel follows.
+  await again.getByRole('button', { name: /Under the weather/ }).waitFor({ state: 'detached' });
 });
 
 test('an expired speech token is replaced, and what was said is reported as finished', async () => {

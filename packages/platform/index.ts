@@ -42,7 +42,7 @@ export { errorReports, type ReportedUser } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts, textsOf, useSettledLanguage } from './localization';
-export { watchOtherTabs } from './other-tabs';
+export { claimFromOtherTabs, watchOtherTabs } from './other-tabs';
 export { pickPicture } from './pictures/pictures';
 export type { PictureSource } from './pictures/contract';
 export type { Push } from './push/contract';

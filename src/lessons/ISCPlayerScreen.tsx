@@ -7,6 +7,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
 import { ModalButton, ModalCloseButton, useLeaving } from '../ui';
 import { ActivityPlayer } from './activity-player';
+import { useFinishedWork } from './progress/useFinishedWork';
 import type { ActivitiesParams } from './routes';
 
 type Props = NativeStackScreenProps<ActivitiesParams, 'ISCPlayer'>;
@@ -52,6 +53,8 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   const [openedAt] = useState(() => Date.now());
   /** The last time that every slide was done. */
   const completedAt = useRef(0);
+  const secondsOfPlay = () => (completedAt.current - openedAt) / 1000;
+  const { keep } = useFinishedWork();
 
   const options = useISCPlayerScreenOptions(
     item.title ?? '',
@@ -61,8 +64,7 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
 
   useLeaving(navigation, () => {
-    if (completedAt.current)
-      reportActivityProgress?.(true, (completedAt.current - openedAt) / 1000);
+    if (completedAt.current) reportActivityProgress?.(true, secondsOfPlay());
   });
 
   return (
@@ -72,6 +74,7 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
       onStart={() => reportActivityProgress?.(false)}
       onActivityComplete={() => {
         completedAt.current = Date.now();
+        keep({ id: item.id, type: 'Practice', seconds: secondsOfPlay() });
       }}
       onFinish={() => navigation.goBack()}
     />

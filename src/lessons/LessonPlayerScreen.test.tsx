@@ -30,7 +30,7 @@ test('what the student opens while the next lesson is awaited stays, though none
 
 test.each([
   ['could not take yet', 503, 1],
-  ['has refused for good', 409, 0],
+  ['took without a word', 200, 0],
 ])(
   'a finished lesson that the school %s is promised to be saved: %d, %d',
   async (_, status, promises) => {
@@ -41,10 +41,12 @@ test.each([
     fireEvent.press(await screen.findByRole('button', { name: /Part 3/ }));
     const next = await screen.findByRole('button', { name: 'Next lesson' });
     const report = '/lp2-kravel-webapp/progress/finalize/lesson/1001/2023';
-    school.plan({ service: 'webapp', path: report, status });
+    school.plan({ service: 'webapp', path: report, status, body: '' });
     const answer = holdAnswers(school, '/v1/lessons/current-lesson');
     fireEvent.press(next);
-    await waitFor(() => expect(school.arrivals.at(-1)?.path).toBe('/v1/lessons/current-lesson'));
+    await waitFor(() =>
+      expect(school.arrivals.map(({ path }) => path)).toContain('/v1/lessons/current-lesson'),
+    );
     expect(school.planned).toEqual([]);
     expect(screen.queryAllByText(/^Your lesson isn't saved yet/)).toHaveLength(promises);
     await act(async () => answer());

@@ -1,5 +1,5 @@
 import { useAwardSound } from '../gamification/awards/useToast';
-import { useUnsentLessons } from '../lessons/progress/useUnsentLessons';
+import { useUnsentWork } from '../lessons/progress/useUnsentWork';
 import { PushNotificationProvider } from '../notifications/PushNotificationProvider';
 import { useHandleNotifications } from '../notifications/useHandleNotifications';
 import { useRegisterNotifications } from '../notifications/useRegisterNotifications';
@@ -63,7 +63,7 @@ const bare = { headerShown: false };
 const Tabs = withProviders([PushNotificationProvider], () => {
   useHandleNotifications();
   useRegisterNotifications();
-  useUnsentLessons();
+  useUnsentWork();
   useAwardSound();
   return <TabScreen />;
 });

@@ -6,3 +6,19 @@ export const watchOtherTabs = (key: string, onChange: () => void) => {
   window.addEventListener('storage', listen);
   return () => window.removeEventListener('storage', listen);
 };
+
+/**
+ * Keeps a task from the app in other tabs. The answer ends that, as the tab's end does; there is none
+ * while another tab has the task.
+ */
+export const claimFromOtherTabs = (name: string) =>
+  new Promise<(() => void) | undefined>((answer) => {
+    // Only secure pages have locks.
+    if (!navigator.locks) return answer(() => {});
+    navigator.locks
+      .request(name, { ifAvailable: true }, (lock) =>
+        lock ? new Promise<void>((release) => answer(release)) : answer(undefined),
+      )
+      // Some private windows refuse them.
+      .catch(() => answer(() => {}));
+  });

@@ -4,7 +4,8 @@ import type { GamificationAward } from '../../gamification';
 import { useLoginContext } from '../../session';
 import { useLeaving } from '../../ui';
 import type { CourseLesson } from '../course-lesson';
-import { finishedLessons } from './finished-lessons';
+import { finishedWork } from './finished-work';
+import { useFinishedWork } from './useFinishedWork';
 import { useLessonProgress } from './useLessonProgress';
 
 /**
@@ -15,12 +16,12 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
   const navigation = useNavigation();
   const { user } = useLoginContext();
   const reportLessonProgress = useLessonProgress();
+  const { keep } = useFinishedWork();
   const finished = useRef<CourseLesson>(undefined);
 
   const markFinished = (lesson: CourseLesson) => {
     finished.current = lesson;
-    // From here on a closed tab loses nothing.
-    if (user) finishedLessons.keep(user.id, { id: lesson.id, type: lesson.type });
+    keep({ id: lesson.id, type: lesson.type });
   };
 
   const reportFinished = (lesson: CourseLesson) => {
@@ -28,9 +29,9 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
     return reportLessonProgress(lesson.id, true, lesson.type);
   };
 
-  /** The school may also have taken it without a word, or refused it for good. */
+  /** The school may also have taken it without a word. */
   const isUnsent = async (lesson: CourseLesson) =>
-    !!user && (await finishedLessons.waiting(user.id)).some(({ id }) => id === lesson.id);
+    !!user && (await finishedWork.waiting(user.id)).some(({ id }) => id === lesson.id);
 
   useLeaving(navigation, async () => {
     if (!finished.current) return;

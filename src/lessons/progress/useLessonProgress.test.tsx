@@ -1,14 +1,15 @@
+import { toast } from '@talkvane/components';
 import { storage } from '@talkvane/platform';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { useGamificationContext } from '../../gamification/GamificationProvider';
 import { useLoginContext, useUserProgressContext } from '../../session';
-import { useUnsentLessons } from './useUnsentLessons';
 import { createAppAround } from '../../testing';
-import { finishedLessons } from './finished-lessons';
+import { finishedWork } from './finished-work';
 import { useLessonProgress } from './useLessonProgress';
 import { useLessons } from '../useLessons';
 import { useMidlevelDialog } from './useMidlevelDialog';
+import { useUnsentWork } from './useUnsentWork';
 
 const school = connectToSchool();
 const webapp = '/lp2-kravel-webapp';
@@ -75,15 +76,26 @@ test('a failed assessment neither holds the report back nor asks for a test', as
 });
 
 test.each([
-  ['that fails waits for another attempt', 503, [{ id: quiz, type: 'Lesson' }]],
-  ['that a gateway holds back waits, too', 403, [{ id: quiz, type: 'Lesson' }]],
-  ['that is refused is given up', 404, []],
-])('a report %s', async (_, status, waiting) => {
+  ['that fails', 503],
+  ['that a gateway turns away while a service restarts', 404],
+])('a report %s waits for another attempt', async (_, status) => {
   const app = await start();
   school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status });
   expect(await act(() => app.current.report(quiz, true, 'Lesson'))).toBeUndefined();
   expect(asked(/lessons|progresses/)).toEqual([]);
-  expect(await finishedLessons.waiting(1008)).toEqual(waiting);
+  expect(await finishedWork.waiting(1008)).toMatchObject([{ id: quiz, type: 'Lesson' }]);
+});
+
+test('what the school still refuses after a day is given up, and the student is told', async () => {
+  const app = await start();
+  const told = jest.spyOn(toast, 'show');
+  const finishedAt = Date.now() - 25 * 60 * 60 * 1000;
+  finishedWork.keep(1008, { id: quiz, type: 'Lesson', finishedAt });
+  school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status: 404 });
+  await act(() => app.current.report(quiz, true, 'Lesson'));
+  expect(await finishedWork.waiting(1008)).toEqual([]);
+  const props = { type: 'warning', message: expect.stringMatching(/^We couldn't save/) };
+  expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ props }));
 });
 
 test('the beginning of an assessment is only reported', async () => {
@@ -95,8 +107,8 @@ test('the beginning of an assessment is only reported', async () => {
 });
 
 test('a lesson that is reported at the start is behind the student, whatever was on its way', async () => {
-  finishedLessons.keep(1008, { id: quiz, type: 'Lesson' });
-  finishedLessons.release(1008, quiz);
+  finishedWork.keep(1008, { id: quiz, type: 'Lesson' });
+  await finishedWork.release(1008, { id: quiz, type: 'Lesson' });
   // Written before the school heard of the lesson, and late.
   const late = { status: 200, delayMs: 900 };
   school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, delayMs: 300 });
@@ -107,7 +119,7 @@ test('a lesson that is reported at the start is behind the student, whatever was
       login: useLoginContext(),
       lessons: useLessons().lessons,
       progress: useUserProgressContext().userProgress,
-      unsent: useUnsentLessons(),
+      unsent: useUnsentWork(),
     }),
     { wrapper: createAppAround().wrapper },
   );

@@ -1,10 +1,9 @@
 import { log } from '@talkvane/platform';
-import { isRefusal } from '@talkvane/services';
 import { useQueryClient } from '@tanstack/react-query';
 import { useLoginContext, useUserProgressContext } from '../../session';
 import { LessonType } from '../course-lesson';
 import { reloadLessons } from '../useLessons';
-import { finishedLessons, unsentLessonsKey } from './finished-lessons';
+import { useFinishedWork } from './useFinishedWork';
 import { useLessonProgressApi } from './useLessonProgressApi';
 import { useMidlevelDialog } from './useMidlevelDialog';
 
@@ -19,17 +18,20 @@ export const useLessonProgress = () => {
   const { updateUserProgress } = useUserProgressContext();
   const { finishAssessment, reportProgress } = useLessonProgressApi();
   const { checkMidlevelTest } = useMidlevelDialog();
+  const { deliver } = useFinishedWork();
 
-  /** Nobody waits for it: without a connection it ends only when that is back. */
-  const refresh = async (finished: boolean) => {
-    await reloadLessons(queries);
-    if (finished) await updateUserProgress();
+  const reportStart = async (lessonId: number) => {
+    try {
+      const report = await reportProgress(lessonId, false);
+      void reloadLessons(queries);
+      return report;
+    } catch (error) {
+      log.error('The start of a lesson could not be reported', error);
+    }
   };
 
-  return async (lessonId: number, finished: boolean, type: LessonType) => {
-    if (!user) return;
-    if (finished) finishedLessons.keep(user.id, { id: lessonId, type });
-    if (finished && type === LessonType.UNIT_ASSESSMENT) {
+  const reportEnd = async (lessonId: number, type: LessonType) => {
+    if (type === LessonType.UNIT_ASSESSMENT) {
       try {
         await finishAssessment(lessonId);
         await checkMidlevelTest(lessonId);
@@ -37,19 +39,16 @@ export const useLessonProgress = () => {
         log.error('A finished assessment could not be reported', error);
       }
     }
-    try {
-      const report = await reportProgress(lessonId, finished);
-      if (finished) finishedLessons.forget(user.id, lessonId);
-      void refresh(finished);
-      return report;
-    } catch (error) {
-      log.error('The progress of a lesson could not be reported', error);
-      if (!finished) return;
-      if (isRefusal(error)) finishedLessons.forget(user.id, lessonId);
-      else {
-        finishedLessons.release(user.id, lessonId);
-        queries.setQueryData<number>(unsentLessonsKey(user.id), (count = 0) => count + 1);
-      }
-    }
+    const award = await reportProgress(lessonId, true);
+    // Nobody waits for it: without a connection it ends only when that is back.
+    void reloadLessons(queries).then(updateUserProgress);
+    return award;
+  };
+
+  return async (lessonId: number, finished: boolean, type: LessonType) => {
+    if (!user) return;
+    return finished
+      ? deliver({ id: lessonId, type }, () => reportEnd(lessonId, type))
+      : reportStart(lessonId);
   };
 };

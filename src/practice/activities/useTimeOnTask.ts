@@ -1,31 +1,41 @@
 import { useUnfinished } from '@talkvane/platform';
 import { useState } from 'react';
+import { useFinishedWork } from '../../lessons/progress/useFinishedWork';
 import { useLeaving } from '../../ui';
+import type { PracticeItem } from './content';
 
 /** How an activity tells the home screen whether it was finished, and the seconds it took. */
 export type ReportActivityProgress = (completed: boolean, seconds: number) => unknown;
 
 /**
- * Times a stay from the student's first step to the last one. The report goes out once, when
- * `closing` goes; a student who never began leaves none.
+ * Times a stay at a practice item from the student's first step to the last one. The report goes out
+ * once, when `closing` goes; a student who never began leaves none.
  */
 export const useTimeOnTask = (
+  { id }: PracticeItem,
   closing: Parameters<typeof useLeaving>[0],
   report?: ReportActivityProgress,
 ) => {
   const [startTime, setStartTime] = useState<number>();
   const [completedTime, setCompletedTime] = useState<number>();
+  const { keep } = useFinishedWork();
+
+  const secondsUntil = (time: number) => (time - (startTime ?? time)) / 1000;
 
   useUnfinished(startTime !== undefined);
   useLeaving(closing, () => {
     if (startTime === undefined) return;
-    const seconds = ((completedTime ?? Date.now()) - startTime) / 1000;
-    report?.(completedTime !== undefined, seconds);
+    report?.(completedTime !== undefined, secondsUntil(completedTime ?? Date.now()));
   });
   return {
     isStarted: startTime !== undefined,
     isCompleted: completedTime !== undefined,
     start: () => setStartTime((time) => time ?? Date.now()),
-    complete: () => setCompletedTime((time) => time ?? Date.now()),
+    complete: () => {
+      const now = Date.now();
+      setCompletedTime((time) => time ?? now);
+      // The student may close the app instead of the activity.
+      keep({ id, type: 'Practice', seconds: secondsUntil(now) });
+    },
   };
 };

@@ -1,5 +1,4 @@
 import { log, useOnAppResume } from '@talkvane/platform';
-import { isRefusal } from '@talkvane/services';
 import { onlineManager } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -22,7 +21,7 @@ export const useErrands = () => {
       await errand();
     } catch (error) {
       log.error('Practice could not be reported', error);
-      if (!isRefusal(error)) failed.current.push(errand);
+      failed.current.push(errand);
     }
   };
   // One after the other: each loads its page again, and the last answer holds.

@@ -1,7 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { AxiosError, type AxiosResponse } from 'axios';
 import type { ImmersionCourse } from '../immersion-course';
-import { AppState } from 'react-native';
 import { useActivityPages } from './useActivityPages';
 
 const mockReport = jest.fn();
@@ -11,6 +9,9 @@ jest.mock('./useReportUserActivityProgressApi', () => ({
 }));
 jest.mock('../../gamification/awards/useToast', () => ({
   useToast: () => ({ showCompletionToast: mockToast }),
+}));
+jest.mock('../../lessons/progress/useFinishedWork', () => ({
+  useFinishedWork: () => ({ deliver: (_: unknown, report: () => unknown) => report() }),
 }));
 
 const items = (from: number, to: number) =>
@@ -44,41 +45,13 @@ test('finishing the 21st activity loads the second page again and takes it out',
   expect(ids()).toEqual([...items(1, 20), ...items(22, 27)].map(({ id }) => id));
 });
 
-test('a page that failed is asked for again, and a report that failed goes out on the return', async () => {
+test('a page that failed is asked for again', async () => {
   const { result, fetch, ids } = await openPages(40);
   fetch.mockRejectedValueOnce(new Error('No connection'));
   await act(async () => result.current.fetchNextPage());
   expect(ids()).toHaveLength(20);
   await act(async () => result.current.fetchNextPage());
   expect(ids()).toHaveLength(40);
-
-  const appState = jest.spyOn(AppState, 'addEventListener');
-  const comeBack = () =>
-    act(async () => appState.mock.calls.forEach(([, listener]) => listener('active')));
-  const told = jest.spyOn(console, 'error').mockImplementation();
-  mockReport.mockRejectedValueOnce(new Error('No connection'));
-  await act(() => result.current.updateActivityProgress(3, true, 5));
-  expect(ids()).toHaveLength(40);
-  expect(mockToast).not.toHaveBeenCalled();
-  expect(told).toHaveBeenCalled();
-  await comeBack();
-  await comeBack();
-  expect(mockReport.mock.calls).toEqual([
-    [3, true, 5],
-    [3, true, 5],
-  ]);
-  expect(ids()).toHaveLength(39);
-});
-
-test('what the school refuses for good is not sent again', async () => {
-  const { result } = await openPages(3);
-  const appState = jest.spyOn(AppState, 'addEventListener');
-  jest.spyOn(console, 'error').mockImplementation();
-  const answer = { status: 404 } as AxiosResponse;
-  mockReport.mockRejectedValueOnce(new AxiosError('Gone', undefined, undefined, {}, answer));
-  await act(() => result.current.updateActivityProgress(3, true, 5));
-  await act(async () => appState.mock.calls.forEach(([, listener]) => listener('active')));
-  expect(mockReport).toHaveBeenCalledTimes(1);
 });
 
 test('the last activity that is finished leaves a list that is all done; unknown ones are not reported', async () => {

@@ -1,11 +1,14 @@
 import { log } from '@talkvane/platform';
 import { replaceItemsInList, uniqueList } from '@talkvane/utils';
-import { useCallback, useRef, useState } from 'react';
+import { useAtomValue } from 'jotai';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from '../../gamification/awards/useToast';
 import { animateCarouselCard } from '../../home/carousel/animateCarouselCard';
+import { lateReportAtom } from '../../lessons/progress/finished-work';
+import { useFinishedWork } from '../../lessons/progress/useFinishedWork';
 import { useFetchPromise } from '../../session';
 import type { ImmersionCourse } from '../immersion-course';
-import { useErrands, useOnReturn } from './errands';
+import { useOnReturn } from './errands';
 import { useReportUserActivityProgressApi } from './useReportUserActivityProgressApi';
 
 export const PAGE_SIZE = 20;
@@ -22,6 +25,7 @@ const pageOf = (count: number) => Math.ceil(count / PAGE_SIZE);
 export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCourse[]>) => {
   const [{ loading }, load] = useFetchPromise(fetch);
   const { reportUserActivityProgress } = useReportUserActivityProgressApi();
+  const { deliver } = useFinishedWork();
   const { showCompletionToast } = useToast();
   const [items, setItems] = useState<ImmersionCourse[]>();
   const [isAllDone, setAllDone] = useState(false);
@@ -58,32 +62,43 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     if (!loading && !isAtEnd.current) void fetchForPage(page.current + 1);
   };
 
-  const saveProgress = async (id: number | string, completed: boolean, seconds: number) => {
-    const index = latest.current.findIndex((item) => item.id === id);
-    if (index < 0) return;
-    const award = await reportUserActivityProgress(id, completed, seconds);
-    const itsPage = pageOf(index + 1);
-    const fresh = await load(itsPage);
-    if (!fresh) return;
-    if (award) showCompletionToast(award);
+  const reload = async (id: number | string) => {
+    const itsPage = pageOf(latest.current.findIndex((item) => item.id === id) + 1);
+    const fresh = itsPage && (await load(itsPage));
+    if (!fresh) return false;
     const before = latest.current;
     const start = (itsPage - 1) * PAGE_SIZE;
     animateCarouselCard();
     show(replaceItemsInList(before, fresh, start, start + PAGE_SIZE - 1));
     const last = pageOf(before.length);
     if (last !== page.current) await fetchForPage(last);
+    return true;
   };
-  const runErrand = useErrands();
+  // Practice that the school heard of later than its screen closed, maybe before there was a list.
+  const late = useAtomValue(lateReportAtom);
+  const followLateReport = useEffectEvent(() => {
+    if (late) void reload(late.id);
+  });
+  const isLoaded = !!items;
+  useEffect(() => followLateReport(), [late, isLoaded]);
+
   const updateActivityProgress: UpdateActivityProgress = async (
     id,
     completed = false,
     seconds = 0,
   ) => {
-    if (id === undefined) return;
-    const save = () => saveProgress(id, completed, seconds);
-    if (completed) return runErrand(save);
-    // Late, it would say that what was finished since is not.
-    await save().catch((error) => log.error(`The time on activity ${id} is lost`, error));
+    if (!latest.current.some((item) => item.id === id)) return;
+    const report = () => reportUserActivityProgress(id!, completed, seconds);
+    try {
+      // Time alone isn't kept: late, it would say that what was finished since is not.
+      const award = await (completed
+        ? deliver({ id: id!, type: 'Practice', seconds }, report)
+        : report());
+      if (award === undefined) return;
+      if ((await reload(id!)) && award) showCompletionToast(award);
+    } catch (error) {
+      log.error(`The time on activity ${id} is lost`, error);
+    }
   };
 
   return { items, isAllDone, fetchNextPage, updateActivityProgress };

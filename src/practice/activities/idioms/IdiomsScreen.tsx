@@ -28,11 +28,8 @@ const useIdiomsApi = () => {
 export const IdiomsScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
   const [{ data, error }, load] = useFetchPromise(useIdiomsApi().fetch);
-  const [isAnswered, setIsAnswered] = useState(false);
-  const { isStarted, isCompleted, start, complete } = useTimeOnTask(
-    navigation,
-    (completed, seconds) => reportActivityProgress?.(completed || isAnswered, seconds),
-  );
+  const [isOver, setIsOver] = useState(false);
+  const { isStarted, start, complete } = useTimeOnTask(item, navigation, reportActivityProgress);
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: 'Common Expressions' });
@@ -45,15 +42,18 @@ export const IdiomsScreen = ({ navigation, route }: Props) => {
   if (!data) return <LoadingScreen />;
   return (
     <ThemedContainer safeArea>
-      {isCompleted ? (
+      {isOver ? (
         <CompletedActivity title={data.title} onContinue={navigation.goBack} />
       ) : (
         <IdiomsArticle
           article={data}
           isStarted={isStarted}
           startActivity={start}
-          onLastRight={() => setIsAnswered(true)}
-          markAsComplete={complete}
+          onLastRight={complete}
+          markAsComplete={() => {
+            complete();
+            setIsOver(true);
+          }}
         />
       )}
     </ThemedContainer>

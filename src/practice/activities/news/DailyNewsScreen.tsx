@@ -19,7 +19,7 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
   const [finished, setFinished] = useState<readonly number[]>([]);
   const [isAsking, setIsAsking] = useState(false);
   // The articles lie above this screen in the same stack: only the stack's end is the activity's.
-  const time = useTimeOnTask(navigation.getParent(), reportActivityProgress);
+  const time = useTimeOnTask(item, navigation.getParent(), reportActivityProgress);
   const { isCompleted } = time;
   const isHalfDone = finished.length > 0 && !isCompleted;
 
