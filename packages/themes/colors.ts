@@ -1,13 +1,17 @@
-/** The colours of the styled theme. Every colour that carries text reads at 4.5:1 or better. */
+/**
+ * The colours of the styled theme. Every colour that carries text reads at 4.5:1 or better, but for
+ * the one orange that fills: that carries bold labels, at 3:1.
+ */
 export const lightColors = {
   primary: '#0068E0',
   primaryDark: '#004DAD',
   primaryLight: '#5CA6F7',
   lightPrimary: '#EEF5FF',
 
+  /** For orange words and outlines. What is filled takes `sunnyOrangeLight`. */
   accent: '#C74E00',
   accentDark: '#A33F00',
-  sunnyOrangeLight: '#EB6410',
+  sunnyOrangeLight: '#F06000',
   borderAccent: '#E79AA6',
 
   secondaryHappyPink: '#C01F56',

@@ -67,7 +67,6 @@ export const LoginForm = ({ login }: Props) => {
       />
       <VTButton
         mode="text"
-        compact
         style={styles.forgotten}
         onPress={() => navigation.navigate(LoginRoute.RESET_PASSWORD)}
       >

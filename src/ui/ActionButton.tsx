@@ -1,11 +1,10 @@
-import { ButtonSpinner, WrappingButton, wrappingLabel } from '@talkvane/components';
-import { corner, secondaryFontFamily } from '@talkvane/themes';
+import { VTButton } from '@talkvane/components';
+import { secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { theme } from './look/theme';
 
 type Props = {
   title: string;
-  onPress?: () => void;
+  onPress?: () => unknown;
   loading?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -13,40 +12,23 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export function ActionButton({
-  title,
-  onPress,
-  loading = false,
-  disabled = false,
-  style,
-  contentStyle,
-  containerStyle,
-}: Props) {
-  return (
-    <View style={[styles.container, containerStyle]}>
-      <WrappingButton
-        mode="contained"
-        uppercase={false}
-        icon={loading ? ButtonSpinner : undefined}
-        aria-busy={loading}
-        disabled={loading || disabled}
-        onPress={onPress}
-        style={[styles.button, loading && styles.busy, style]}
-        contentStyle={[styles.content, contentStyle]}
-        labelStyle={[styles.label, loading && styles.busyLabel]}
-      >
-        {title}
-      </WrappingButton>
-    </View>
-  );
-}
+/** The button that ends a form or a message: as wide as a phone. */
+export const ActionButton = ({ title, style, contentStyle, containerStyle, ...rest }: Props) => (
+  <View style={[styles.container, containerStyle]}>
+    <VTButton
+      {...rest}
+      style={[styles.button, style]}
+      contentStyle={[styles.content, contentStyle]}
+      labelStyle={styles.label}
+    >
+      {title}
+    </VTButton>
+  </View>
+);
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 15, marginBottom: 25 },
-  button: { width: '100%', maxWidth: 380, borderRadius: corner.pill },
+  button: { width: '100%', maxWidth: 380 },
   content: { minHeight: 45 },
-  // It works rather than rests, so it keeps its colours.
-  busy: { backgroundColor: theme.colors.primary },
-  busyLabel: { color: theme.colors.onSurface },
-  label: { ...secondaryFontFamily.semiBold, fontSize: 17, letterSpacing: 0, ...wrappingLabel },
+  label: { ...secondaryFontFamily.semiBold, fontSize: 17, lineHeight: 23 },
 });

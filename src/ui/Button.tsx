@@ -1,30 +1,23 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { secondaryFontFamily } from '@talkvane/themes';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { useColors } from './look/palette';
-import { PureButton, type PureButtonProps } from './PureButton';
-import { Typography } from './look/styles';
 import { ThemedText } from './look/ThemedText';
+import { PureButton, type PureButtonProps } from './PureButton';
 
 type ButtonProps = PureButtonProps & { size?: number; textStyle?: StyleProp<TextStyle> };
 
-export function Button({
-  children,
-  color,
-  size,
-  textStyle,
-  outline = false,
-  ...rest
-}: ButtonProps) {
+export function Button({ children, size, textStyle, ...rest }: ButtonProps) {
   const colors = useColors();
   return (
-    <PureButton color={color} outline={outline} {...rest}>
+    <PureButton {...rest}>
       <ThemedText
         type="onPrimary"
         style={[
-          Typography.bold,
-          Typography.centered,
+          styles.label,
           { fontSize: size || 20 },
           textStyle,
-          outline && { color: color || colors.primary },
+          rest.outline && { color: rest.color || colors.primary },
+          rest.disabled && { color: colors.onBackgroundAltSecondary },
         ]}
       >
         {children}
@@ -32,5 +25,9 @@ export function Button({
     </PureButton>
   );
 }
+
+const styles = StyleSheet.create({
+  label: { ...secondaryFontFamily.bold, flexShrink: 1, textAlign: 'center' },
+});
 
 export default Button;

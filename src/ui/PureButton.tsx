@@ -1,83 +1,60 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, TouchableHighlight, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ButtonSpinner } from '@talkvane/components';
+import { VTButton, type VTButtonProps } from '@talkvane/components';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useColors } from './look/palette';
 
-export type PureButtonProps = {
-  onPress?: () => void;
-  children?: ReactNode;
-  color?: string;
+export type PureButtonProps = Pick<
+  VTButtonProps,
+  | 'accessibilityLabel'
+  | 'children'
+  | 'color'
+  | 'disabled'
+  | 'loading'
+  | 'onPress'
+  | 'style'
+  | 'testID'
+> & {
   rounded?: boolean;
-  disabled?: boolean;
-  loading?: boolean;
   outline?: boolean;
-  style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
-  testID?: string;
 };
 
+/** A button around anything. Without an action it takes no presses, but keeps its colour. */
 export function PureButton({
-  onPress,
   children,
   color,
   rounded = false,
   disabled = false,
-  loading = false,
   outline = false,
   style,
   containerStyle,
-  accessibilityLabel,
-  testID,
+  ...rest
 }: PureButtonProps) {
   const colors = useColors();
   const fill = color || colors.primary;
-  const corner = { borderRadius: rounded ? 40 : 10 };
-  const inactive = !onPress || loading || disabled;
-
   return (
     <View style={containerStyle}>
-      <TouchableHighlight
-        accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel}
-        aria-busy={loading}
-        activeOpacity={1}
-        disabled={inactive}
-        onPress={onPress}
-        style={corner}
-        testID={testID}
-        underlayColor="transparent"
-      >
-        <View
-          style={[
-            styles.block,
-            corner,
-            { backgroundColor: fill },
-            style,
-            disabled && { backgroundColor: colors.darkGray },
-            loading && styles.loading,
-            outline && { borderWidth: 1, borderColor: fill, backgroundColor: colors.background },
-          ]}
-        >
-          {loading && (
-            <ButtonSpinner size="small" color={colors.onPrimary} style={styles.spinner} />
-          )}
-          {children}
-        </View>
-      </TouchableHighlight>
+      <VTButton
+        {...rest}
+        disabled={disabled}
+        color={fill}
+        mode={outline ? 'outlined' : 'contained'}
+        content={children}
+        contentStyle={styles.content}
+        style={[
+          styles.block,
+          { borderRadius: rounded ? 40 : 10 },
+          style,
+          disabled && { backgroundColor: colors.darkGray },
+          outline && { borderColor: fill, backgroundColor: colors.background },
+        ]}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 30,
-    paddingVertical: 10,
-  },
-  loading: { paddingLeft: 15 },
-  spinner: { marginRight: 10 },
+  block: { paddingHorizontal: 30, paddingVertical: 10 },
+  content: { paddingHorizontal: 0 },
 });
 
 export default PureButton;

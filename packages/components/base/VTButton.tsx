@@ -1,26 +1,55 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type GestureResponderEvent } from 'react-native';
-import type { ButtonProps } from 'react-native-paper';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { secondaryFontFamily } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
+import { ToolkitIcon } from '../icons/ToolkitIcon';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
 import { ButtonSpinner } from './ButtonSpinner';
 import { TestId } from './test-ids';
-import { wrappingLabel } from './wrapping-label';
-import { WrappingButton } from './WrappingButton';
 
 const labelSizes = { small: 12, regular: 14, large: 16, huge: 20 };
 
-export type VTButtonProps = Omit<ButtonProps, 'mode' | 'buttonColor' | 'textColor' | 'onPress'> &
+type Sign = { color: string; size: number };
+
+export type VTButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPress' | 'style'> &
   TypeModeColorsInput & {
+    /** The label. */
+    children?: ReactNode;
+    /** What a button shows that is more than a label. */
+    content?: ReactNode;
     size?: keyof typeof labelSizes;
+    uppercase?: boolean;
+    icon?: string | ((sign: Sign) => ReactNode);
     IconRight?: ReactNode;
+    loading?: boolean;
     onPress?: (event: GestureResponderEvent) => unknown;
+    style?: StyleProp<ViewStyle>;
+    contentStyle?: StyleProp<ViewStyle>;
+    labelStyle?: StyleProp<TextStyle>;
   };
 
-/** The kit's base button. It is deaf to further presses while the promise of its action runs. */
+const drawIcon = (icon: VTButtonProps['icon'], sign: Sign) => {
+  if (typeof icon === 'function') return icon(sign);
+  return !!icon && <ToolkitIcon {...sign} name={icon} />;
+};
+
+/**
+ * The button that all others are. While it is `loading`, or the promise of its action is open, it is
+ * busy: it turns a spinner, keeps its colours and takes no further press.
+ */
 export const VTButton = ({
   children,
+  content,
   mode = 'contained',
   type = 'primary',
   size = 'regular',
@@ -29,8 +58,8 @@ export const VTButton = ({
   uppercase = false,
   icon,
   IconRight,
-  loading,
-  disabled,
+  loading = false,
+  disabled = false,
   testID = TestId.VT_BUTTON,
   style,
   labelStyle,
@@ -38,51 +67,55 @@ export const VTButton = ({
   onPress,
   ...rest
 }: VTButtonProps) => {
-  const colors = useTypeModeColors({ mode, type, ghost, color, disabled });
-  const [press] = useOnce((event: GestureResponderEvent) => onPress?.(event));
+  const [press, isRunning] = useOnce((event: GestureResponderEvent) => onPress?.(event));
+  const isBusy = loading || isRunning;
+  const look = useTypeModeColors({ mode, type, ghost, color, disabled: disabled && !isBusy });
   const fontSize = labelSizes[size];
+  const label = StyleSheet.flatten<TextStyle>([
+    // White reads on orange only in bold.
+    secondaryFontFamily[type === 'accent' && mode === 'contained' ? 'bold' : 'medium'],
+    { color: look.labelColor, fontSize, lineHeight: fontSize + 6 },
+    styles.label,
+    uppercase && styles.capitals,
+    labelStyle,
+  ]);
+  const sign = { color: `${label.color as string}`, size: label.fontSize ?? fontSize };
+
   return (
-    <WrappingButton
+    <Pressable
+      accessibilityRole="button"
       testID={testID}
-      disabled={disabled}
-      uppercase={uppercase}
-      // The toolkit lifts its contained buttons off the page; ours lie flat.
-      mode={mode === 'outlined' ? mode : 'text'}
-      // The toolkit's own spinner has no name for screen readers.
-      icon={loading ? ButtonSpinner : icon}
-      aria-busy={loading}
-      textColor={colors.labelColor}
-      labelStyle={[
-        secondaryFontFamily.medium,
-        {
-          color: colors.labelColor,
-          marginVertical: 8,
-          marginHorizontal: fontSize,
-          fontSize,
-          lineHeight: fontSize + 6,
-          letterSpacing: 0,
-        },
-        wrappingLabel,
-        labelStyle,
-      ]}
-      contentStyle={[!!icon && !loading && { marginLeft: fontSize - 12 }, contentStyle]}
-      style={[
+      aria-busy={isBusy}
+      // Who pressed it stays there while it runs: a disabled button would lose the keyboard.
+      disabled={disabled || loading}
+      {...rest}
+      onPress={(event) => void press(event)}
+      style={({ pressed }) => [
         styles.pill,
         (ghost || mode === 'outlined') && styles.framed,
-        { backgroundColor: colors.backgroundColor, borderColor: colors.borderColor },
+        { backgroundColor: look.backgroundColor, borderColor: look.borderColor },
         style,
+        pressed && styles.pressed,
       ]}
-      {...rest}
-      onPress={onPress && press}
     >
-      {children}
-      {IconRight}
-    </WrappingButton>
+      <View style={[styles.row, { paddingHorizontal: fontSize }, contentStyle]}>
+        {isBusy ? <ButtonSpinner {...sign} /> : drawIcon(icon, sign)}
+        {content ?? (
+          <Text style={label}>
+            {children}
+            {IconRight}
+          </Text>
+        )}
+      </View>
+    </Pressable>
   );
 };
 
 const styles = StyleSheet.create({
-  // Without an elevation of its own the toolkit puts a shadow under a disabled button.
-  pill: { borderRadius: 100, elevation: 0 },
+  pill: { minWidth: 64, justifyContent: 'center', borderRadius: 100 },
   framed: { borderWidth: 1 },
+  pressed: { opacity: 0.8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  label: { flexShrink: 1, marginVertical: 8, textAlign: 'center' },
+  capitals: { textTransform: 'uppercase' },
 });

@@ -23,6 +23,7 @@ export const useTypeModeColors = ({
   return useMemo(() => {
     const own = colors[type];
     const contained = mode === 'contained';
+    const fill = type === 'accent' ? colors.sunnyOrangeLight : own;
 
     const labelColor = () => {
       if (ghost) return colors.white;
@@ -38,7 +39,7 @@ export const useTypeModeColors = ({
       if (ghost) return colors.transparent;
       if (color) return color;
       if (!contained) return colors.transparent;
-      return disabled ? rgba(colors.dark3, 0.34) : own;
+      return disabled ? rgba(colors.dark3, 0.34) : fill;
     };
     return {
       labelColor: labelColor(),

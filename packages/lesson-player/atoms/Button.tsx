@@ -1,18 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
-import { ButtonSpinner } from '@talkvane/components';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { VTButton } from '@talkvane/components';
 import { useColors, useFont } from '../provider';
 import { Icon } from './Icon';
 import { mediaQueryValues } from './sizes';
 import { roundedButton } from './styles';
-import { ThemedText } from './Texts';
 
 export type ButtonProps = {
   children?: ReactNode;
@@ -20,7 +12,6 @@ export type ButtonProps = {
   containerStyle?: StyleProp<ViewStyle>;
   /** Of the label and both icons. */
   textStyle?: StyleProp<TextStyle>;
-  activeOpacity?: number;
   backgroundColor?: string;
   disabled?: boolean;
   loading?: boolean;
@@ -28,76 +19,42 @@ export type ButtonProps = {
   iconRight?: string;
 };
 
+/** The kit's button in the player's colours and letters. */
 export const Button = ({
   children,
   onPress,
   containerStyle,
   textStyle,
-  activeOpacity = 0.6,
   backgroundColor,
-  disabled = false,
-  loading = false,
   iconLeft,
   iconRight,
+  ...rest
 }: ButtonProps) => {
   const colors = useColors();
   const { primary } = useFont();
-  const icon = (name: string, margin: TextStyle) => (
-    <Icon
-      name={name}
-      type="solid"
-      size={mediaQueryValues().small}
-      color={colors.onPrimary}
-      style={[margin, textStyle]}
-    />
-  );
-  const labels = Array.isArray(children) ? children : [children];
-
+  const size = mediaQueryValues().small;
+  const writing = [!rest.disabled && { color: colors.onPrimary }, textStyle];
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-busy={loading}
-      activeOpacity={activeOpacity}
-      disabled={disabled}
+    <VTButton
+      {...rest}
+      color={rest.disabled ? colors.darkGray : (backgroundColor ?? colors.primary)}
+      icon={iconLeft ? (sign) => <Icon {...sign} name={iconLeft} type="solid" /> : undefined}
+      IconRight={
+        !!iconRight && (
+          <Icon
+            name={iconRight}
+            type="solid"
+            size={size}
+            style={[{ marginLeft: 12 }, ...writing]}
+          />
+        )
+      }
       // What the press carries is no concern of those who act on it.
       onPress={() => onPress?.()}
+      style={[roundedButton, { paddingHorizontal: 8 }, containerStyle]}
+      labelStyle={[primary.bold, { fontSize: size, lineHeight: size + 2 }, ...writing]}
     >
-      <View
-        style={[
-          styles.body,
-          roundedButton,
-          { backgroundColor: disabled ? colors.darkGray : (backgroundColor ?? colors.primary) },
-          containerStyle,
-        ]}
-      >
-        {loading && (
-          <ButtonSpinner
-            color={colors.onPrimary}
-            size={StyleSheet.flatten(textStyle)?.fontSize ?? 'small'}
-            style={styles.spinner}
-          />
-        )}
-        {!!iconLeft && icon(iconLeft, styles.iconLeft)}
-        {labels.map((label, place) => (
-          <ThemedText key={place} type="onPrimary" style={[primary.bold, textStyle]}>
-            {label}
-          </ThemedText>
-        ))}
-        {!!iconRight && icon(iconRight, styles.iconRight)}
-      </View>
-    </TouchableOpacity>
+      {children}
+    </VTButton>
   );
 };
-
-const styles = StyleSheet.create({
-  body: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 8,
-    paddingHorizontal: 24,
-  },
-  spinner: { marginRight: 20 },
-  iconLeft: { marginHorizontal: 12 },
-  iconRight: { marginLeft: 12 },
-});

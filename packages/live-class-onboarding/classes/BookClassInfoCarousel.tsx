@@ -70,7 +70,7 @@ export const BookClassInfoCarousel = ({ onOkPress }: { onOkPress: () => void }) 
         currentStep={shown}
         showText={false}
         containerStyle={gap}
-        currentStepStyle={{ backgroundColor: color.accent }}
+        currentStepStyle={{ backgroundColor: color.sunnyOrangeLight }}
         stepStyle={{ backgroundColor: color.border }}
       />
       <VTButton

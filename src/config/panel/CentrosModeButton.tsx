@@ -1,5 +1,5 @@
+import { VTButton } from '@talkvane/components';
 import { StyleSheet } from 'react-native';
-import { Button } from 'react-native-paper';
 import { Colors, ThemedText } from '../../ui';
 
 export const CentrosModeButton = ({
@@ -9,7 +9,7 @@ export const CentrosModeButton = ({
   enabled: boolean;
   toggle: () => void;
 }) => (
-  <Button mode="outlined" uppercase={false} onPress={toggle} style={styles.button}>
+  <VTButton mode="outlined" onPress={toggle} style={styles.button}>
     Centros Mode{' '}
     <ThemedText
       type="onPrimary"
@@ -17,7 +17,7 @@ export const CentrosModeButton = ({
     >
       {enabled ? '\u00a0ON\u00a0' : '\u00a0OFF\u00a0'}
     </ThemedText>
-  </Button>
+  </VTButton>
 );
 
 const styles = StyleSheet.create({ button: { borderRadius: 0 } });

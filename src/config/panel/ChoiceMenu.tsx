@@ -1,7 +1,7 @@
-import { PopupMenu } from '@talkvane/components';
+import { PopupMenu, VTButton } from '@talkvane/components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Menu } from 'react-native-paper';
+import { Menu } from 'react-native-paper';
 
 type Props<T> = { label: string; items: readonly T[]; onChoose: (item: T) => void };
 
@@ -13,9 +13,9 @@ export const ChoiceMenu = <T extends string>({ label, items, onChoose }: Props<T
         visible={isOpen}
         onDismiss={() => setIsOpen(false)}
         anchor={
-          <Button uppercase={false} onPress={() => setIsOpen(true)}>
+          <VTButton mode="text" onPress={() => setIsOpen(true)}>
             {label}
-          </Button>
+          </VTButton>
         }
       >
         {items.map((item) => (

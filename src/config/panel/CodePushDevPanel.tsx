@@ -1,3 +1,4 @@
+import { VTButton } from '@talkvane/components';
 import {
   askInAlert,
   getInstalledUpdate,
@@ -10,7 +11,7 @@ import {
 } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { Button, RadioButton } from 'react-native-paper';
+import { RadioButton } from 'react-native-paper';
 import { ThemedText, Typography } from '../../ui';
 import { useConfigContext } from '../ConfigProvider';
 import { hostsConfig } from '../hosts';
@@ -87,9 +88,7 @@ const Details = ({ installed }: { installed?: InstalledUpdate }) => {
         <RadioButton.Item label="Stage" value={stagingKey} />
         <RadioButton.Item label="PROD" value={productionKey} />
       </RadioButton.Group>
-      <Button mode="contained" uppercase={false} onPress={() => check(codePushDeploymentKey)}>
-        Check for updates
-      </Button>
+      <VTButton onPress={() => check(codePushDeploymentKey)}>Check for updates</VTButton>
     </View>
   );
 };
@@ -106,9 +105,9 @@ export const CodePushDevPanel = () => {
   return (
     <>
       <ThemedText style={[Typography.subtitle, Typography.centered]}>Code push info</ThemedText>
-      <Button uppercase={false} onPress={() => setIsOpen(!isOpen)}>
+      <VTButton mode="text" onPress={() => setIsOpen(!isOpen)}>
         {isOpen ? 'Hide' : 'View more'}
-      </Button>
+      </VTButton>
       {isOpen && <Details installed={installed} />}
     </>
   );

@@ -1,9 +1,9 @@
-import { useDialogFocus } from '@talkvane/components';
+import { useDialogFocus, VTButton } from '@talkvane/components';
 import { ENVIRONMENT, fastStorage, remoteValues, showAlert, storage } from '@talkvane/platform';
 import { useAtom, useSetAtom } from 'jotai';
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button, Modal } from 'react-native-paper';
+import { Modal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, ThemedText } from '../../ui';
 import { useConfigContext } from '../ConfigProvider';
@@ -82,9 +82,9 @@ const AttestationPanel = () => {
   const [token, setToken] = useState('');
   return (
     <Section>
-      <Button uppercase={false} onPress={async () => setToken(await getLFAToken())}>
+      <VTButton mode="text" onPress={async () => setToken(await getLFAToken())}>
         Request an app check token
-      </Button>
+      </VTButton>
       <ThemedText style={styles.received}>AppCheck Token received: {`${!!token}`}</ThemedText>
     </Section>
   );
@@ -115,9 +115,9 @@ const Content = ({ onDismiss }: { onDismiss: () => void }) => {
           enabled={centrosModeEnabled}
           toggle={() => setCentroModeEnabled(!centrosModeEnabled)}
         />
-        <Button mode="outlined" uppercase={false} onPress={clearStorage} style={styles.square}>
+        <VTButton mode="outlined" onPress={clearStorage} style={styles.square}>
           Clear Storage
-        </Button>
+        </VTButton>
         <AttestationPanel />
       </ScrollView>
     </View>

@@ -12,7 +12,6 @@ export const HeaderHelpButton = () => {
   const navigation = useNavigation<NavigationProp<LoginParams>>();
   return (
     <VTButton
-      compact
       mode="text"
       size="large"
       icon={(icon) => <FontAwesomeProSolid name="infoCircle" {...icon} />}

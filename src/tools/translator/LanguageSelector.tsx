@@ -1,7 +1,7 @@
-import { PopupMenu, wrappingLabel } from '@talkvane/components';
+import { PopupMenu, VTButton } from '@talkvane/components';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, IconButton, MD2Colors, Menu } from 'react-native-paper';
+import { IconButton, MD2Colors, Menu } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { FontAwesomePro, theme } from '../../ui';
@@ -24,15 +24,14 @@ const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: Dropd
         visible={isOpen}
         onDismiss={() => setIsOpen(false)}
         anchor={
-          <Button
-            uppercase={false}
-            maxFontSizeMultiplier={1.5}
+          <VTButton
+            mode="text"
+            size="large"
             accessibilityLabel={`${name}: ${selected}`}
-            labelStyle={[styles.label, wrappingLabel]}
             onPress={() => setIsOpen(true)}
           >
             {selected}
-          </Button>
+          </VTButton>
         }
       >
         {[...availableLanguages]
@@ -83,5 +82,4 @@ const styles = StyleSheet.create({
     backgroundColor: MD2Colors.grey100,
   },
   dropdown: { width: '40%' },
-  label: { fontSize: 16, letterSpacing: 0 },
 });

@@ -60,7 +60,8 @@ export const SloganBanner = ({
         {button && (
           <VTButton
             size="large"
-            color={button.color ?? color.accent}
+            type="accent"
+            color={button.color}
             onPress={button.onPress}
             style={button.style}
             labelStyle={button.labelStyle}

@@ -22,7 +22,13 @@ const StepperProgressBar = ({
     <>
       <View style={[styles.placed, bar(base, 0), { backgroundColor: color.light1 }]} />
       {!!currentStep && (
-        <View style={[styles.placed, bar(progress, size - 8), { backgroundColor: color.accent }]} />
+        <View
+          style={[
+            styles.placed,
+            bar(progress, size - 8),
+            { backgroundColor: color.sunnyOrangeLight },
+          ]}
+        />
       )}
     </>
   );
@@ -53,8 +59,8 @@ const StepCircle = ({ step, isActive, isCompleted, horizontal }: StepProps) => {
           {
             width: diameter,
             height: diameter,
-            borderColor: isActive || isCompleted ? color.accent : color.border,
-            backgroundColor: isCompleted ? color.accent : color.background,
+            borderColor: isActive || isCompleted ? color.sunnyOrangeLight : color.border,
+            backgroundColor: isCompleted ? color.sunnyOrangeLight : color.background,
           },
         ]}
       >

@@ -1,1 +1,0 @@
-export { Button as WrappingButton } from 'react-native-paper';
