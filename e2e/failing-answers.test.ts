@@ -5,6 +5,7 @@ import { PASSWORD, startSchool } from './harness';
 
 const { open } = startSchool({ areAtOnce: true });
 
+const CODE = 'the code of a screen';
 /**
  * What a start, a sign-in and the tabs ask for. Each line fails as a whole, so what the app can do
  * without shares one; a new screen adds its requests there, or a line where it can't.
@@ -13,6 +14,8 @@ const requests = {
   'the start': /\/country|\/remote-values|\/v1\/nls\/|\/configurations|\/languages\/supported/,
   'the sign-in': /\/sso-tokens/,
   'the profile': /\/person\/lite\//,
+  // A new version of the app takes the place of the old one's scripts.
+  [CODE]: /\/js\/web\/[A-Z]\w+-\w+\.js/,
   'the tabs':
     /\/beta-testers|\/\/gamification|\/\/progress|\/images\/|\/notifications\/|\/profile\/person\/\d|\/v1\/(lessons|referral)/,
 };
@@ -104,7 +107,10 @@ test('the app goes on, or says how to, when', { concurrency: 6 }, async (t) => {
       t.test(`${request} gets ${name}`, async () => {
         const page = await takePage();
         const uncaught: string[] = [];
-        page.on('pageerror', ({ message }) => uncaught.push(message));
+        page.on('pageerror', ({ name, message }) => {
+          // The browser itself tells of a script that is none.
+          if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
+        });
         await page.route(pattern, answer);
         await page.goto('http://localhost:4700/');
         // The tabs ask only once they show.

@@ -62,6 +62,9 @@ test('the school greets newcomers where it offers free access, also over a slow 
 test('a beginner signs up and ends among the lessons, whatever fails on the way', async () => {
   const page = await openAtPhone();
   await checkAccess(page);
+  // A new version of the app takes the place of the old one's scripts.
+  const scripts = '**/js/web/*.js';
+  await page.route(scripts, (route) => route.fulfill({ status: 404 }));
   school.plan(accounts('/v1/lfa/phone-verifications'));
   await sendCode(page);
   await page.getByRole('alert').waitFor();
@@ -102,6 +105,7 @@ test('a beginner signs up and ends among the lessons, whatever fails on the way'
   await page.goBack();
   await checkAccess(page);
   await button(page, 'Continue').click();
+  await page.unroute(scripts);
   school.plan({ service: 'sso', path: '/sso-tokens', status: 500 });
   await button(page, 'Open my school').click();
   await page.getByRole('alert').waitFor();

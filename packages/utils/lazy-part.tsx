@@ -5,7 +5,14 @@ import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 const PAUSES_MS = [500, 1500];
 const LONG_PAUSE_MS = 15_000;
 
+/** By then a connection has stalled, and the student is told. What comes later still counts. */
+const PATIENCE_MS = 30_000;
+
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
+const giveUp = async () => {
+  await pause(PATIENCE_MS);
+  throw new Error('The code of a part did not come in time');
+};
 
 export type Load<Props> = (() => Promise<ComponentType<Props>>) & {
   /** What was fetched ahead. */
@@ -35,7 +42,8 @@ export const lazyPart = <Props extends object>(
   const tryFor = async () => {
     for (let tries = 0; ; tries++) {
       try {
-        Loaded = await load();
+        const loading = load().then((part) => void (Loaded = part));
+        await (Failed ? Promise.race([loading, giveUp()]) : loading);
         return;
       } catch (error) {
         const ms = PAUSES_MS[tries] ?? (Failed ? undefined : LONG_PAUSE_MS);

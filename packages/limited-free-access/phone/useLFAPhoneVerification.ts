@@ -3,6 +3,7 @@ import { useEnvironmentContext } from '@talkvane/hooks';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { LFAService } from '../service/LFAService';
+import { validatePhoneNumber } from './phone-number';
 
 type Request = { languageCode: string; phoneNumber: string; sendTrackEvent?: boolean };
 
@@ -13,8 +14,6 @@ export const useLFAPhoneVerification = () => {
   /** Has a code sent to the phone; rejects with the reason why not. */
   const validatePhone = useCallback(
     async ({ languageCode, phoneNumber, sendTrackEvent = true }: Request) => {
-      // The numbering plans of the world are heavy, and only this step needs them.
-      const { validatePhoneNumber } = await import('./phone-number');
       if (!validatePhoneNumber(phoneNumber, languageCode.toUpperCase())) {
         throw { errorKey: 'lfa.phone.validation.badPhoneNumber' };
       }
