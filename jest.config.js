@@ -8,6 +8,6 @@ module.exports = {
   moduleNameMapper: { '^constate$': '<rootDir>/node_modules/constate/dist/index.js' },
   transformIgnorePatterns: [
     // What the registry ships untranspiled; everything else is used as it is.
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|react-navigation|@sentry|styled-components|constate|intl-pluralrules|markdown-it|node-html-markdown|entities|htmlparser2|domhandler|domutils|domelementtype|dom-serializer|linkify-it|mdurl|uc.micro|punycode.js)[/@-]?)',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|react-navigation|@sentry|styled-components|constate|intl-pluralrules|markdown-it|entities|htmlparser2|domhandler|domutils|domelementtype|dom-serializer|linkify-it|mdurl|uc.micro|punycode.js)[/@-]?)',
   ],
 };

@@ -22,17 +22,10 @@ config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) => {
   const direct = resolveDirectImport(name);
   // The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
-  if (direct === 'empty' || name.endsWith('vector-icons/MaterialCommunityIcons')) {
-    return { type: 'empty' };
-  }
-  if (platform === 'web' && name === 'node-html-parser') {
-    return { type: 'sourceFile', filePath: require.resolve('./scripts/dom-nodes') };
-  }
-  // One version of these does for all: the widget that draws markdown is handed our parser anyway,
-  // and the tables of character names are large.
-  const isShared = /^(markdown-it|entities)(\/|$)/.test(name);
-  const asking = isShared ? { ...context, originModulePath: __filename } : context;
-  return context.resolveRequest(asking, direct ?? name, platform);
+  // What reads HTML could also write it, with tables of 40 KB; nobody asks for that.
+  const isSpared = /vector-icons\/MaterialCommunityIcons$|^dom-serializer$/.test(name);
+  if (direct === 'empty' || isSpared) return { type: 'empty' };
+  return context.resolveRequest(context, direct ?? name, platform);
 };
 
 module.exports = config;

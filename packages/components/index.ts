@@ -168,6 +168,7 @@ export { useLayoutEvents } from './toasts/use-layout-events';
 export { RATIO_16_9, RATIO_9_16, VimeoPlayer } from './video/VimeoPlayer';
 
 export { HtmlView, type HtmlViewProps } from './html/HtmlView';
+export { markdownToHtml } from './html/markdown';
 export { elementsOf, plainText, textOf, type HtmlElement } from './html/parse';
 
 export * from './styles';

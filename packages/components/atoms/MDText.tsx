@@ -1,9 +1,10 @@
-import MarkdownIt from 'markdown-it';
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
-import Markdown, { type MarkdownProps, type RenderFunction } from 'react-native-markdown-display';
+import { useMemo } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import type { FontFamily } from '@talkvane/themes';
 import { TestId } from '../base/test-ids';
 import { VTText } from '../base/VTText';
+import { HtmlView, HtmlWithinText } from '../html/HtmlView';
+import { markdownToHtml } from '../html/markdown';
 
 type MDTextProps = {
   children?: string;
@@ -16,20 +17,6 @@ type MDTextProps = {
   renderWithinText?: boolean;
 };
 
-/** The renderer's own is an old one, which some texts keep busy for seconds. */
-const parser = new MarkdownIt({ typographer: true }) as unknown as MarkdownProps['markdownit'];
-
-const inline: RenderFunction = (node, children) => (
-  <Text key={node.key}>
-    {node.type === 'paragraph' && node.index > 0 && '\n\n'}
-    {children}
-  </Text>
-);
-/** A text can hold only texts, so what the renderer makes a box of becomes one. */
-const withinText = { body: inline, paragraph: inline };
-
-const mayOpen = (address: string) => /^(https?|mailto):/i.test(address);
-
 /** Markdown in the kit's text style. */
 export const MDText = ({
   children = '',
@@ -39,27 +26,22 @@ export const MDText = ({
   style,
   testID = TestId.MD_TEXT,
   renderWithinText = true,
-}: MDTextProps) =>
-  renderWithinText ? (
+}: MDTextProps) => {
+  const html = useMemo(() => markdownToHtml(children), [children]);
+  return renderWithinText ? (
     <VTText fontFamily={fontFamily} color={color} fontSize={size} style={style} testID={testID}>
-      <Markdown markdownit={parser} rules={withinText} onLinkPress={mayOpen}>
-        {children}
-      </Markdown>
+      <HtmlWithinText html={html} />
     </VTText>
   ) : (
-    <Markdown
-      markdownit={parser}
-      onLinkPress={mayOpen}
+    <HtmlView
+      html={html}
       style={{
-        text: {
-          ...StyleSheet.flatten(style),
-          fontSize: size,
-          color,
-          fontFamily: fontFamily?.regular.fontFamily,
-        },
-        textgroup: { color },
+        ...StyleSheet.flatten(style),
+        fontSize: size,
+        lineHeight: size * 1.5,
+        ...(color && { color }),
+        ...(fontFamily && { fontFamily: fontFamily.regular.fontFamily }),
       }}
-    >
-      {children}
-    </Markdown>
+    />
   );
+};

@@ -31,9 +31,11 @@ const LEAST_CELL_WIDTH = 90;
 /** As wide as the page at least; a table with many columns scrolls sideways. */
 export const HtmlTable = ({
   table,
+  hasLines = true,
   drawCell,
 }: {
   table: HtmlElement;
+  hasLines?: boolean;
   drawCell: (cell: HtmlElement) => ReactNode;
 }) => {
   const rows = rowsOf(table);
@@ -42,11 +44,15 @@ export const HtmlTable = ({
   const width = Math.max(pageWidth, shares.length * LEAST_CELL_WIDTH);
   return (
     <ScrollView horizontal onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}>
-      <View role="table" style={[styles.table, { width }]}>
+      <View role="table" style={[styles.table, hasLines && styles.frame, { width }]}>
         {rows.map((row, rowIndex) => {
           let column = 0;
           return (
-            <View key={rowIndex} role="row" style={[styles.row, rowIndex > 0 && styles.nextRow]}>
+            <View
+              key={rowIndex}
+              role="row"
+              style={[styles.row, hasLines && rowIndex > 0 && styles.nextRow]}
+            >
               {row.map((cell, index) => {
                 const span = spanOf(cell);
                 const own = shares.slice(column, (column += span));
@@ -75,7 +81,8 @@ export const HtmlTable = ({
 
 const LINE = 'rgba(16, 23, 53, 0.15)';
 const styles = StyleSheet.create({
-  table: { borderWidth: 1, borderColor: LINE, borderRadius: 6, overflow: 'hidden' },
+  table: { borderRadius: 6, overflow: 'hidden' },
+  frame: { borderWidth: 1, borderColor: LINE },
   row: { flexDirection: 'row' },
   nextRow: { borderTopWidth: 1, borderTopColor: LINE },
   cell: { flexBasis: 0, flexShrink: 0, padding: 10, rowGap: 5 },

@@ -3,12 +3,13 @@ import { Image, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { primaryFontFamily, styledTheme } from '@talkvane/themes';
 import { linkTo } from '../controls/link-to';
 import { HtmlTable } from './HtmlTable';
-import { LINE_BREAK, tidySpaces, toWords, type Piece } from './line';
+import { LINE_BREAK, tidyLine, toWords, type Piece } from './line';
 import {
   colorOf,
   isBlock,
   isElement,
   isSeen,
+  linkAddress,
   parseHtml,
   webPage,
   type HtmlElement,
@@ -26,30 +27,50 @@ export type HtmlViewProps = {
   style?: TextStyle;
   /** Looks laid over it, by the name of the element. */
   tagStyles?: Readonly<Record<string, TextStyle>>;
+  /** What stands before the items of a list without numbers. */
+  bullet?: ReactNode;
+  /** Tables have lines around their cells unless this is off. */
+  hasTableLines?: boolean;
 };
 
-const { bold, italic } = primaryFontFamily;
 const { color } = styledTheme;
 
-const defaults: Record<string, TextStyle> = {
-  b: bold,
-  strong: bold,
-  th: bold,
-  i: italic,
-  em: italic,
-  u: { textDecorationLine: 'underline' },
-  ins: { textDecorationLine: 'underline' },
-  s: { textDecorationLine: 'line-through' },
-  del: { textDecorationLine: 'line-through' },
-  a: { color: color.primary, textDecorationLine: 'underline' },
-  sub: { fontSize: 12 },
-  sup: { fontSize: 12 },
-  h1: { ...bold, fontSize: 28, lineHeight: 34 },
-  h2: { ...bold, fontSize: 24, lineHeight: 30 },
-  h3: { ...bold, fontSize: 20, lineHeight: 26 },
-  h4: { ...bold, fontSize: 18, lineHeight: 24 },
-  h5: bold,
-  h6: bold,
+const TEXT_SIZE = 16;
+
+/** The looks of elements, in the typeface and in proportion to the size of the text around them. */
+const defaultsFor = (size: number): Record<string, TextStyle> => {
+  const scale = size / TEXT_SIZE;
+  const bold: TextStyle = { fontWeight: '700' };
+  const italic: TextStyle = { fontStyle: 'italic' };
+  const underlined: TextStyle = { textDecorationLine: 'underline' };
+  const struck: TextStyle = { textDecorationLine: 'line-through' };
+  const raised: TextStyle = { fontSize: 12 * scale };
+  const heading = (points: number): TextStyle => ({
+    ...bold,
+    fontSize: points * scale,
+    lineHeight: (points + 6) * scale,
+  });
+  return {
+    b: bold,
+    strong: bold,
+    th: bold,
+    i: italic,
+    em: italic,
+    u: underlined,
+    ins: underlined,
+    s: struck,
+    strike: struck,
+    del: struck,
+    a: { color: color.primary, ...underlined },
+    sub: raised,
+    sup: raised,
+    h1: heading(28),
+    h2: heading(24),
+    h3: heading(20),
+    h4: heading(18),
+    h5: bold,
+    h6: bold,
+  };
 };
 
 type Look = { style: TextStyle; href?: string };
@@ -57,7 +78,15 @@ type Look = { style: TextStyle; href?: string };
 /** Draws only what is shown: what a caller leaves out costs nothing. */
 const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();
 
-const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'style'>) => {
+const artist = ({
+  renderElement,
+  tagStyles,
+  bullet,
+  hasTableLines,
+  size = TEXT_SIZE,
+}: Omit<HtmlViewProps, 'html' | 'style'> & { size?: number }) => {
+  const defaults = defaultsFor(size);
+
   const lookOf = (element: HtmlElement, { style, href }: Look): Look => {
     const colored = colorOf(element);
     return {
@@ -67,7 +96,7 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
         ...tagStyles?.[element.name],
         ...(colored && { color: colored }),
       },
-      href: element.name === 'a' ? webPage(element.attribs.href) : href,
+      href: element.name === 'a' ? linkAddress(element.attribs.href) : href,
     };
   };
 
@@ -96,7 +125,7 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
   };
 
   const drawLine = (nodes: HtmlNode[], look: Look, key: number, heading?: boolean) => {
-    const line = tidySpaces(toPieces(nodes, look));
+    const line = tidyLine(toPieces(nodes, look));
     if (!line.length) return null;
     if (line.every((piece) => 'text' in piece)) {
       return (
@@ -128,9 +157,13 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
   const drawList = (list: HtmlElement, look: Look) =>
     list.children.filter(isElement).map((item, index) => (
       <View key={index} role="listitem" style={styles.item}>
-        <Text style={look.style}>
-          {list.name === 'ol' ? `${(Number(list.attribs.start) || 1) + index}.` : '•'}
-        </Text>
+        {list.name === 'ol' || !bullet ? (
+          <Text style={look.style}>
+            {list.name === 'ol' ? `${(Number(list.attribs.start) || 1) + index}.` : '•'}
+          </Text>
+        ) : (
+          bullet
+        )}
         <View style={styles.itemText}>{draw(item.children, lookOf(item, look))}</View>
       </View>
     ));
@@ -169,13 +202,14 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
         <HtmlTable
           key={key}
           table={element}
+          hasLines={hasTableLines}
           drawCell={(cell) => draw(cell.children, lookOf(cell, look))}
         />
       );
     }
     if (/^h[1-6]$/.test(name)) return drawLine(children, look, key, true);
     return (
-      <View key={key} style={name === 'blockquote' && styles.quote}>
+      <View key={key} style={[styles.blocks, name === 'blockquote' && styles.quote]}>
         {draw(children, look)}
       </View>
     );
@@ -201,30 +235,51 @@ const artist = ({ renderElement, tagStyles }: Omit<HtmlViewProps, 'html' | 'styl
     endLine();
     return drawn.filter(Boolean);
   };
-  return draw;
+
+  /** Blocks as one text, with an empty line between them. */
+  const drawWithin = (blocks: HtmlElement[]) =>
+    tidyLine(
+      blocks.flatMap((block, index) => [
+        ...(index ? [{ text: LINE_BREAK }, { text: LINE_BREAK }] : []),
+        ...toPieces([block], { style: {} }),
+      ]),
+    ).map(drawPiece);
+
+  return { draw, drawWithin };
 };
 
 /**
  * Draws a text of the school's services from a table of elements. Nothing in it can run, and its
- * links open web pages only.
+ * links open web pages and letters only.
  */
 export const HtmlView = memo(function HtmlView({
   html,
   renderElement,
   style,
   tagStyles,
+  bullet,
+  hasTableLines,
 }: HtmlViewProps) {
   const nodes = useMemo(() => parseHtml(html), [html]);
   const drawn = useMemo(
-    () => artist({ renderElement, tagStyles })(nodes, { style: { ...styles.text, ...style } }),
-    [nodes, renderElement, style, tagStyles],
+    () =>
+      artist({ renderElement, tagStyles, bullet, hasTableLines, size: style?.fontSize }).draw(
+        nodes,
+        { style: { ...styles.text, ...style } },
+      ),
+    [nodes, renderElement, style, tagStyles, bullet, hasTableLines],
   );
-  return <View style={styles.blocks}>{drawn}</View>;
+  return <View style={[styles.blocks, styles.wide]}>{drawn}</View>;
 });
 
+/** The paragraphs of an HTML text within a text, whose look they take on. */
+export const HtmlWithinText = ({ html }: { html: string }) =>
+  artist({}).drawWithin(parseHtml(html).filter(isElement));
+
 const styles = StyleSheet.create({
-  text: { ...primaryFontFamily.regular, color: color.dark1, fontSize: 16, lineHeight: 24 },
-  blocks: { rowGap: 10, alignSelf: 'stretch' },
+  text: { ...primaryFontFamily.regular, color: color.dark1, fontSize: TEXT_SIZE, lineHeight: 24 },
+  blocks: { rowGap: 10 },
+  wide: { alignSelf: 'stretch' },
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   word: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   break: { width: '100%' },

@@ -1,5 +1,6 @@
 import { Linking, Text } from 'react-native';
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { MDText } from '../atoms/MDText';
 import { HtmlView } from './HtmlView';
 import { columnShares } from './HtmlTable';
 import { elementsOf, isElement, textOf } from './parse';
@@ -15,7 +16,8 @@ const shown = () => {
 
 test.each([
   ['<b>Good</b>\n  <i>morning</i> , Ana', 'Good morning , Ana'],
-  ['<p> Fish &amp; chips &#39;n&#39; peas </p>', "Fish & chips 'n' peas"],
+  ['<p> Fish &amp; chips &#39;n&#39; peas </p>', 'Fish & chips ‘n’ peas'],
+  ['"I<b>&#39;m</b> <u>"Ana"</u>," <i>she</i> said', '“I’m “Ana”,” she said'],
   ['<p>One<br>two</p>', 'One\ntwo'],
   ['<div>First <p>second</p> third</div>', 'Firstsecondthird'],
   ['<script>alert(1)</script><style>p{}</style><iframe src="x">no</iframe>Safe', 'Safe'],
@@ -27,12 +29,20 @@ test.each([
   expect(shown()).toBe(text);
 });
 
-test('links open web pages and nothing else', async () => {
+test('links open web pages and letters, and nothing else', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  render(<HtmlView html='<a href="https://a.test/x">page</a> <a href="javascript:x()">code</a>' />);
+  const html = `<a href="https://a.test/x">page</a> <a href="mailto:ana@a.test">letter</a>
+    <a href="javascript:x()">code</a>`;
+  render(<HtmlView html={html} />);
   await userEvent.press(screen.getByText('page'));
+  await userEvent.press(screen.getByText('letter'));
   await userEvent.press(screen.getByText('code'));
-  expect(openURL.mock.calls).toEqual([['https://a.test/x']]);
+  expect(openURL.mock.calls).toEqual([['https://a.test/x'], ['mailto:ana@a.test']]);
+});
+
+test('markdown within a text keeps its lines and paragraphs', () => {
+  render(<MDText>{'**Sorry!** Try\nagain.\n\nOr ++wait++.'}</MDText>);
+  expect(shown()).toBe('Sorry! Try\nagain.\n\nOr wait.');
 });
 
 test('the caller draws the elements it knows wherever they stand, and knows them again', () => {

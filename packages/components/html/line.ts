@@ -7,7 +7,7 @@ export type Piece = { text: string; style?: TextStyle; href?: string } | { eleme
 export const LINE_BREAK = '\n';
 
 /** Leaves one space between words however many the text has, and none at the ends of lines. */
-export const tidySpaces = (pieces: Piece[]): Piece[] => {
+const tidySpaces = (pieces: Piece[]): Piece[] => {
   const line: Piece[] = [];
   let isAfterSpace = true;
   for (const piece of pieces) {
@@ -30,6 +30,26 @@ export const tidySpaces = (pieces: Piece[]): Piece[] => {
   }
   return line;
 };
+
+/** Quotes as they are printed: they open before a word, also where it is bold, and close elsewhere. */
+const printQuotes = (line: Piece[]): Piece[] => {
+  const printed = line
+    .map((piece) => ('text' in piece ? piece.text : '_'))
+    .join('')
+    .replace(/(^|[\s([{–—-])(["']+)/g, (_, before: string, signs: string) =>
+      before.concat(signs.replaceAll('"', '“').replaceAll("'", '‘')),
+    )
+    .replaceAll('"', '”')
+    .replaceAll("'", '’');
+  let end = 0;
+  return line.map((piece) => {
+    const start = end;
+    end += 'text' in piece ? piece.text.length : 1;
+    return 'text' in piece ? { ...piece, text: printed.slice(start, end) } : piece;
+  });
+};
+
+export const tidyLine = (pieces: Piece[]) => printQuotes(tidySpaces(pieces));
 
 /**
  * The words of a line, each with what touches it: a blank and its full stop stay together. A line

@@ -45,3 +45,7 @@ export const colorOf = ({ attribs }: HtmlElement) => COLOR.exec(attribs.style ??
 const WEB_PAGE = /^https?:\/\//i;
 export const webPage = (address = '') =>
   WEB_PAGE.test(address.trim()) ? address.trim() : undefined;
+
+/** What a link may open. */
+export const linkAddress = (address = '') =>
+  /^mailto:/i.test(address) ? address : webPage(address);

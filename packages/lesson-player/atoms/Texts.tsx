@@ -6,8 +6,7 @@ import {
   type FontFamilyName,
   type FontStyleName,
 } from '../provider';
-import { htmlToMarkdown } from './html';
-import { Markdown } from './Markdown';
+import { Html, Markdown } from './Html';
 import { mediaQueryValues, type SizeName } from './sizes';
 
 export type ThemedTextProps = {
@@ -15,7 +14,7 @@ export type ThemedTextProps = {
   fontType?: FontFamilyName;
   fontSize?: SizeName;
   isMarkdown?: boolean;
-  /** With `isMarkdown`: the text is HTML and is turned into markdown first. */
+  /** With `isMarkdown`: the text is HTML instead. */
   isHtml?: boolean;
   children?: TextProps['children'];
   style?: StyleProp<TextStyle>;
@@ -41,13 +40,12 @@ export const ThemedText = ({
     fontSize: size,
     lineHeight: size + 2,
   };
-  const text = isMarkdown && typeof children === 'string' ? children : undefined;
-  const markdown = text !== undefined && isHtml ? htmlToMarkdown(text) : text;
-  if (markdown === undefined) return <Text style={[own, style]}>{children}</Text>;
+  if (!isMarkdown || typeof children !== 'string') {
+    return <Text style={[own, style]}>{children}</Text>;
+  }
+  const Marked = isHtml ? Html : Markdown;
   return (
-    <Markdown style={{ ...own, paddingVertical: 0, ...StyleSheet.flatten(style) }}>
-      {markdown}
-    </Markdown>
+    <Marked style={{ ...own, paddingVertical: 0, ...StyleSheet.flatten(style) }}>{children}</Marked>
   );
 };
 

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import {
   useColors,
@@ -7,8 +6,7 @@ import {
   type FontFamilyName,
   type FontStyleName,
 } from '../provider';
-import { htmlToMarkdown } from './html';
-import { Markdown } from './Markdown';
+import { Html } from './Html';
 
 export type ThemedHTMLProps = {
   /** An HTML text. */
@@ -31,10 +29,9 @@ export const ThemedHTML = ({
 }: ThemedHTMLProps) => {
   const colors = useColors();
   const fonts = useFont();
-  const markdown = useMemo(() => htmlToMarkdown(children), [children]);
   const font = fonts[fontType]?.[fontWeightStyle] ?? fonts.primary.regular;
   return (
-    <Markdown
+    <Html
       style={{
         color: colors[type] ?? colors.gray,
         ...font,
@@ -42,7 +39,7 @@ export const ThemedHTML = ({
         ...StyleSheet.flatten(style),
       }}
     >
-      {markdown}
-    </Markdown>
+      {children}
+    </Html>
   );
 };

@@ -7,7 +7,6 @@ export { Feedback } from './Feedback';
 export { Icon } from './Icon';
 export { Instruction } from './Instruction';
 export { useKeyPressWithHandler, useShortcut } from '@talkvane/components';
-export { Markdown, markdownParser } from './Markdown';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';
 export { ThemedHTML, type ThemedHTMLProps } from './ThemedHTML';

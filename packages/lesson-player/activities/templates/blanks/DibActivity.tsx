@@ -70,7 +70,6 @@ const Blanks = () => {
     () => ({ ...primary.regular, ...styles.text, color: colors.gray }),
     [primary, colors],
   );
-  const tagStyles = useMemo(() => ({ b: primary.bold, strong: primary.bold }), [primary]);
 
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={styles.page}>
@@ -90,12 +89,7 @@ const Blanks = () => {
         <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
           {isTyped && <WordList />}
           <Card containerStyle={styles.card}>
-            <HtmlView
-              html={html}
-              renderElement={drawBlank}
-              style={textStyle}
-              tagStyles={tagStyles}
-            />
+            <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
             <HintButton
               type={hintType}
               colorType="gray"

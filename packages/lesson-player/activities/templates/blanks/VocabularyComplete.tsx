@@ -1,11 +1,10 @@
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlView, ImageRetry, type HtmlElement } from '@talkvane/components';
+import { HtmlView, ImageRetry, markdownToHtml, type HtmlElement } from '@talkvane/components';
 import {
   Card,
   ContinueButton,
   Instruction,
-  markdownParser,
   maxWidthBox,
   mediaQueryValues,
   SafeAreaView,
@@ -90,7 +89,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
       (index) => `[.](${GAP}${index})`,
     );
     return {
-      html: markdownParser.render(gaps.text),
+      html: markdownToHtml(gaps.text),
       answers: gaps.answers,
       menus: menusOf(gaps.answers, distractor),
     };
@@ -110,10 +109,6 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
     () => ({ ...primary.regular, ...styles.text, color: colors.gray }),
     [primary, colors],
   );
-  const tagStyles = useMemo(
-    () => ({ b: primary.bold, strong: primary.bold, i: primary.italic, em: primary.italic }),
-    [primary],
-  );
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
@@ -131,12 +126,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
           <ThemedView style={styles.band} />
           <View style={[maxWidthBox, styles.content]}>
             <Card containerStyle={styles.card}>
-              <HtmlView
-                html={html}
-                renderElement={drawGap}
-                style={textStyle}
-                tagStyles={tagStyles}
-              />
+              <HtmlView html={html} renderElement={drawGap} style={textStyle} />
             </Card>
           </View>
         </View>

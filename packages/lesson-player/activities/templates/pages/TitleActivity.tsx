@@ -47,7 +47,7 @@ export const TitleActivity = () => {
 const styles = StyleSheet.create({
   title: { fontSize: 30 },
   content: { paddingHorizontal: 16 },
-  objective: { marginTop: 24 },
+  objective: { marginTop: 24, lineHeight: 22 },
   summary: { marginTop: 8 },
   label: { marginTop: 24, marginBottom: 12 },
 });

@@ -1,0 +1,65 @@
+import { useMemo } from 'react';
+import { Platform, Text, View, type TextStyle, type ViewStyle } from 'react-native';
+import { HtmlView, markdownToHtml } from '@talkvane/components';
+import { useSteady } from '@talkvane/utils';
+import { useColors, useFont } from '../provider';
+
+/** The bullet's own size differs by platform; it stands in the middle of the first line. */
+const bulletStyle = (fontSize: number, lineHeight: number): TextStyle => {
+  const within = (points: number, height: number): TextStyle => ({
+    fontSize: points,
+    lineHeight: height,
+    marginVertical: (lineHeight - height) / 2,
+  });
+  return Platform.select({
+    ios: within(50, 54),
+    android: within(34, 46),
+    default: { fontSize: 1.8 * fontSize, marginTop: 6, lineHeight: lineHeight - 12 },
+  });
+};
+
+type MarkedProps = {
+  children: string;
+  /** Of the text, and of the box around it. */
+  style: TextStyle;
+};
+
+/** Draws an editor's text in the player's look. */
+export const Html = ({ children, style }: MarkedProps) => {
+  const colors = useColors();
+  const { primary } = useFont();
+  const { color, fontFamily, fontSize = 16, fontStyle, fontWeight, textAlign, ...rest } = style;
+  const { lineHeight = Math.round(1.4 * fontSize), ...box } = rest;
+  // What follows a sound is drawn often, and its text only when that changes.
+  const text = useSteady({
+    color,
+    fontFamily,
+    fontSize,
+    fontStyle,
+    fontWeight,
+    lineHeight,
+    textAlign,
+  });
+  const marks = useMemo(() => {
+    const emphasis = { ...primary.bold, color: colors.primary };
+    const underlined: TextStyle = { ...primary.regular, textDecorationLine: 'underline' };
+    return {
+      tagStyles: { em: emphasis, i: emphasis, u: underlined, ins: underlined },
+      bullet: (
+        <Text style={{ color: colors.darkGray, ...bulletStyle(fontSize, lineHeight) }}>
+          {Platform.OS === 'ios' ? '·' : '•'}
+        </Text>
+      ),
+    };
+  }, [primary, colors, fontSize, lineHeight]);
+  return (
+    <View style={{ marginVertical: 10, ...(box as ViewStyle) }}>
+      <HtmlView html={children} style={text} {...marks} hasTableLines={false} />
+    </View>
+  );
+};
+
+/** The same for markdown. */
+export const Markdown = ({ children, style }: MarkedProps) => (
+  <Html style={style}>{useMemo(() => markdownToHtml(children), [children])}</Html>
+);
