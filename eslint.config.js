@@ -55,7 +55,7 @@ module.exports = [
     },
   },
   {
-    files: ['src/ui/**/*.{ts,tsx}'],
+    files: ['src/{ui,[a-h]*}/**/*.{ts,tsx}'],
     ignores: ['src/ui/*Button.tsx'],
     rules: {
       'no-restricted-syntax': [

@@ -29,8 +29,22 @@ export const textStyles = {
   // Beside the scale, each for the one thing that it is named after.
   /** What a shelf of cards or a ticket is called, smaller than the section that it lies in. */
   subtitle: { ...bold, fontSize: 18, lineHeight: 24 },
-  /** A link that is a line of its own, as large as the labels of the phones' buttons. */
-  action: { ...regular, fontSize: 17, lineHeight: 24 },
+  /** The level on its medal, and the word of praise below it. */
+  medal: { ...bold, fontSize: 58, lineHeight: 66 },
+  praise: { ...bold, fontSize: 35, lineHeight: 42 },
+  /** A level or a score, which says most of its card. */
+  figure: { ...bold, fontSize: 28, lineHeight: 34 },
+  /** A name on the coloured head of a ticket or a window. */
+  banner: { ...bold, fontSize: 22, lineHeight: 28 },
+  /** The one line of a card that should be read first. */
+  lead: { ...regular, fontSize: 17, lineHeight: 24 },
+  /** A line below a card's content. */
+  aside: { ...regular, fontSize: 15, lineHeight: 22 },
+  /** A word in a box or bubble of its own, like the unit of points. */
+  label: { ...bold, fontSize: 13, lineHeight: 16 },
   /** The count on an icon, in a circle of 14. */
   badge: { ...bold, fontSize: 10, lineHeight: 14 },
 };
+
+/** For the few texts whose size follows the window or a caller's wish; all others take a step. */
+export const textOfSize = (points: number) => ({ fontSize: points, lineHeight: points * 1.4 });

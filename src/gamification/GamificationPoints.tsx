@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { ThemedText, useColors, type ColorName } from '../ui';
+import { BodyText, Colors, type ColorName } from '../ui';
 import type { GamificationActivityType } from './game';
 import { useActivityPoints, useIsGamificationEnabled } from './GamificationProvider';
 
@@ -8,10 +8,10 @@ import { useActivityPoints, useIsGamificationEnabled } from './GamificationProvi
 export const GamificationPointsUnit = ({ type }: { type: ColorName }) => {
   const { t } = useTranslation();
   return (
-    <View style={[styles.box, { borderColor: useColors()[type] }]}>
-      <ThemedText type={type} style={styles.unit}>
+    <View style={[styles.box, { borderColor: Colors[type] }]}>
+      <BodyText size="label" color={Colors[type]} style={styles.unit}>
         {t('game.point.unit')}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -34,18 +34,21 @@ export const GamificationPoints = ({
   if (!useIsGamificationEnabled() || points === -1) return null;
   return (
     <View style={[styles.row, containerStyle]}>
-      <ThemedText type={colorType} style={styles.points}>
+      <BodyText size="row" color={Colors[colorType]}>
         {points}
-      </ThemedText>
+      </BodyText>
       <GamificationPointsUnit type={colorType} />
-      {!!description && <ThemedText type={colorType}>{description}</ThemedText>}
+      {!!description && (
+        <BodyText size="small" color={Colors[colorType]}>
+          {description}
+        </BodyText>
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: 12 },
-  points: { fontSize: 16, fontWeight: 'bold' },
   box: { borderWidth: 1, paddingHorizontal: 2 },
-  unit: { fontSize: 13, lineHeight: 16, fontWeight: Platform.OS === 'ios' ? '900' : '700' },
+  unit: { fontWeight: Platform.OS === 'ios' ? '900' : '700' },
 });

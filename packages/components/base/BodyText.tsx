@@ -2,15 +2,24 @@ import { Text, type ColorValue, type TextProps } from 'react-native';
 import { textStyles, useStyledTheme } from '@talkvane/themes';
 
 export type BodyTextProps = TextProps & {
-  /** `row` names a thing in a list; larger steps are for figures and the like, see `Heading`. */
+  /** `row` names a thing in a list; larger ones are for figures and the like, see `Heading`. */
   size?: keyof typeof textStyles;
   color?: ColorValue;
+  centred?: boolean;
 };
 
 /** Everything that is read and isn't a heading. */
-export const BodyText = ({ size = 'body', color, style, ...rest }: BodyTextProps) => {
+export const BodyText = ({ size = 'body', color, centred, style, ...rest }: BodyTextProps) => {
   const theme = useStyledTheme();
   return (
-    <Text {...rest} style={[textStyles[size], { color: color ?? theme.color.dark1 }, style]} />
+    <Text
+      {...rest}
+      style={[
+        textStyles[size],
+        { color: color ?? theme.color.dark1 },
+        centred && { textAlign: 'center' },
+        style,
+      ]}
+    />
   );
 };

@@ -1,20 +1,15 @@
-import { Text, type ColorValue, type TextProps } from 'react-native';
-import { textStyles, useStyledTheme } from '@talkvane/themes';
+import { BodyText, type BodyTextProps } from './BodyText';
 
-export type HeadingProps = TextProps & {
-  level: 'display' | 'title' | 'section';
-  color?: ColorValue;
+export type HeadingProps = Omit<BodyTextProps, 'size'> & {
+  level: 'display' | 'title' | 'banner' | 'section' | 'subtitle';
 };
 
 /** What a page or a part of it is called. */
-export const Heading = ({ level, color, style, ...rest }: HeadingProps) => {
-  const theme = useStyledTheme();
-  return (
-    <Text
-      accessibilityRole="header"
-      aria-level={level === 'section' ? 2 : 1}
-      {...rest}
-      style={[textStyles[level], { color: color ?? theme.color.dark1 }, style]}
-    />
-  );
-};
+export const Heading = ({ level, ...rest }: HeadingProps) => (
+  <BodyText
+    accessibilityRole="header"
+    aria-level={level === 'display' || level === 'title' ? 1 : 2}
+    size={level}
+    {...rest}
+  />
+);

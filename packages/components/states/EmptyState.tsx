@@ -19,11 +19,11 @@ export const EmptyState = ({ picture, title, text, actionTitle, onAction }: Empt
   return (
     <View style={styles.column}>
       {picture}
-      <Heading level="section" style={styles.centred}>
+      <Heading level="section" centred>
         {title}
       </Heading>
       {!!text && (
-        <BodyText color={color.dark2} style={styles.centred}>
+        <BodyText color={color.dark2} centred>
           {text}
         </BodyText>
       )}
@@ -44,6 +44,5 @@ const styles = StyleSheet.create({
     paddingVertical: space.xl,
     paddingHorizontal: space.m,
   },
-  centred: { textAlign: 'center' },
   action: { marginTop: space.s },
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { corner, space, textStyles } from '@talkvane/themes';
+import { corner, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEvent, useAnalytics, withAnalyticsTrackHOC } from '../../analytics';
@@ -7,9 +7,11 @@ import type { NavigationWithin } from '../../navigation/routes';
 import { useProfileContext } from '../../session';
 import {
   ActionButton,
+  BodyText,
+  Colors,
   FontAwesomeProSolid,
+  Heading,
   ThemedContainer,
-  ThemedText,
   useColors,
 } from '../../ui';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
@@ -34,14 +36,14 @@ const Welcome = () => {
         <View style={styles.badge}>
           <FontAwesomeProSolid name="fileAlt" size={50} color={colors.onPrimary} />
         </View>
-        <ThemedText role="heading" type="onPrimary" style={styles.greeting}>
+        <Heading level="title" color={Colors.onPrimary} style={styles.greeting}>
           {t(gender === ProfileGender.FEMININE ? 'welcome.feminine' : 'welcome.masculine', {
             userName: firstName,
           })}
-        </ThemedText>
-        <ThemedText type="onPrimary" style={styles.text}>
+        </Heading>
+        <BodyText color={Colors.onPrimary} style={styles.text}>
           {t('studyBundle.placementExam.takeExam')}
-        </ThemedText>
+        </BodyText>
       </ScrollView>
       <ActionButton
         title={t('studyBundle.takePlacementTest')}
@@ -68,6 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
     marginBottom: space.xl,
   },
-  greeting: { ...textStyles.title, textAlign: 'center', textTransform: 'capitalize' },
-  text: { ...textStyles.body, textAlign: 'center', maxWidth: 420, marginTop: space.s },
+  greeting: { textAlign: 'center', textTransform: 'capitalize' },
+  text: { textAlign: 'center', maxWidth: 420, marginTop: space.s },
 });

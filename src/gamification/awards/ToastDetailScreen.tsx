@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { secondaryFontFamily, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -10,7 +10,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import { Colors, ThemedContainer, ThemedText } from '../../ui';
+import { BodyText, Colors, Heading, ThemedContainer } from '../../ui';
 import { BackButton } from '../BackButton';
 import type { ToastDetailParams } from '../routes';
 import { BadgeItem } from './BadgeItem';
@@ -34,17 +34,12 @@ const Header = () => {
       <View style={styles.band}>
         <Image source={stamp} style={styles.stamp} aria-hidden />
         <Image source={flag} style={styles.flag} aria-hidden />
-        <ThemedText
-          type="onSecondary"
-          maxFontSizeMultiplier={1.2}
-          style={styles.title}
-          accessibilityRole="header"
-        >
+        <Heading level="display" color={Colors.onSecondary} maxFontSizeMultiplier={1.2} centred>
           {t('game.badges.notification.congratulation')}
-        </ThemedText>
-        <ThemedText type="onSecondary" style={styles.subtitle}>
+        </Heading>
+        <BodyText size="section" color={Colors.onSecondary} centred>
           {t('game.badges.notification.subtitle')}
-        </ThemedText>
+        </BodyText>
         <BackButton />
       </View>
       <View style={styles.edge} aria-hidden>
@@ -61,14 +56,14 @@ const Points = ({ points }: { points: number }) => {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <ThemedText style={styles.label}>{t('game.badges.notification.justEarned')}:</ThemedText>
-      <ThemedText style={styles.points}>{points}</ThemedText>
+      <BodyText centred>{t('game.badges.notification.justEarned')}:</BodyText>
+      <BodyText size="title">{points}</BodyText>
       <View style={styles.ticket}>
         <Image source={ticket} style={styles.ticketPicture} resizeMode="stretch" aria-hidden />
         <View style={styles.unitBox}>
-          <ThemedText type="onBackgroundAlt" style={styles.unit}>
+          <BodyText size="subtitle" color={Colors.onBackgroundAlt} style={styles.unit}>
             {t('game.point.unit')}
-          </ThemedText>
+          </BodyText>
         </View>
       </View>
     </View>
@@ -89,9 +84,7 @@ export const ToastDetailScreen = () => {
         {!!points && <Points points={points} />}
         {!!badges?.length && (
           <View style={styles.badges}>
-            <ThemedText style={styles.label}>
-              {t('game.badges.notification.discoverBadges')}:
-            </ThemedText>
+            <BodyText centred>{t('game.badges.notification.discoverBadges')}:</BodyText>
             {badges.map(({ uuid, activityType }) => (
               <BadgeItem key={uuid} uuid={uuid} type={activityType} />
             ))}
@@ -117,18 +110,6 @@ const styles = StyleSheet.create({
   },
   stamp: { position: 'absolute', top: 0, left: 0, width: 140, height: 140 },
   flag: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 100 },
-  title: {
-    ...secondaryFontFamily.bold,
-    fontSize: 32,
-    lineHeight: 38,
-    textAlign: 'center',
-  },
-  subtitle: {
-    ...secondaryFontFamily.bold,
-    fontSize: 20,
-    lineHeight: 26,
-    textAlign: 'center',
-  },
   edge: { flexDirection: 'row', height: size, marginTop: -(size / 2 + 1), overflow: 'hidden' },
   bite: {
     width: size,
@@ -152,8 +133,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.m,
   },
-  label: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  points: { fontSize: 24, lineHeight: 30, fontWeight: 'bold' },
   ticket: { minWidth: 88, height: 56, alignItems: 'center', justifyContent: 'center' },
   ticketPicture: { position: 'absolute', width: '100%', height: '100%' },
   unitBox: {
@@ -162,6 +141,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.onBackgroundAlt,
   },
-  unit: { fontSize: 18, lineHeight: 22, fontWeight: Platform.OS === 'ios' ? '900' : '700' },
+  unit: { fontWeight: Platform.OS === 'ios' ? '900' : '700' },
   badges: { paddingHorizontal: space.m, paddingTop: space.m },
 });

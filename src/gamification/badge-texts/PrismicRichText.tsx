@@ -1,22 +1,22 @@
 import type { RichTextField } from '@prismicio/client';
 import { Element, serialize, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
 import { defaultSerializer } from '@talkvane/components';
-import { primaryFontFamily } from '@talkvane/themes';
+import { textStyles } from '@talkvane/themes';
 import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
-import { ThemedText, useColors, type Palette } from '../../ui';
+import { useColors, type Palette } from '../../ui';
 
 type Arguments = Parameters<RichTextFunctionSerializer<ReactNode>>;
 
-const { bold } = primaryFontFamily;
-const textStyles: Partial<Record<Arguments[0], TextStyle>> = {
-  [Element.heading1]: { ...bold, fontSize: 28, marginBottom: 15 },
-  [Element.heading2]: { ...bold, fontSize: 20, marginBottom: 10 },
-  [Element.heading3]: { ...bold, fontSize: 18 },
-  [Element.heading4]: { ...bold, fontSize: 16 },
-  [Element.heading5]: { ...bold, fontSize: 14 },
-  [Element.heading6]: { ...bold, fontSize: 12 },
-  [Element.paragraph]: { marginVertical: 10, lineHeight: 21 },
+const bold = { fontWeight: 'bold' } as const;
+const texts: Partial<Record<Arguments[0], TextStyle>> = {
+  [Element.heading1]: { ...textStyles.figure, marginBottom: 15 },
+  [Element.heading2]: { ...textStyles.section, marginBottom: 10 },
+  [Element.heading3]: textStyles.subtitle,
+  [Element.heading4]: textStyles.row,
+  [Element.heading5]: { ...textStyles.small, ...bold },
+  [Element.heading6]: { ...textStyles.caption, ...bold },
+  [Element.paragraph]: { ...textStyles.small, marginVertical: 10 },
   [Element.em]: { fontStyle: 'italic' },
   [Element.strong]: bold,
 };
@@ -31,12 +31,12 @@ export const htmlSerializer = (
   colors: Palette,
   textAlign?: TextStyle['textAlign'],
 ): ReactNode => {
-  const style = textStyles[type];
+  const style = texts[type];
   if (style) {
     return (
-      <ThemedText key={key} style={[style, { textAlign }]}>
+      <Text key={key} style={[style, { textAlign }]}>
         {children}
-      </ThemedText>
+      </Text>
     );
   }
   switch (type) {
@@ -45,7 +45,7 @@ export const htmlSerializer = (
       return (
         <View key={key} role="listitem" style={styles.item}>
           <View aria-hidden style={[styles.dot, { backgroundColor: colors.onBackgroundAlt }]} />
-          <ThemedText style={styles.itemText}>{children}</ThemedText>
+          <Text style={styles.itemText}>{children}</Text>
         </View>
       );
     case Element.list:
@@ -84,6 +84,6 @@ export const PrismicRichText = ({ render, textAlign }: Props) => {
 const styles = StyleSheet.create({
   item: { flexDirection: 'row' },
   dot: { width: 5, height: 5, borderRadius: 2.5, marginTop: 7, marginRight: 10 },
-  itemText: { flex: 1 },
+  itemText: { ...textStyles.small, flex: 1 },
   list: { marginLeft: 15 },
 });

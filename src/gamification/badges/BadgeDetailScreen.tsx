@@ -11,7 +11,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import { Colors, FontAwesomeProSolid, ThemedContainer, ThemedText } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, Heading, ThemedContainer } from '../../ui';
 import { BackButton } from '../BackButton';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
 import type { GamificationParams } from '../routes';
@@ -67,13 +67,13 @@ const RankBox = () => {
     <View style={styles.rank}>
       <View style={styles.pill}>
         <Image source={arrow} style={styles.arrow} aria-hidden />
-        <ThemedText type="onPrimary" style={styles.top}>
+        <BodyText color={Colors.onPrimary} style={styles.top}>
           TOP {top}
-        </ThemedText>
+        </BodyText>
       </View>
-      <ThemedText type="secondary" style={styles.rankText}>
+      <BodyText color={Colors.secondary} centred>
         {t('game.badges.modal.rankDescription', { top })}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -89,9 +89,9 @@ export const BadgeDetailScreen = () => {
           <Image source={badgeUrl ? { uri: badgeUrl } : empty} style={styles.badge} aria-hidden />
           <BackButton />
         </View>
-        <ThemedText accessibilityRole="header" style={styles.name}>
+        <Heading level="display" style={styles.name}>
           {name}
-        </ThemedText>
+        </Heading>
         <View style={styles.texts}>
           {hasTopDescription && <RankBox />}
           <BadgeDetailDescription uuid={uuid} type={type} />
@@ -106,13 +106,7 @@ const styles = StyleSheet.create({
   header: { height: 280, alignItems: 'center' },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
   badge: { width: 280, height: 280 },
-  name: {
-    margin: 15,
-    fontSize: 32,
-    lineHeight: 38,
-    fontWeight: 'bold',
-    textAlign: 'center',
-  },
+  name: { margin: 15, textAlign: 'center' },
   texts: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 15 },
   rank: {
     marginTop: 18,
@@ -136,8 +130,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.secondary,
   },
   arrow: { width: 16, height: 16 },
-  top: { fontSize: 16, lineHeight: 24, fontWeight: Platform.OS === 'ios' ? '900' : '700' },
-  rankText: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  top: { fontWeight: Platform.OS === 'ios' ? '900' : '700' },
   description: {
     padding: 20,
     borderWidth: 1,

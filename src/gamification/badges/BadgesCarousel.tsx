@@ -6,7 +6,7 @@ import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../config';
 import { CardList } from '../../home/carousel/CardList';
 import type { NavigationWithin } from '../../navigation/routes';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { pictureOf } from '../game';
 import { GamificationRoute, type GamificationParams } from '../routes';
 import type { PersonBadge } from '../useGameFetches';
@@ -81,9 +81,14 @@ export const BadgesCarousel = ({
       ) : (
         <>
           {!!title && (
-            <ThemedText accessibilityRole="header" type="primary" style={styles.title}>
+            <BodyText
+              size="row"
+              accessibilityRole="header"
+              color={Colors.primary}
+              style={styles.title}
+            >
               {title}
-            </ThemedText>
+            </BodyText>
           )}
           <CardList
             data={items}
@@ -129,7 +134,7 @@ export const BadgesCarousel = ({
 };
 
 const styles = StyleSheet.create({
-  title: { margin: 15, marginBottom: 10, fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
+  title: { margin: 15, marginBottom: 10 },
   header: { justifyContent: 'center' },
   footer: { width: 15 },
 });

@@ -10,7 +10,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 
 const empty: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
 
@@ -87,16 +87,16 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
         />
         {shownCount && (
           <View style={styles.bubble}>
-            <ThemedText maxFontSizeMultiplier={1} style={styles.count}>
+            <BodyText size="row" maxFontSizeMultiplier={1}>
               {shownCount}
-            </ThemedText>
+            </BodyText>
           </View>
         )}
         {!!title && (
           <View style={[styles.title, disabled && styles.faint]}>
-            <ThemedText numberOfLines={2} style={styles.titleText}>
+            <BodyText size="small" numberOfLines={2} centred>
               {title}
-            </ThemedText>
+            </BodyText>
           </View>
         )}
       </Animated.View>
@@ -123,8 +123,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  count: { fontSize: 16, lineHeight: 20, fontWeight: 'bold' },
   title: { minHeight: 40, marginTop: 10, justifyContent: 'center' },
-  titleText: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   faint: { opacity: 0.4 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Colors, SkeletonBar, ThemedText } from '../../ui';
+import { BodyText, Colors, Heading, SkeletonBar } from '../../ui';
 
 type Props = { badgeSrc: ImageSourcePropType; title: string; description: string };
 
@@ -8,12 +8,12 @@ type Props = { badgeSrc: ImageSourcePropType; title: string; description: string
 export const EmptyBadge = ({ badgeSrc, title, description }: Props) => (
   <View style={styles.box}>
     <Image source={badgeSrc} style={styles.picture} aria-hidden />
-    <ThemedText accessibilityRole="header" type="primary" style={styles.title}>
+    <Heading level="section" color={Colors.primary} centred>
       {title}
-    </ThemedText>
-    <ThemedText type="onBackgroundAlt" style={styles.text}>
+    </Heading>
+    <BodyText color={Colors.onBackgroundAlt} style={styles.text}>
       {description}
-    </ThemedText>
+    </BodyText>
   </View>
 );
 
@@ -45,8 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   picture: { position: 'absolute', top: -30, width: 74, height: 74 },
-  title: { fontSize: 20, lineHeight: 26, textAlign: 'center' },
-  text: { marginTop: 5, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  text: { marginTop: 5, textAlign: 'center' },
   bars: { gap: 15 },
   hexagon: { position: 'absolute', top: -28 },
 });

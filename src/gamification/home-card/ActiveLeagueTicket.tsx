@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { TabRoute } from '../../navigation/routes';
 import { useLocaleTranslate, useProfileContext } from '../../session';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import type { LeaderBoardMember } from '../game';
 import { useStanding } from '../GamificationProvider';
 import { GamificationPointsUnit } from '../GamificationPoints';
@@ -26,23 +26,25 @@ const OwnRow = ({ member, position, total }: RowProps) => {
   return (
     <View style={styles.row}>
       <View>
-        <ThemedText style={styles.position}>{position}</ThemedText>
-        <ThemedText type="onBackgroundAlt" style={styles.total}>
+        <BodyText size="section" centred>
+          {position}
+        </BodyText>
+        <BodyText size="caption" color={Colors.onBackgroundAlt}>
           {t('of')} {total}
-        </ThemedText>
+        </BodyText>
       </View>
       <Image
         source={{ uri: member.image && `data:image/jpeg;base64,${member.image}` }}
         style={styles.avatar}
         aria-hidden
       />
-      <ThemedText numberOfLines={1} style={styles.name}>
+      <BodyText numberOfLines={1} style={styles.name}>
         {[firstName, lastName].filter(Boolean).join(' ')}
-      </ThemedText>
+      </BodyText>
       <View style={styles.points}>
-        <ThemedText type="onBackgroundAlt" style={styles.number}>
+        <BodyText size="row" color={Colors.onBackgroundAlt}>
           {abbreviateNumber(member.totalPoints, 0)}
-        </ThemedText>
+        </BodyText>
         <GamificationPointsUnit type="onBackgroundAlt" />
       </View>
     </View>
@@ -61,13 +63,19 @@ export const ActiveLeagueTicket = () => {
     <View>
       <LeagueCardHeader style={styles.header}>
         <View style={styles.league}>
-          <ThemedText type="onPrimary" numberOfLines={1} style={styles.leagueName}>
+          <BodyText
+            size="subtitle"
+            color={Colors.onPrimary}
+            numberOfLines={1}
+            style={styles.leagueName}
+          >
             {leagueName}
-          </ThemedText>
+          </BodyText>
           <LeagueLabel />
         </View>
-        <ThemedText
-          type="onPrimary"
+        <BodyText
+          size="small"
+          color={Colors.onPrimary}
           accessibilityRole="link"
           onPress={() =>
             navigation.navigate(TabRoute.GAMIFICATION_STACK, {
@@ -78,16 +86,16 @@ export const ActiveLeagueTicket = () => {
           style={styles.seeAll}
         >
           {t('game.league.active.seeAll')} »
-        </ThemedText>
+        </BodyText>
       </LeagueCardHeader>
       <LeagueCardBody>
         <RemainingTime style={styles.time} />
         {own >= 0 && (
           <>
             <View style={styles.title}>
-              <ThemedText type="onBackgroundAlt" style={styles.titleText}>
+              <BodyText size="caption" color={Colors.onBackgroundAlt}>
                 {tUpperCase('game.league.active.position')}
-              </ThemedText>
+              </BodyText>
               <View style={styles.line} />
             </View>
             <OwnRow member={members[own]} position={own + 1} total={members.length} />
@@ -108,11 +116,10 @@ const styles = StyleSheet.create({
     columnGap: 10,
   },
   league: { flexDirection: 'row', flexShrink: 1 },
-  leagueName: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: 'bold' },
-  seeAll: { fontSize: 14, lineHeight: 21, paddingVertical: 5 },
+  leagueName: { flexShrink: 1 },
+  seeAll: { paddingVertical: 5 },
   time: { justifyContent: 'flex-end' },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 5 },
-  titleText: { fontSize: 12, lineHeight: 18 },
   line: { flex: 1, height: 1, backgroundColor: Colors.borderAlternative },
   row: {
     flexDirection: 'row',
@@ -122,10 +129,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.borderAlternative,
   },
-  position: { fontSize: 20, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
-  total: { fontSize: 12, lineHeight: 16 },
   avatar: { width: 32, height: 32, borderRadius: 16, backgroundColor: Colors.gray },
-  name: { flexShrink: 1, maxWidth: '41%', fontSize: 16, lineHeight: 24 },
+  name: { flexShrink: 1, maxWidth: '41%' },
   points: {
     flexGrow: 1,
     flexDirection: 'row',
@@ -133,5 +138,4 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 5,
   },
-  number: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
 });

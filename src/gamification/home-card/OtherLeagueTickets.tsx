@@ -2,7 +2,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShowPlatformTour } from '../../home/banners/OnboardingBannerSection';
-import { Colors, SkeletonBar, ThemedText } from '../../ui';
+import { BodyText, Colors, SkeletonBar } from '../../ui';
 import { useRefreshGame, useStanding } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
 import { GameRulesButton } from '../rules/GameRulesButton';
@@ -25,23 +25,23 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   return (
     <View>
       <LeagueCardHeader>
-        <ThemedText type="onPrimary" style={styles.title}>
+        <BodyText size="subtitle" color={Colors.onPrimary} centred>
           {t(titleKey)}
-        </ThemedText>
+        </BodyText>
       </LeagueCardHeader>
       <LeagueCardBody style={styles.centred}>
-        <ThemedText type="onBackgroundAlt" style={styles.text}>
+        <BodyText color={Colors.onBackgroundAlt} centred>
           {t(descriptionKey, { top })}
-        </ThemedText>
+        </BodyText>
         <Pressable
           accessibilityRole="button"
           onPress={onActionPress}
           style={[styles.pill, showPlatformTourBanner && { backgroundColor: color.primary }]}
           hitSlop={6}
         >
-          <ThemedText type="onPrimary" style={styles.pillText}>
+          <BodyText size="row" color={Colors.onPrimary}>
             {t(ctaKey)}
-          </ThemedText>
+          </BodyText>
         </Pressable>
       </LeagueCardBody>
       <LeagueCardFooter />
@@ -61,15 +61,18 @@ export const InitialLeagueTicket = () => {
       <LeagueCardBody style={styles.row}>
         <Image source={league.badge} resizeMode="contain" style={styles.badge} aria-hidden />
         <View style={styles.texts}>
-          <ThemedText style={[styles.description, isWide ? styles.large : styles.small]}>
+          <BodyText
+            size={isWide ? 'lead' : 'aside'}
+            style={[styles.description, isWide ? styles.wide : styles.narrow]}
+          >
             {t('game.league.initial.description')}
-          </ThemedText>
-          <ThemedText type="onBackgroundAlt" style={styles.youAre}>
+          </BodyText>
+          <BodyText size="small" color={Colors.onBackgroundAlt} style={styles.youAre}>
             {t('game.league.initial.youAre')}:
-          </ThemedText>
-          <ThemedText type="primary" style={styles.league}>
+          </BodyText>
+          <BodyText size="subtitle" color={Colors.primary}>
             {league.name}
-          </ThemedText>
+          </BodyText>
         </View>
       </LeagueCardBody>
       <LeagueCardFooter />
@@ -85,17 +88,18 @@ export const ErrorLeagueTicket = () => {
     <View>
       <LeagueCardHeader />
       <LeagueCardBody style={styles.centred}>
-        <ThemedText accessibilityRole="alert" type="onBackgroundAlt" style={styles.text}>
+        <BodyText accessibilityRole="alert" color={Colors.onBackgroundAlt} centred>
           {t('game.league.error.message')}
-        </ThemedText>
-        <ThemedText
+        </BodyText>
+        <BodyText
+          size="row"
           accessibilityRole="button"
-          type="primary"
+          color={Colors.primary}
           onPress={() => updateGamificationData(true)}
           style={styles.retry}
         >
           {t('game.league.error.tryagain')}
-        </ThemedText>
+        </BodyText>
       </LeagueCardBody>
       <LeagueCardFooter />
     </View>
@@ -119,9 +123,7 @@ export const LeagueCardSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   centred: { alignItems: 'center', paddingTop: 15 },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
   pill: {
     minHeight: 32,
     marginTop: 10,
@@ -131,22 +133,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.secondary,
   },
-  pillText: { fontSize: 16, lineHeight: 24, fontWeight: 'bold' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   badge: { width: 32, height: 82 },
   texts: { flex: 1 },
   description: { marginTop: isIos ? 5 : 4, fontWeight: 'bold' },
-  large: { fontSize: 17, lineHeight: isIos ? 18 : undefined },
-  small: { fontSize: 15, lineHeight: 17 },
-  youAre: { marginTop: 5, fontSize: 14, lineHeight: 20 },
-  league: { fontSize: 18, lineHeight: 24, fontWeight: 'bold' },
-  retry: {
-    padding: 10,
-    fontSize: 16,
-    lineHeight: 24,
-    fontWeight: 'bold',
-    textDecorationLine: 'underline',
-  },
+  wide: { lineHeight: isIos ? 18 : undefined },
+  narrow: { lineHeight: 17 },
+  youAre: { marginTop: 5 },
+  retry: { padding: 10, textDecorationLine: 'underline' },
   bars: { width: '100%', maxWidth: 550, alignSelf: 'center', marginTop: 10, gap: 10 },
   end: { alignItems: 'flex-end' },
 });

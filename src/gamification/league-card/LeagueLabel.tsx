@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 
 export const LeagueLabel = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.box, style]}>
-    <ThemedText type="primary" style={styles.text}>
+    <BodyText size="caption" color={Colors.primary} style={styles.text}>
       LEAGUE
-    </ThemedText>
+    </BodyText>
   </View>
 );
 
@@ -19,5 +19,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: Colors.background,
   },
-  text: { fontSize: 12, lineHeight: 17, fontWeight: '600' },
+  text: { fontWeight: '600' },
 });

@@ -9,7 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { ThemedText } from '../../ui';
+import { BodyText } from '../../ui';
 
 const GROUND = '#EFEFEF';
 const EDGE = '#8E8E8E';
@@ -65,7 +65,9 @@ const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubblePr
     >
       <View style={[styles.card, { left: isFirst ? LEAN : isLast ? -LEAN : 0 }]}>
         {typeof message === 'string' ? (
-          <ThemedText style={styles.message}>{message}</ThemedText>
+          <BodyText size="small" centred>
+            {message}
+          </BodyText>
         ) : (
           message
         )}
@@ -112,7 +114,6 @@ const styles = StyleSheet.create({
     borderColor: EDGE,
     backgroundColor: GROUND,
   },
-  message: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
   arrow: { width: 16, height: 8 },
   down: { transform: [{ rotate: '180deg' }], marginTop: -1 },
   triangle: {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { useRefreshGame } from '../GamificationProvider';
 import { Ticket } from './Ticket';
 import { TicketBox } from './TicketBox';
@@ -13,17 +13,19 @@ export const ErrorTravelerTicket = () => {
   return (
     <Ticket>
       <TicketBox head={<Image source={icon} style={styles.icon} aria-hidden />} style={styles.box}>
-        <ThemedText accessibilityRole="alert" type="onBackgroundAlt" style={styles.text}>
+        <BodyText accessibilityRole="alert" color={Colors.onBackgroundAlt} centred>
           {t('game.league.error.message')}
-        </ThemedText>
-        <ThemedText
+        </BodyText>
+        <BodyText
+          size="row"
           accessibilityRole="button"
-          type="primary"
+          color={Colors.primary}
           onPress={() => updateGamificationData(true)}
-          style={[styles.text, styles.retry]}
+          centred
+          style={styles.retry}
         >
           {t('game.league.error.tryagain')}
-        </ThemedText>
+        </BodyText>
       </TicketBox>
     </Ticket>
   );
@@ -32,6 +34,5 @@ export const ErrorTravelerTicket = () => {
 const styles = StyleSheet.create({
   box: { marginTop: 50 },
   icon: { width: 72, height: 72, marginTop: -23 },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  retry: { alignSelf: 'center', padding: 10, fontWeight: 'bold', textDecorationLine: 'underline' },
+  retry: { alignSelf: 'center', padding: 10, textDecorationLine: 'underline' },
 });

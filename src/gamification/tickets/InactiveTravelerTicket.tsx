@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { useStanding } from '../GamificationProvider';
 import { LeagueBadgeBlock } from './LeagueBadgeBlock';
 import { LeagueBottomContent } from './LeagueBottomContent';
@@ -26,9 +26,9 @@ export const InactiveTravelerTicket = ({ onActionPress }: { onActionPress: () =>
           head={<TicketBoxTitle>{t('game.league.inactive.title')}</TicketBoxTitle>}
           action={{ title: t('game.league.inactive.cta'), onPress: onActionPress }}
         >
-          <ThemedText type="onBackgroundAlt" style={styles.text}>
+          <BodyText color={Colors.onBackgroundAlt} style={styles.text}>
             {t('game.league.inactive.description.message')}
-          </ThemedText>
+          </BodyText>
         </TicketBox>
         <LeagueBottomContent />
       </Ticket>
@@ -40,5 +40,5 @@ export const InactiveTravelerTicket = ({ onActionPress }: { onActionPress: () =>
 const styles = StyleSheet.create({
   time: { marginTop: 10, marginRight: 75 },
   leagues: { marginTop: 15, marginBottom: 15 },
-  text: { marginBottom: 12, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  text: { marginBottom: 12, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors, Heading } from '../../ui';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { useFirstLeague } from '../useFirstLeague';
 import { Ticket } from './Ticket';
@@ -13,36 +13,30 @@ export const InitialTravelerTicket = () => {
   if (!league) return null;
   return (
     <Ticket>
-      <ThemedText accessibilityRole="header" style={styles.title}>
+      <Heading level="section" style={styles.title}>
         {t('game.league.initial.title')}
-      </ThemedText>
+      </Heading>
       <TicketBox>
         <View style={styles.row}>
           <Image source={league.badge} resizeMode="contain" style={styles.badge} aria-hidden />
           <View style={styles.texts}>
-            <ThemedText type="onBackgroundAlt" style={styles.text}>
-              {t('game.league.initial.youAre')}:
-            </ThemedText>
-            <ThemedText type="primary" style={styles.league}>
+            <BodyText color={Colors.onBackgroundAlt}>{t('game.league.initial.youAre')}:</BodyText>
+            <BodyText size="title" color={Colors.primary}>
               {league.name}
-            </ThemedText>
+            </BodyText>
           </View>
         </View>
       </TicketBox>
-      <ThemedText type="onBackgroundAlt" style={styles.text}>
-        {t('game.league.initial.description')}
-      </ThemedText>
+      <BodyText color={Colors.onBackgroundAlt}>{t('game.league.initial.description')}</BodyText>
       <GameRulesButton size={14} section="leagues" style={styles.rules} />
     </Ticket>
   );
 };
 
 const styles = StyleSheet.create({
-  title: { marginTop: 10, marginRight: 60, fontSize: 20, lineHeight: 26, fontWeight: 'bold' },
+  title: { marginTop: 10, marginRight: 60 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   badge: { width: 48, height: 123 },
   texts: { flex: 1 },
-  text: { fontSize: 16, lineHeight: 24 },
-  league: { fontSize: 24, lineHeight: 30, fontWeight: 'bold' },
   rules: { alignSelf: 'flex-start', marginTop: 15 },
 });

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { useConfigContext } from '../../config';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors, Heading } from '../../ui';
 import { pictureOf } from '../game';
 import { useStanding } from '../GamificationProvider';
 import { getLeaderboardDataDisplay } from './result-display';
@@ -40,12 +40,12 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
         action={{ title: t(display.ctaKey), onPress: props.onActionPress }}
         style={styles.box}
       >
-        <ThemedText accessibilityRole="header" style={styles.title}>
+        <Heading level="section" centred>
           {t(display.titleKey)}
-        </ThemedText>
-        <ThemedText type="onBackgroundAlt" style={styles.text}>
+        </Heading>
+        <BodyText color={Colors.onBackgroundAlt} style={styles.text}>
           {t(display.descriptionKey, { top })}
-        </ThemedText>
+        </BodyText>
       </TicketBox>
     </Ticket>
   );
@@ -56,6 +56,5 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%', borderRadius: 14 },
   badge: { width: 100, height: 180 },
   box: { marginTop: -34, marginHorizontal: 12 },
-  title: { fontSize: 20, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
-  text: { marginTop: 5, marginBottom: 12, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  text: { marginTop: 5, marginBottom: 12, textAlign: 'center' },
 });

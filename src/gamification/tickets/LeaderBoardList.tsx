@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import type { LeaderBoard } from '../game';
 import { boardRows, type BoardRow } from './leader-board';
 import { LeagueMemberItem } from './LeagueMemberItem';
@@ -14,9 +14,9 @@ const BLOCK = 300;
 const LeagueMemberHeader = ({ title, height }: { title: string; height: number }) => (
   <View style={[styles.divider, { height }]}>
     <View style={styles.line} />
-    <ThemedText type="onBackgroundAlt" style={styles.title}>
+    <BodyText size="caption" color={Colors.onBackgroundAlt} style={styles.title}>
       {title}
-    </ThemedText>
+    </BodyText>
     <View style={styles.line} />
   </View>
 );
@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0 },
   divider: { flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1, backgroundColor: Colors.borderAlternative },
-  title: { flex: 1, marginHorizontal: 4, fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  title: { flex: 1, marginHorizontal: 4, textAlign: 'center' },
 });

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { textOfSize } from '@talkvane/themes';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { RootRoute } from '../../navigation/routes';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { useStanding } from '../GamificationProvider';
 import { abbreviateNumber, scale, TooltipPassiveWrapper } from '../league-card';
 
@@ -21,34 +22,41 @@ export const LeagueBottomContent = () => {
       <View style={styles.total}>
         <TooltipPassiveWrapper
           isFirst
-          message={<ThemedText style={styles.message}>{total.toLocaleString()}</ThemedText>}
+          message={
+            <BodyText size="small" style={styles.message}>
+              {total.toLocaleString()}
+            </BodyText>
+          }
           visible={isExplained}
           onPress={() => setIsExplained(`${total}`.length > SHORT && !isExplained)}
         >
-          <ThemedText
-            type="onBackgroundAlt"
-            style={[styles.number, { fontSize: scale(18), lineHeight: scale(24) }]}
+          <BodyText
+            size="small"
+            color={Colors.onBackgroundAlt}
+            style={[styles.number, textOfSize(scale(18))]}
           >
             {abbreviateNumber(total)}
-          </ThemedText>
+          </BodyText>
         </TooltipPassiveWrapper>
         <View style={styles.unitBox}>
-          <ThemedText
-            type="onBackgroundAlt"
-            style={[styles.unit, { fontSize: scale(14), lineHeight: scale(18) }]}
+          <BodyText
+            size="small"
+            color={Colors.onBackgroundAlt}
+            style={[styles.unit, textOfSize(scale(14))]}
           >
             {t('game.point.unitTotal')}
-          </ThemedText>
+          </BodyText>
         </View>
       </View>
-      <ThemedText
-        type="onBackgroundAltSecondary"
+      <BodyText
+        size="small"
+        color={Colors.onBackgroundAltSecondary}
         accessibilityRole="link"
         onPress={() => navigation.navigate(RootRoute.GAME_RULES, { section: 'leagues' })}
-        style={[styles.link, { fontSize: scale(15), lineHeight: scale(22) }]}
+        style={[styles.link, textOfSize(scale(15))]}
       >
         {t('game.league.rulesCta')}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -64,7 +72,7 @@ const styles = StyleSheet.create({
     marginTop: 20,
   },
   total: { flexDirection: 'row', alignItems: 'center' },
-  message: { fontSize: 14, lineHeight: 18, fontWeight: '600', textAlign: 'center' },
+  message: { fontWeight: '600', textAlign: 'center' },
   number: { fontWeight: 'bold' },
   unitBox: {
     marginLeft: 5,

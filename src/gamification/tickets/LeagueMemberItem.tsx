@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Colors, ThemedText, type ColorName } from '../../ui';
+import { BodyText, Colors, type ColorName } from '../../ui';
 import { abbreviateNumber } from '../league-card';
 import type { LeagueMemberType } from './leader-board';
 
@@ -31,26 +31,25 @@ export const LeagueMemberItem = memo(function LeagueMemberItem({
   height,
 }: Props) {
   const { text, isBold, ground } = looks[type];
-  const style = [styles.text, { fontWeight: isBold ? '700' : '400' } as const];
+  const weight = { fontWeight: isBold ? '700' : '400' } as const;
   return (
     <View role="listitem" style={[styles.row, { height, backgroundColor: ground }]}>
-      <ThemedText type={text} style={[style, styles.position]}>
+      <BodyText color={Colors[text]} style={[weight, styles.position]}>
         {`${position}`.padStart(2, '0')}
-      </ThemedText>
+      </BodyText>
       <Image source={{ uri: avatarUri }} style={styles.avatar} aria-hidden />
-      <ThemedText type={text} numberOfLines={1} style={[style, styles.name]}>
+      <BodyText color={Colors[text]} numberOfLines={1} style={[weight, styles.name]}>
         {name}
-      </ThemedText>
-      <ThemedText type={text} style={[style, styles.points]}>
+      </BodyText>
+      <BodyText color={Colors[text]} style={[weight, styles.points]}>
         {abbreviateNumber(points, 0)}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingRight: 10 },
-  text: { fontSize: 16, lineHeight: 24 },
   position: { minWidth: 30, textAlign: 'center' },
   avatar: {
     width: 32,

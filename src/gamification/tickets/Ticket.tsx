@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { NavigationWithin } from '../../navigation/routes';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader, LeagueLabel } from '../league-card';
 import { GamificationRoute, type GamificationParams } from '../routes';
 import { useWeeklyChallenge } from './useWeeklyChallenge';
@@ -15,9 +15,9 @@ export const Ticket = ({ league, children }: { league?: string; children: ReactN
     <LeagueCardHeader style={styles.header}>
       {!!league && (
         <>
-          <ThemedText type="onPrimary" numberOfLines={1} style={styles.league}>
+          <BodyText size="banner" color={Colors.onPrimary} numberOfLines={1} style={styles.league}>
             {league}
-          </ThemedText>
+          </BodyText>
           <LeagueLabel />
         </>
       )}
@@ -58,7 +58,7 @@ export const ChallengeBadge = () => {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
-  league: { maxWidth: '63%', fontSize: 22, lineHeight: 28, fontWeight: 'bold' },
+  league: { maxWidth: '63%' },
   body: { paddingBottom: 10 },
   flag: { position: 'absolute', top: 12, right: 2, width: 120, height: 90 },
   challenge: { position: 'absolute', top: -10, right: 0, zIndex: 2 },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Button, Colors, ThemedText } from '../../ui';
+import { Button, Colors, Heading } from '../../ui';
 
 type Props = {
   /** Stands across the upper edge. */
@@ -34,9 +34,9 @@ export const TicketBox = ({ head, action, children, style }: Props) => (
 
 /** For a head that is a text. */
 export const TicketBoxTitle = ({ children }: { children: string }) => (
-  <ThemedText accessibilityRole="header" type="primary" style={styles.title}>
+  <Heading level="subtitle" color={Colors.primary} centred>
     {children}
-  </ThemedText>
+  </Heading>
 );
 
 const styles = StyleSheet.create({
@@ -57,6 +57,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: Colors.background,
   },
-  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center' },
   action: { alignSelf: 'center', marginTop: -22 },
 });

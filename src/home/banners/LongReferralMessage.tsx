@@ -1,8 +1,8 @@
 import { Loading } from '@talkvane/components';
-import { secondaryFontFamily } from '@talkvane/themes';
+import { secondaryFontFamily, textOfSize } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
-import { Button, FontAwesomePro, ThemedText, useColors } from '../../ui';
+import { BodyText, Button, Colors, FontAwesomePro, useColors } from '../../ui';
 
 type Props = {
   onActionPress: () => void;
@@ -30,11 +30,11 @@ export const LongReferralMessage = ({
         {isLoadingBonus ? (
           <Loading color={secondary} style={styles.loading} />
         ) : (
-          <ThemedText type="secondaryPacificBlueDark" style={styles.text}>
+          <BodyText color={Colors.secondaryPacificBlueDark} style={styles.text}>
             {referralBonusAmount
               ? t('home.referralProgram.messageInterpolated', { amount: referralBonusAmount })
               : t('home.referralProgram.shortMessage')}
-          </ThemedText>
+          </BodyText>
         )}
         <Button
           rounded
@@ -73,11 +73,10 @@ const styles = StyleSheet.create({
   // A large button goes below it.
   text: {
     ...secondaryFontFamily.bold,
+    ...textOfSize(fontSize),
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 140,
-    fontSize,
-    lineHeight: fontSize * 1.35,
   },
   close: {
     position: 'absolute',

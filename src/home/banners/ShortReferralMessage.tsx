@@ -1,8 +1,7 @@
 import { Icon } from '@talkvane/components';
-import { secondaryFontFamily } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, useColors } from '../../ui';
 
 export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
@@ -11,9 +10,9 @@ export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => v
     <View style={[styles.strip, { backgroundColor: primaryAquaBlue }]}>
       <Pressable accessibilityRole="button" onPress={onActionPress} style={styles.row}>
         <Icon name="comment-dollar" size={20} color={secondaryPacificBlueDark} />
-        <ThemedText type="secondaryPacificBlueDark" style={styles.text}>
+        <BodyText size="row" color={Colors.secondaryPacificBlueDark} style={styles.text}>
           {t('home.referralProgram.shortMessage')}
-        </ThemedText>
+        </BodyText>
       </Pressable>
     </View>
   );
@@ -22,11 +21,5 @@ export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => v
 const styles = StyleSheet.create({
   strip: { alignItems: 'center', paddingVertical: 6 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  text: {
-    ...secondaryFontFamily.bold,
-    flexShrink: 1,
-    fontSize: 16,
-    lineHeight: 22,
-    marginLeft: 10,
-  },
+  text: { flexShrink: 1, marginLeft: 10 },
 });

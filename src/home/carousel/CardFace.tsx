@@ -1,18 +1,18 @@
 import { ImageRetry } from '@talkvane/components';
-import { corner, textStyles } from '@talkvane/themes';
+import { corner } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
-import { ThemedText, useColors, type ColorName } from '../../ui';
+import { BodyText, Colors, useColors, type ColorName } from '../../ui';
 
 type LabelProps = { children: string; color: ColorValue; borderColor?: ColorValue };
 
 /** The strip across the top of a card that says how far the student is. */
 export const StatusLabel = ({ children, color, borderColor = color }: LabelProps) => (
   <View style={[styles.label, { backgroundColor: color, borderColor }]}>
-    <ThemedText type="onPrimary" style={styles.labelText}>
+    <BodyText size="small" color={Colors.onPrimary} style={styles.labelText}>
       {children}
-    </ThemedText>
+    </BodyText>
   </View>
 );
 
@@ -60,21 +60,23 @@ export const CardTexts = ({
   const [name, part, kind] = getCourseTitleParts(title);
   return (
     <>
-      <ThemedText style={styles.title}>{name || noTitle}</ThemedText>
+      <BodyText size="row">{name || noTitle}</BodyText>
       {!!part && (
         <View style={[styles.tag, { backgroundColor: colors[tagColor] }]}>
-          <ThemedText style={styles.tagText}>{part}</ThemedText>
+          <BodyText size="caption" style={styles.tagText}>
+            {part}
+          </BodyText>
         </View>
       )}
       {!!kind && (
-        <ThemedText type={typeColor} style={styles.kind}>
+        <BodyText size="small" color={Colors[typeColor]} style={styles.kind}>
           {kind}
-        </ThemedText>
+        </BodyText>
       )}
       {!!description && (
-        <ThemedText type="onBackgroundAlt" style={styles.description}>
+        <BodyText size="small" color={Colors.onBackgroundAlt} style={styles.description}>
           {description}
-        </ThemedText>
+        </BodyText>
       )}
     </>
   );
@@ -88,9 +90,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
   },
-  labelText: { ...textStyles.small, fontWeight: 'bold', textAlign: 'center' },
+  labelText: { fontWeight: 'bold', textAlign: 'center' },
   filler: { width: '100%', backgroundColor: '#ededed' },
-  title: textStyles.row,
   tag: {
     alignSelf: 'flex-start',
     marginTop: 6,
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: corner.chip,
   },
-  tagText: { ...textStyles.caption, textTransform: 'uppercase' },
-  kind: { ...textStyles.small, marginTop: 6 },
-  description: { ...textStyles.small, marginTop: 6 },
+  tagText: { textTransform: 'uppercase' },
+  kind: { marginTop: 6 },
+  description: { marginTop: 6 },
 });

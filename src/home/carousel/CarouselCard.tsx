@@ -1,7 +1,6 @@
-import { textStyles } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 import { CardPicture, CardTexts, StatusLabel } from './CardFace';
 
 type Props = {
@@ -25,9 +24,9 @@ const LockedView = ({ message }: { message?: string }) => (
   <View style={styles.veil}>
     <FontAwesomeProSolid name="lock" size={30} color="white" />
     {!!message && (
-      <ThemedText type="onPrimary" style={styles.locked}>
+      <BodyText size="row" color={Colors.onPrimary} centred>
         {message}
-      </ThemedText>
+      </BodyText>
     )}
   </View>
 );
@@ -119,5 +118,4 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: 'rgba(103,178,231,.9)',
   },
-  locked: { ...textStyles.row, fontWeight: 'bold', textAlign: 'center' },
 });

@@ -1,10 +1,9 @@
-import { textStyles } from '@talkvane/themes';
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import type { GamificationActivityType } from '../../gamification/game';
 import { LiveClassTeacherTypeBanner } from '../../live-classes/teacher-type/LiveClassTeacherTypeBanner';
-import { ThemedText } from '../../ui';
+import { Heading } from '../../ui';
 import StudyBundleProgress from './StudyBundleProgress';
 
 type Progress = { title?: string; isSecondary?: boolean; taken?: number; required?: number };
@@ -32,9 +31,9 @@ export const SectionHeader = memo(function SectionHeader({
 }: Props) {
   return (
     <View style={[styles.block, style]}>
-      <ThemedText role="heading" aria-level={2} style={styles.title}>
+      <Heading level="title" aria-level={2} style={styles.title}>
         {title}
-      </ThemedText>
+      </Heading>
       {showTeacherTypeBanner && <LiveClassTeacherTypeBanner />}
       {[progress].flat().map((row, index) => (
         <StudyBundleProgress
@@ -56,7 +55,7 @@ export const SectionHeader = memo(function SectionHeader({
 
 const styles = StyleSheet.create({
   block: { paddingTop: 10 },
-  title: { ...textStyles.title, marginVertical: 8, marginHorizontal: 16 },
+  title: { marginVertical: 8, marginHorizontal: 16 },
   row: { marginHorizontal: 16, marginBottom: 14 },
   points: { marginHorizontal: 16 },
 });

@@ -1,6 +1,6 @@
 import { secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ThemedText } from '../../ui';
+import { BodyText } from '../../ui';
 import ProgressBar from './ProgressBar';
 
 type Props = {
@@ -21,11 +21,17 @@ export default function StudyBundleProgress({
   style,
   progressBarStyle,
 }: Props) {
-  const fontSize = isSecondary ? 14 : 16;
+  const size = isSecondary ? 'small' : 'body';
   return (
     <View style={[styles.row, style]}>
-      {!!title && <ThemedText style={[styles.title, { fontSize }]}>{title}</ThemedText>}
-      <ThemedText style={[styles.count, { fontSize }]}>{`${current} / ${required}`}</ThemedText>
+      {!!title && (
+        <BodyText size={size} style={styles.title}>
+          {title}
+        </BodyText>
+      )}
+      <BodyText size={size} style={styles.count}>
+        {current} / {required}
+      </BodyText>
       <ProgressBar
         progress={current && required ? current / required : 0}
         style={[styles.bar, progressBarStyle]}

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { rgba, shadow, textStyles } from '@talkvane/themes';
+import { rgba, shadow } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ActivitiesRoute } from '../../lessons/routes';
 import { useLessons } from '../../lessons/useLessons';
-import { PillButton, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, PillButton, useColors } from '../../ui';
 import EmptyCarousel from '../carousel/EmptyCarousel';
 import { splitAtLink } from './split-at-link';
 
@@ -21,7 +21,7 @@ const NoLessons = () => {
   return (
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-fail-conection.png')} />
-      <ThemedText style={styles.text}>{t('studybundle.lessons.serviceDown')}</ThemedText>
+      <BodyText centred>{t('studybundle.lessons.serviceDown')}</BodyText>
       <PillButton kind="text" title={t('RETRY')} onPress={getLessons} />
     </>
   );
@@ -36,21 +36,19 @@ const AllLessonsDone = () => {
   return (
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-completed-lessons.png')} />
-      <ThemedText style={[styles.text, styles.bold]}>
+      <BodyText centred style={styles.bold}>
         {t('studybundle.lessons.completedUnitsTitle')}
-      </ThemedText>
-      <ThemedText style={styles.text}>
-        {t('studybundle.lessons.completedUnitsDescription')}
-      </ThemedText>
-      <ThemedText style={styles.text}>
+      </BodyText>
+      <BodyText centred>{t('studybundle.lessons.completedUnitsDescription')}</BodyText>
+      <BodyText centred>
         {before}
         {hasLink && (
-          <ThemedText role="link" type="primary" style={styles.link} onPress={goToUnitIndex}>
+          <BodyText role="link" color={Colors.primary} style={styles.link} onPress={goToUnitIndex}>
             {t('activation.student_info.errors.phone_number.valid.here')}
-          </ThemedText>
+          </BodyText>
         )}
         {after}
-      </ThemedText>
+      </BodyText>
     </>
   );
 };
@@ -91,7 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   picture: { width: 72, height: 72 },
-  text: { ...textStyles.body, textAlign: 'center' },
   bold: { fontWeight: 'bold' },
-  link: { ...textStyles.body, textDecorationLine: 'underline' },
+  link: { textDecorationLine: 'underline' },
 });

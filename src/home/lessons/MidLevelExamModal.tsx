@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDialogFocus } from '@talkvane/components';
-import { textStyles } from '@talkvane/themes';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
 import { useMidlevelDialog } from '../../lessons/progress/useMidlevelDialog';
 import { useProfileContext } from '../../session';
-import { Box, PillButton, ThemedText, useColors } from '../../ui';
+import { BodyText, Box, Colors, Heading, PillButton, useColors } from '../../ui';
 
 type Props = { skip: () => void; start: () => void };
 
@@ -27,13 +26,13 @@ const Question = ({ skip, start }: Props) => {
       tabIndex={-1}
       style={[Box.roundedBox, styles.box, { backgroundColor: primary }]}
     >
-      <ThemedText type="onPrimary" role="heading" style={styles.title}>
+      <Heading level="banner" color={Colors.onPrimary} style={styles.title}>
         {t('midLevelExamReady.congratulations')}
-      </ThemedText>
+      </Heading>
       <ScrollView style={{ backgroundColor: background }} contentContainerStyle={styles.inner}>
-        <ThemedText style={styles.text}>{t('midLevelExamReady.congrats')}</ThemedText>
-        <ThemedText style={styles.text}>{t('midLevelExamReady.levelCompleted')}</ThemedText>
-        <ThemedText style={styles.text}>{t('midLevelExamReady.levelCompletedReminder')}</ThemedText>
+        <BodyText style={styles.text}>{t('midLevelExamReady.congrats')}</BodyText>
+        <BodyText style={styles.text}>{t('midLevelExamReady.levelCompleted')}</BodyText>
+        <BodyText style={styles.text}>{t('midLevelExamReady.levelCompletedReminder')}</BodyText>
         <View style={styles.buttons}>
           <PillButton kind="outlined" title={t('midLevelExamReady.skipButton')} onPress={skip} />
           <PillButton title={t('midLevelExamReady.startButton')} onPress={start} />
@@ -76,9 +75,9 @@ export const MidLevelDialogWhenDue = () =>
 const styles = StyleSheet.create({
   place: { margin: 10, alignItems: 'center' },
   box: { width: '100%', maxWidth: 480, maxHeight: '100%', overflow: 'hidden' },
-  title: { ...textStyles.section, fontSize: 22, textAlign: 'center', margin: 20 },
+  title: { textAlign: 'center', margin: 20 },
   inner: { padding: 10 },
-  text: { ...textStyles.body, marginVertical: 6, marginHorizontal: 10 },
+  text: { marginVertical: 6, marginHorizontal: 10 },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

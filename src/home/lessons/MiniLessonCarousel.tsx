@@ -6,7 +6,7 @@ import { GamificationPoints } from '../../gamification/GamificationPoints';
 import type { CourseLesson } from '../../lessons/course-lesson';
 import { CourseStatusType } from '../../lessons/slide-lesson/course-status';
 import { ActivitiesRoute } from '../../lessons/routes';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { CardList, type CardListHandle } from '../carousel/CardList';
 import { PlaceholderCards } from '../carousel/PlaceholderCards';
 import { MidLevelDialogWhenDue } from './MidLevelExamModal';
@@ -87,9 +87,15 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
     <>
       <View style={styles.row}>
         <GamificationPoints type="COMPLETE_LESSON" containerStyle={styles.points} />
-        <ThemedText role="link" type="primary" style={styles.link} onPress={goToUnitIndex}>
+        <BodyText
+          size="aside"
+          role="link"
+          color={Colors.primary}
+          style={styles.link}
+          onPress={goToUnitIndex}
+        >
           {`${t('lp.unitIndex.cta')}\u00a0»`}
-        </ThemedText>
+        </BodyText>
       </View>
       <CardList
         ref={list}
@@ -114,5 +120,5 @@ const styles = StyleSheet.create({
     marginBottom: 16,
   },
   points: { marginBottom: 0 },
-  link: { fontSize: 15, lineHeight: 22, marginLeft: 'auto', textDecorationLine: 'underline' },
+  link: { marginLeft: 'auto', textDecorationLine: 'underline' },
 });

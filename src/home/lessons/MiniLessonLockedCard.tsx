@@ -1,8 +1,7 @@
-import { textStyles } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 import { CardPicture, CardTexts, StatusLabel } from '../carousel/CardFace';
 import CardFlip from './CardFlip';
 import type { MiniLessonCardProps } from './MiniLessonCard';
@@ -71,15 +70,15 @@ export default function MiniLessonLockedCard({
     <View style={[styles.card, ground, { borderColor: colors.borderColor }]}>
       <View style={styles.top}>
         <FontAwesomeProSolid name="lock" size={14} color={colors.silverGrey} />
-        <ThemedText type="onBackgroundAlt" style={styles.name}>
+        <BodyText size="caption" color={Colors.onBackgroundAlt} style={styles.name}>
           {name}
-        </ThemedText>
+        </BodyText>
       </View>
       <View style={styles.middle}>
         <FontAwesomeProSolid name="glasses" size={32} color={colors.onBackgroundAlt} />
-        <ThemedText type="onBackgroundAlt" style={styles.message}>
+        <BodyText color={Colors.onBackgroundAlt} style={styles.message}>
           {t('studybundle.lessons.lockedInProgressTileMessage')}
-        </ThemedText>
+        </BodyText>
       </View>
     </View>
   );
@@ -125,7 +124,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 24,
     marginVertical: 16,
   },
-  name: { ...textStyles.caption, flexShrink: 1 },
+  name: { flexShrink: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  message: { ...textStyles.body, padding: 24, textAlign: 'center' },
+  message: { padding: 24, textAlign: 'center' },
 });

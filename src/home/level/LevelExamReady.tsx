@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { isWebPlatform, secondaryFontFamily, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, ImageBackground, StyleSheet } from 'react-native';
-import { ActionButton, ThemedText, useColors } from '../../ui';
+import { ActionButton, BodyText, Colors, useColors } from '../../ui';
 import { FullscreenConfeti } from '../../ui/activity/FullscreenConfeti';
 
 const FADES_MS = [500, 1000, 1500];
@@ -38,23 +38,29 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
           source={require('../../assets/images/level/certificate-badge.png')}
           style={styles.badge}
         >
-          <ThemedText type="onPrimary" maxFontSizeMultiplier={1} style={styles.level}>
+          <BodyText
+            size="medal"
+            color={Colors.onPrimary}
+            maxFontSizeMultiplier={1}
+            style={styles.level}
+          >
             {levelNum}
-          </ThemedText>
+          </BodyText>
         </ImageBackground>
-        <ThemedText
-          type="onPrimary"
+        <BodyText
+          size="praise"
+          color={Colors.onPrimary}
           role="heading"
           aria-level={2}
           // One long word, which fills a small phone as it is.
           maxFontSizeMultiplier={1}
-          style={styles.title}
+          centred
         >
           {t('levelExamReady.congratulations')}
-        </ThemedText>
-        <ThemedText type="onPrimary" style={styles.text}>
+        </BodyText>
+        <BodyText size="aside" color={Colors.onPrimary} style={styles.text}>
           {t('levelExamReady.levelCompleted')}
-        </ThemedText>
+        </BodyText>
       </Animated.View>
       <Animated.View style={[styles.button, { opacity: button }]}>
         <ActionButton
@@ -78,8 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  level: { ...secondaryFontFamily.bold, fontSize: 58, lineHeight: 66, marginTop: -20 },
-  title: { ...secondaryFontFamily.bold, fontSize: 35, lineHeight: 42, textAlign: 'center' },
-  text: { fontSize: 15, lineHeight: 22, textAlign: 'center', maxWidth: 420 },
+  level: { marginTop: -20 },
+  text: { textAlign: 'center', maxWidth: 420 },
   button: { width: '100%', marginTop: 5 },
 });

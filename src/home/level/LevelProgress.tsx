@@ -1,9 +1,9 @@
-import { secondaryFontFamily } from '@talkvane/themes';
+import { textStyles } from '@talkvane/themes';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, useColors } from '../../ui';
 import ProgressBar from '../header/ProgressBar';
 import { LevelProgressPopup } from './LevelProgressPopup';
 
@@ -21,12 +21,12 @@ const LevelBox = ({ level, color }: { level: LevelNumber; color: string }) => {
   const { t } = useTranslation();
   return (
     <View style={[styles.box, { backgroundColor: color }]}>
-      <ThemedText type="onPrimary" style={styles.word}>
+      <BodyText size="small" color={Colors.onPrimary}>
         {t('Level')}
-      </ThemedText>
-      <ThemedText type="onPrimary" style={styles.level}>
+      </BodyText>
+      <BodyText size="figure" color={Colors.onPrimary}>
         {level}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -47,7 +47,7 @@ export const LevelProgress = ({ level, nextLevel, progress, usePadding }: LevelP
             normalOffset={-30}
             oneHundredPercentOffset={-30}
             imageStyle={styles.popup}
-            textStyle={styles.popupText}
+            textStyle={textStyles.label}
             style={styles.abovebar}
           />
         )}
@@ -71,8 +71,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 6,
   },
-  word: { fontSize: 14, lineHeight: 18 },
-  level: { ...secondaryFontFamily.bold, fontSize: 28, lineHeight: 34 },
   way: {
     // The bubble of a full bar reaches over the next level.
     zIndex: 1,
@@ -83,6 +81,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   popup: { height: 32 },
-  popupText: { fontSize: 13 },
   abovebar: { marginBottom: 1 },
 });

@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 
 type Props = {
   /** From 0 to 100. */
@@ -54,9 +54,14 @@ export const LevelProgressPopup = ({
       style={[styles.bubble, imageStyle, { left }, style]}
     >
       {/* The bubble is a picture, which doesn't grow with large text. */}
-      <ThemedText type="onPrimary" maxFontSizeMultiplier={1.1} style={[styles.text, textStyle]}>
+      <BodyText
+        size="small"
+        color={Colors.onPrimary}
+        maxFontSizeMultiplier={1.1}
+        style={[styles.text, textStyle]}
+      >
         {percentText(percentage)}
-      </ThemedText>
+      </BodyText>
     </ImageBackground>
   );
 };

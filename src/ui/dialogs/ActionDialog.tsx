@@ -29,7 +29,7 @@ export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionD
           </View>
         )}
         {typeof title === 'string' && title ? (
-          <BodyText size="section" color={colors.primary} style={styles.title}>
+          <BodyText size="section" color={colors.primary} centred>
             {title}
           </BodyText>
         ) : (
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   icon: { marginTop: -30, top: -15, paddingHorizontal: 10 },
-  title: { textAlign: 'center' },
   message: { textAlign: 'center', marginTop: 20, marginBottom: 30 },
   callToAction: { marginBottom: -50 },
 });

@@ -44,7 +44,7 @@ export const PopupNotification = ({
           {description}
         </BodyText>
         <Pressable accessibilityRole="button" hitSlop={5} onPress={navigateToDetails}>
-          <BodyText size="action" color={Colors.secondary}>
+          <BodyText size="lead" color={Colors.secondary}>
             {learnMoreText} »
           </BodyText>
         </Pressable>
