@@ -77,7 +77,7 @@ test('a business student goes from the exam straight to the lessons', async () =
   await page.getByRole('tab').first().waitFor();
 });
 
-const finishAndClose = async (username: string) => {
+const finishAndLeave = async (username: string, leave: (page: Page) => Promise<unknown>) => {
   Object.assign(studentNamed(username), { preferredLang: 'en', vtPlacementTestTaken: false });
   const page = await open();
   await logIn(page, username);
@@ -85,15 +85,18 @@ const finishAndClose = async (username: string) => {
   await answer(page, placement);
   await examIn(page).getByRole('link', { name: 'Continue' }).waitFor();
   page.once('dialog', (dialog) => dialog.accept());
-  await page.getByRole('button', { name: 'Close' }).click();
+  await leave(page);
   return page;
 };
 
 test('who closes a finished exam goes on as if its page had told the end', async () => {
-  const business = await finishAndClose('omar');
+  const close = (page: Page) => page.getByRole('button', { name: 'Close' }).click();
+  const business = await finishAndLeave('omar', close);
   await business.getByRole('tab').first().waitFor();
-  const regular = await finishAndClose('nuno');
-  await regular.getByRole('radio', { name: 'Frequent' }).waitFor();
+  for (const leave of [close, (page: Page) => page.evaluate(() => history.back())]) {
+    const regular = await finishAndLeave('nuno', leave);
+    await regular.getByRole('radio', { name: 'Frequent' }).waitFor();
+  }
 });
 
 test('a passed level exam leads to the certificate of that level', async () => {

@@ -1,5 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { reportError } from '@talkvane/platform';
 import { PersonProfileService } from '@talkvane/services';
+import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
@@ -14,12 +16,14 @@ import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 import { useWayBack } from '../useWayBack';
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
+const MOST_TRIES = 10;
 
 export const PlacementExamScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
   const { id, lfa = false, b2b = false } = useProfileContext().profile;
   const environment = useAtomValue(environmentAtom);
+  const queries = useQueryClient();
   const { logLFA } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { goBackTwo } = useWayBack();
@@ -43,10 +47,14 @@ export const PlacementExamScreen = () => {
   };
 
   const choosePlan = async () => {
-    const { vtPlacementTestTaken } = await PersonProfileService.getLiteProfileById(
-      environment,
-      id!,
-    );
+    // Into the profile that the app goes by, the answer would lead past the study plan.
+    const { vtPlacementTestTaken } = await queries.fetchQuery({
+      queryKey: ['placement-exam-taken', id],
+      queryFn: () => PersonProfileService.getLiteProfileById(environment, id!),
+      // A browser that goes back drops the requests of that moment.
+      retry: MOST_TRIES,
+      gcTime: 0,
+    });
     if (vtPlacementTestTaken) navigation.navigate(PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN);
   };
 
@@ -55,7 +63,7 @@ export const PlacementExamScreen = () => {
       url={url}
       title={t('profile.statistics.PlacementTest')}
       onUrlChange={moveOn}
-      onClose={lfa || b2b ? undefined : () => choosePlan().catch(updateProfileAndProgress)}
+      onClose={lfa || b2b ? undefined : () => choosePlan().catch(reportError)}
     />
   );
 };
