@@ -134,6 +134,10 @@ test('a medal does not borrow its gold from another, which may be hidden', async
 test('a hosted video plays and tells what it does', async () => {
   const page = await openGallery('video');
   await page.getByText('loaded play timeupdate', { exact: false }).waitFor();
+  const player = page.frameLocator('iframe');
+  await player.getByRole('button', { name: 'Pause' }).press('Enter');
+  await page.getByText(/pause$/).waitFor();
+  await player.getByRole('button', { name: 'Play' }).press('Enter');
   await page.getByText(/ended$/).waitFor();
 });
 

@@ -3,8 +3,13 @@
  * `src/assets/images/logo.png`. Run it after changing a drawing; names choose some of them:
  *
  *   node scripts/render-drawings.mjs login
+ *
+ * A moving drawing becomes a film, with the sound of the film that it replaces, and its first moment
+ * the picture that stands for it until it plays: `welcome.mp4` and `welcome.jpg`. That needs ffmpeg.
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { Buffer } from 'node:buffer';
+import { execFileSync } from 'node:child_process';
+import { readdirSync, readFileSync, renameSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
@@ -20,6 +25,32 @@ const style =
   `<style>body{margin:0}svg{display:block}` +
   `@font-face{font-family:Gabarito;src:url(data:font/ttf;base64,${readFileSync(typeface, 'base64')})}</style>`;
 
+const FRAMES_PER_SECOND = 20;
+
+const showMoment = (svg, seconds) =>
+  svg.evaluate((drawing, time) => {
+    drawing.pauseAnimations();
+    drawing.setCurrentTime(time);
+  }, seconds);
+
+const film = async (svg, path) => {
+  const frames = [];
+  const count = FRAMES_PER_SECOND * (await svg.getAttribute('data-seconds'));
+  while (frames.length < count) {
+    await showMoment(svg, frames.length / FRAMES_PER_SECOND);
+    frames.push(await svg.screenshot());
+  }
+  const next = `${path}.next.mp4`;
+  const sources = `-v error -y -f image2pipe -framerate ${FRAMES_PER_SECOND} -i - -i`;
+  const options =
+    '-map 0:v -map 1:a -c:a copy -c:v libx264 -preset veryslow -tune animation -crf 33 -vf scale=out_color_matrix=bt709,format=yuv420p -colorspace bt709 -movflags +faststart';
+  execFileSync('ffmpeg', [...sources.split(' '), path, ...options.split(' '), next], {
+    input: Buffer.concat(frames),
+  });
+  renameSync(next, path);
+  await showMoment(svg, 0);
+};
+
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
 const page = await browser.newPage();
 const chosen = process.argv.slice(2);
@@ -27,11 +58,12 @@ for (const file of readdirSync(drawings, { recursive: true })) {
   if (!file.endsWith('.svg') || !chosen.every((name) => file.includes(name))) continue;
   await page.setContent(style + readFileSync(join(drawings, file), 'utf8'));
   await page.evaluate(() => document.fonts.ready);
-  const path = join(root, file.slice(0, -'.svg'.length));
+  const svg = page.locator('svg');
+  const target = join(root, file.slice(0, -'.svg'.length));
+  if (target.endsWith('.mp4')) await film(svg, target);
+  const path = target.replace(/mp4$/, 'jpg');
   const isPhoto = path.endsWith('.jpg');
-  await page
-    .locator('svg')
-    .screenshot({ path, omitBackground: !isPhoto, ...(isPhoto && { quality: 84 }) });
+  await svg.screenshot({ path, omitBackground: !isPhoto, ...(isPhoto && { quality: 84 }) });
   console.log(file.slice(0, -'.svg'.length));
 }
 await browser.close();
