@@ -1,7 +1,7 @@
 import { languagesFor } from '../language/languages';
 import { currentLessons } from '../progress';
 import { levels, type Lesson } from '../seed/courses';
-import { contentFor } from '../seed/lessons';
+import { contentFor, scenes } from '../seed/lessons';
 import { referralBonuses } from '../seed/places';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 import type { Student } from '../world';
@@ -40,16 +40,20 @@ const lessonFor = (
   student: Student,
   lesson: Lesson,
   titleParts: (string | undefined)[],
-) => ({
-  id: lesson.id,
-  title: titleParts.filter(Boolean).join(' | '),
-  description: lesson.description,
-  img: `${addressOf(c, 'lessons')}/commons/resources/images/${lesson.picture}.jpg`,
-  type: lesson.type,
-  status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',
-  mediaData: c.get('world').contents.get(lesson.id) ?? contentFor(lesson),
-  url: `${addressOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
-});
+) => {
+  const mediaData = c.get('world').contents.get(lesson.id) ?? contentFor(lesson);
+  const picture = scenes[mediaData] ?? lesson.picture;
+  return {
+    id: lesson.id,
+    title: titleParts.filter(Boolean).join(' | '),
+    description: lesson.description,
+    img: `${addressOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`,
+    type: lesson.type,
+    status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',
+    mediaData,
+    url: `${addressOf(c, 'learn')}/lesson?q=${encodeURIComponent(lesson.slides)}`,
+  };
+};
 
 /** The tests that the student has taken, the latest first. */
 courses.get('/v1/level-tests', (c) => {

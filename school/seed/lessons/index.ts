@@ -28,6 +28,15 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/200`]: conversations(200),
 };
 
+/** The lessons' pictures of where the activities take place; the others show what their unit is about. */
+export const scenes: Record<string, string | undefined> = {
+  [`${project}/2`]: 'park',
+  [`${project}/3`]: 'hello',
+  [`${project}/4`]: 'market',
+  [`${project}/5`]: 'my-day',
+  [`${project}/7`]: 'sea',
+};
+
 /** What the parts of each unit play, by what they train; a unit's quiz trains nothing new. */
 const lessonsByFocus: Record<string, string | undefined> = {
   Vocabulary: `${project}/4`,
