@@ -62,11 +62,11 @@ const useProfile = () => {
     if (data.preferredLang) setLanguage(data.preferredLang);
   }, [data, setLanguage]);
 
-  /** Tells whether it came. */
-  const updateProfile = useCallback(
-    async () => (await refetchProfile()).isSuccess,
-    [refetchProfile],
-  );
+  /** Resolves to what came, or to nothing. */
+  const updateProfile = useCallback(async () => {
+    const { isSuccess, data: fresh } = await refetchProfile();
+    return isSuccess ? fresh : undefined;
+  }, [refetchProfile]);
 
   return useSteady({
     /** Always a record; it has no fields before the profile has arrived. */

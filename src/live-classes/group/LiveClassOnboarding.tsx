@@ -15,13 +15,12 @@ import { useProfileContext } from '../../session';
 export const LiveClassOnboarding = () => {
   const { profile, loading, updateProfile } = useProfileContext();
   const { log } = useAnalytics();
-  /** The school knows that the onboarding was taken, and the profile doesn't yet say so. */
-  const [isTaken, setIsTaken] = useState(false);
+  /** After the end, the classes take this place as soon as the profile knows of it. */
+  const [end, setEnd] = useState<'waiting' | 'failed'>();
 
   const reloadProfile = async () => {
-    setIsTaken(true);
-    // While it can't be had, the onboarding would tell the school its end again and again.
-    if (await updateProfile()) setIsTaken(false);
+    setEnd('waiting');
+    if (!(await updateProfile())?.lcOnboardingTaken) setEnd('failed');
   };
   const onEvent = useEffectEvent(({ eventType, data }: BusEvent) => {
     if (eventType === LCOboardingEventType.LC_ONBOARDING_TRACKING_EVENT) {
@@ -34,14 +33,16 @@ export const LiveClassOnboarding = () => {
     return () => listener.remove();
   }, []);
 
-  const content = isTaken ? <FailedState onRetry={reloadProfile} /> : <LCOnboarding />;
+  const isWaiting = loading || end === 'waiting';
+  // Another look at the onboarding would tell the school its end again.
+  const content = end ? <FailedState onRetry={reloadProfile} /> : <LCOnboarding />;
   return (
     <LCOnboardingProvider
       bilingualEnabled={profile.bilingualEnabled}
       isLfa={profile.lfa}
       personId={profile.id}
     >
-      <View style={styles.area}>{loading ? <LCOnboardingLoading /> : content}</View>
+      <View style={styles.area}>{isWaiting ? <LCOnboardingLoading /> : content}</View>
     </LCOnboardingProvider>
   );
 };
