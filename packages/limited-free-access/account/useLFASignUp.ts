@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { reportError } from '@talkvane/platform';
+import { AuthenticationService, decodeAuthToken } from '@talkvane/services';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { useOnce } from '@talkvane/utils';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
@@ -28,19 +29,39 @@ export const useLFASignUp = (onSuccess: (contactId: ContactId) => void) => {
   });
 
   return useOnce(async (email: string, password: string) => {
+    const makeAccount = async () => {
+      const payload = payloadFor(email, password);
+      const { contactId } = await LFAService.saveUserData(environment, payload, flow.getLFAToken);
+      // Gateways answer with nothing, or with a page of theirs.
+      if (!/^[\w-]+$/.test(`${contactId}`)) throw new Error('The new account came without its id');
+      return contactId;
+    };
+    /** The account may be there although the answer got lost. */
+    const findAccount = async () => {
+      const { accessToken } = await AuthenticationService.authenticateWithUsernameAndPassword(
+        environment,
+        email,
+        password,
+      );
+      return decodeAuthToken(accessToken)?.CONTACT_ID;
+    };
+
     flow.analyticsLog(LFATrackEvents.LFA_SIGNUP_ACCOUNT_SUBMISSION);
     hideToast();
     try {
       const verdict = await LFAService.emailValidation(environment, email, flow.getLFAToken);
-      if (verdict?.errorKey) return showToastError(verdict);
+      const isTaken = !!verdict?.errorKey;
+      const wasSent = flow.loginCredentials.email === email;
+      if (isTaken && !wasSent) return showToastError(verdict);
       flow.setLoginCredentials({ email, password });
-      const { contactId } = await LFAService.saveUserData(
-        environment,
-        payloadFor(email, password),
-        flow.getLFAToken,
-      );
+      const contactId = isTaken
+        ? await findAccount()
+        : await makeAccount().catch((error) => {
+            reportError(error);
+            return findAccount();
+          });
+      if (!contactId) return showToastError(verdict);
       flow.logUtmToFirestore(email).catch(reportError);
-      if (!contactId) return;
       flow.setContactId(contactId);
       onSuccess(contactId);
     } catch (error) {

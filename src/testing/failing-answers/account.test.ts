@@ -7,7 +7,18 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, open, press, see, studentNamed, turnTo, write, type Step } from './visit';
+import {
+  all,
+  open,
+  press,
+  see,
+  studentNamed,
+  suffer,
+  turnTo,
+  write,
+  type Line,
+  type Step,
+} from './visit';
 
 const offerFreeAccess = ({ world }: School) => {
   world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
@@ -51,6 +62,15 @@ const newcomers = ({ world }: School) =>
 
 const profile = open([TabRoute.PROFILE_STACK, ProfileRoute.PROFILE]);
 
+const newAccount: Line = {
+  as: null,
+  prepare: offerFreeAccess,
+  reach: goToAccount,
+  step: press('Continue'),
+  works: /new to English/,
+  done: (school) => newcomers(school).length,
+};
+
 /** How students come, settle in, and leave. */
 testLines(
   {
@@ -92,19 +112,14 @@ testLines(
       works: /25-34/,
     },
     "a newcomer's account": {
-      as: null,
-      prepare: offerFreeAccess,
-      reach: goToAccount,
-      step: press('Continue'),
+      ...newAccount,
       // Once there is an account, the app asks for its classes by itself, every 20 seconds.
       again: async (app) => {
         if (!newcomers(app.school).length) return press('Continue')(app);
         await waitFor(() => screen.getByText(/new to English/), { timeout: 25_000 });
       },
-      works: /new to English/,
       // Until its classes are there the student sees a film, but not for ever.
       spared: /^HEAD/,
-      done: (school) => newcomers(school).length,
     },
     "a newcomer's level": {
       as: null,
@@ -153,4 +168,13 @@ testLines(
     },
   },
   ['no answer ever'],
+);
+
+test.each([
+  ['the answer to it', /activations/],
+  ['every answer from then on', /activations|sso-tokens/],
+])(
+  'a new account goes on to its level when %s is lost on the way',
+  (_, only) => suffer(newAccount, { answer: 'its answer lost on the way', only }),
+  60_000,
 );

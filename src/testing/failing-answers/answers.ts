@@ -14,11 +14,14 @@ const replies = {
 } as const;
 const LATE = 'its answer late';
 const NEVER = 'no answer ever';
+/** The school has done what it was asked for. */
+const LOST = 'its answer lost on the way';
 
 export const answerNames = [
   ...(Object.keys(replies) as (keyof typeof replies)[]),
   LATE,
   NEVER,
+  LOST,
 ] as const;
 export type AnswerName = (typeof answerNames)[number];
 /** A request's name has 0 for every number, so that it is the same for every lesson. */
@@ -36,6 +39,7 @@ export const troubleRequests = () => {
     name: string,
     ask: () => Promise<Result>,
     wrap: (response: Response) => Promise<Result>,
+    lose: () => Promise<never>,
     giveUp: (() => Promise<never>) | undefined,
   ): Promise<Result> => {
     asked.add(name);
@@ -51,6 +55,10 @@ export const troubleRequests = () => {
     try {
       if (bad === LATE) await pause(400);
       if (!bad || bad === LATE) return await ask();
+      if (bad === LOST) {
+        await ask();
+        return await lose();
+      }
       const [status, body] = replies[bad];
       return await wrap(new Response(body, { status }));
     } finally {
@@ -74,6 +82,9 @@ export const troubleRequests = () => {
         if (response.ok) return result;
         throw new AxiosError(`Status ${response.status}`, undefined, config, {}, result);
       },
+      async () => {
+        throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, {});
+      },
       config.timeout
         ? async () => {
             await pause(50);
@@ -87,6 +98,9 @@ export const troubleRequests = () => {
       nameOf(init?.method, `${address}`),
       () => fetch(address, init),
       async (response) => response,
+      async () => {
+        throw new TypeError('Failed to fetch');
+      },
       init?.signal
         ? async () => {
             await pause(50);
