@@ -12,6 +12,14 @@ const play = (lesson: string, slide: number, viewport = PHONE) =>
   );
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const seen = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
+/** Whether a text has come in wholly. */
+const isClear = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).evaluate((place) => {
+    let opacity = 1;
+    for (let at: Element | null = place; at; at = at.parentElement)
+      opacity *= Number(getComputedStyle(at).opacity);
+    return opacity === 1;
+  });
 const letters = (page: Page) =>
   page
     .getByRole('button', { name: /^[a-z]$/ })
@@ -97,6 +105,7 @@ test('pieces in a wrong order come back as they lay, and the right order leads o
   assert.deepEqual(await letters(page), before);
   await build('catdog');
   await seen(page, 'cat dog');
+  await until(() => isClear(page, 'cat dog'));
   await button(page, 'Next').click();
   await seen(page, 'Tell us about your dog.');
 });

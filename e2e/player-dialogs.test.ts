@@ -76,10 +76,12 @@ test('each new choice of stars is sent once, and its failure spoils nothing', as
     await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();
     await page.getByText('Thank you for rating this lesson!').waitFor();
   }
+  await page.keyboard.press('ArrowLeft');
+  assert.equal(await page.getByRole('radio', { name: '4 of' }).isChecked(), true);
   await page.waitForTimeout(300);
   assert.deepEqual(
     posts('/course/rate').map(({ path }) => path.split('/rate/')[1]),
-    ['1001/501/3', '1001/501/5'],
+    ['1001/501/3', '1001/501/5', '1001/501/4'],
   );
 });
 

@@ -156,7 +156,12 @@ export { anyOrientation } from './windows/orientations';
 export { PhoneWindow } from './windows/PhoneWindow';
 export { Sheet, type SheetProps } from './windows/Sheet';
 
-export { SPACE_KEY, useKeyPressWithHandler, useShortcut } from './timing/keys';
+export {
+  SPACE_KEY,
+  useFocusBackAfterClicks,
+  useKeyPressWithHandler,
+  useShortcut,
+} from './timing/keys';
 export { useDidUpdateEffect } from './timing/use-did-update-effect';
 export { useSafeState } from './timing/use-safe-state';
 

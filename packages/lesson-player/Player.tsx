@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFocusBackAfterClicks } from '@talkvane/components';
 import { useKeyPressWithHandler } from './atoms';
 import { useLessonContext } from './provider';
 import {
@@ -30,6 +31,7 @@ export default function Player({ viewerType, navHeader, ...lesson }: LessonPlaye
 const PlayerView = ({ viewerType, navHeader }: ViewerProps) => {
   const { currentActivity } = useActivityContext();
   useLessonEvents();
+  useFocusBackAfterClicks();
   const showsId = useIdSwitch();
   return (
     <View style={styles.player}>

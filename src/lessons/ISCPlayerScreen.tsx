@@ -23,7 +23,6 @@ const useISCPlayerScreenOptions = (title: string, onListPress: () => void, goBac
             fontType="bold"
             fontSize={16}
             numberOfLines={1}
-            style={styles.title}
           >
             {title}
           </VTText>
@@ -83,6 +82,5 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
 
 const styles = StyleSheet.create({
   titleArea: { width: '100%', marginTop: Platform.OS === 'ios' ? 4 : 0 },
-  title: { width: '50%' },
   buttons: { flexDirection: 'row' },
 });

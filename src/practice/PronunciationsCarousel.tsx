@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { CourseStatusType } from '../lessons/slide-lesson/course-status';
 import { ActivitiesRoute } from '../lessons/routes';
+import { useSpeechaceTokenApi } from './activities/pronunciation/useSpeechaceToken';
 import { useErrands } from './carousel/errands';
 import { ImmersionCarousel, type ImmersionCarouselProps } from './carousel/ImmersionCarousel';
 import type { UpdateActivityProgress } from './carousel/useActivityPages';
@@ -15,12 +16,15 @@ export const PronunciationsCarousel = (props: Partial<ImmersionCarouselProps>) =
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { getProgress } = useSpeechaceReportApi();
+  const { stillValid } = useSpeechaceTokenApi();
   const runErrand = useErrands();
 
   const goToActivity = (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => {
     const reportActivityProgress = (token: string | undefined, sessionStart: number) =>
       runErrand(async () => {
-        const answer = await getProgress(item.mediaData ?? '', token ?? '', sessionStart);
+        // An exercise may stay open for longer than its key lasts.
+        const key = (await stillValid(token)) ?? '';
+        const answer = await getProgress(item.mediaData ?? '', key, sessionStart);
         if (!answer) return;
         const { sessionTime, completion } = answer.report;
         const isNew = item.status !== CourseStatusType.COMPLETE;

@@ -35,6 +35,26 @@ const isShortcut = (event: KeyboardEvent) => {
   return !(target instanceof Element && target.closest(owners.join()));
 };
 
+const handFocusBack = ({ detail, target }: MouseEvent) => {
+  const focused = document.activeElement;
+  // Keys and screen readers click without a count.
+  if (!detail || !(focused instanceof HTMLElement) || !(target instanceof Node)) return;
+  if (focused.matches('button, a, [role="button"]') && focused.contains(target)) focused.blur();
+};
+
+/**
+ * A mouse leaves the focus on what it pressed, where Enter and the space bar would press that again.
+ * This hands it back to the page, whose shortcuts they are.
+ */
+export const useFocusBackAfterClicks = () => {
+  useEffect(() => {
+    if (typeof window === 'undefined' || !window.addEventListener) return;
+    // Buttons keep their clicks to themselves, so it hears of these before them.
+    window.addEventListener('click', handFocusBack, true);
+    return () => window.removeEventListener('click', handFocusBack, true);
+  }, []);
+};
+
 /** Screens stay alive below those that cover them, but the keys are for the one on top. */
 const useShortcutTest = () => {
   const navigation = useContext(NavigationContext);

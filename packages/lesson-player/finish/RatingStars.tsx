@@ -1,7 +1,11 @@
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { isWebPlatform } from '@talkvane/themes';
 import { Icon } from '../atoms';
 import { useColors } from '../provider';
+
+const steps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 export const RatingStars = ({
   value,
@@ -16,11 +20,27 @@ export const RatingStars = ({
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
+  const stars = useRef<(View | null)[]>([]);
+  /** As in every group of choices, of which the Tab key only knows one. */
+  const followArrows = (event: KeyboardEvent) => {
+    const step = steps[event.key];
+    if (!step || disabled) return;
+    event.preventDefault();
+    const next = Math.min(Math.max(value + step, 1), starsCount);
+    onChange(next);
+    stars.current[next]?.focus();
+  };
   return (
-    <View accessibilityRole="radiogroup" style={styles.row}>
+    <View
+      accessibilityRole="radiogroup"
+      style={styles.row}
+      {...(isWebPlatform && { onKeyDown: followArrows })}
+    >
       {Array.from({ length: starsCount }, (_, index) => index + 1).map((star) => (
         <TouchableOpacity
           key={star}
+          ref={(view) => void (stars.current[star] = view)}
+          focusable={star === (value || 1)}
           accessibilityRole="radio"
           accessibilityLabel={t('sectionComplete.stars', { stars: star, total: starsCount })}
           aria-checked={star === value}

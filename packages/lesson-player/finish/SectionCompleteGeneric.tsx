@@ -18,7 +18,7 @@ export const SectionCompleteGeneric = () => {
         </ThemedView>
         <ThemedView type="grayLight" style={styles.band}>
           <Title type="onBackground" style={styles.text}>
-            You finished this section succesfully.
+            You finished this section successfully.
           </Title>
         </ThemedView>
         <View style={styles.middle}>

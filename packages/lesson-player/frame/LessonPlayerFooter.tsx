@@ -17,14 +17,7 @@ export const LessonPlayerFooter = memo(function LessonPlayerFooter({ style, ...p
   const isBig = isBigScreen();
 
   return (
-    <View
-      {...props}
-      style={[
-        styles.footer,
-        { flexDirection: isBig ? 'column' : 'row', backgroundColor: colors.offWhite },
-        style,
-      ]}
-    >
+    <View {...props} style={[!isBig && styles.row, { backgroundColor: colors.offWhite }, style]}>
       <LinkButton
         text={t(isBig ? 'lessons.lesson.askTeacher.title' : 'lessons.lesson.askTeacher.mobile')}
         onPress={() => setOpen('question')}
@@ -36,4 +29,6 @@ export const LessonPlayerFooter = memo(function LessonPlayerFooter({ style, ...p
   );
 });
 
-const styles = StyleSheet.create({ footer: { flexWrap: 'wrap', justifyContent: 'space-around' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
+});

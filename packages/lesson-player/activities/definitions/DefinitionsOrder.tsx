@@ -66,34 +66,30 @@ const useBuilding = () => {
 
 type Building = ReturnType<typeof useBuilding>;
 
-const Slots = ({ built, remove, isJudging, opacity, offset }: Building) => {
+const Slots = ({ built, remove, isJudging }: Building) => {
   const colors = useColors();
-  return (
-    <Animated.View style={[styles.words, { opacity, transform: [{ translateX: offset }] }]}>
-      {built.map((slots, word) => (
-        <View key={word} style={styles.word}>
-          {slots.map((text, slot) => (
-            <TouchableOpacity
-              key={slot}
-              accessibilityRole="button"
-              accessibilityLabel={text ?? `${slot + 1}`}
-              disabled={text === undefined || isJudging}
-              onPress={() => remove(word, slot)}
-              style={[
-                button,
-                styles.slot,
-                text === undefined
-                  ? [styles.gap, { borderColor: colors.onPrimary }]
-                  : { borderColor: colors.grayLight, backgroundColor: colors.background },
-              ]}
-            >
-              <ThemedText type="onBackground">{text ?? ' '}</ThemedText>
-            </TouchableOpacity>
-          ))}
-        </View>
+  return built.map((slots, word) => (
+    <View key={word} style={styles.word}>
+      {slots.map((text, slot) => (
+        <TouchableOpacity
+          key={slot}
+          accessibilityRole="button"
+          accessibilityLabel={text ?? `${slot + 1}`}
+          disabled={text === undefined || isJudging}
+          onPress={() => remove(word, slot)}
+          style={[
+            button,
+            styles.slot,
+            text === undefined
+              ? [styles.gap, { borderColor: colors.onPrimary }]
+              : { borderColor: colors.grayLight, backgroundColor: colors.background },
+          ]}
+        >
+          <ThemedText type="onBackground">{text ?? ' '}</ThemedText>
+        </TouchableOpacity>
       ))}
-    </Animated.View>
-  );
+    </View>
+  ));
 };
 
 const Step = () => {
@@ -102,7 +98,7 @@ const Step = () => {
   const { primary } = useFont();
   const { view } = useStepScroll(isCurrentStepComplete);
   const building = useBuilding();
-  const { options, wrongTries, isJudging, opacity, verify, place } = building;
+  const { options, wrongTries, isJudging, opacity, offset, verify, place } = building;
   const hasHint = !!step?.hint && wrongTries >= (Number(step.maxHints) || USUAL_TRIES);
 
   return (
@@ -121,15 +117,16 @@ const Step = () => {
         <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
-        {isCurrentStepComplete ? (
-          <Animated.View style={[styles.words, { opacity }]}>
+        {/* One view for both: a fade ends with the view that it moves. */}
+        <Animated.View style={[styles.words, { opacity, transform: [{ translateX: offset }] }]}>
+          {isCurrentStepComplete ? (
             <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.prompt]}>
               {`${step?.answer ?? ''}`}
             </ThemedText>
-          </Animated.View>
-        ) : (
-          <Slots {...building} />
-        )}
+          ) : (
+            <Slots {...building} />
+          )}
+        </Animated.View>
         {hasHint && !isCurrentStepComplete && (
           <SoundProvider url={step.hint}>
             <IconAudioPlayerWithContext text="Hint" fontSize="extraSmall" />

@@ -1,4 +1,5 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../../../school/testing';
 import { navigationRef } from '../../../navigation/links/navigationRef';
 import { ActivitiesRoute, RootRoute } from '../../../navigation/routes';
 import { openApp } from '../../../testing';
@@ -22,4 +23,19 @@ test('what the student opens before the last score is there stays, and the exerc
 
   act(() => navigationRef.goBack());
   await waitFor(() => expect(place()).toContain(RootRoute.TAB));
+});
+
+test('an exercise that was open for longer than its key lasts is reported all the same', async () => {
+  const school = connectToSchool();
+  await openApp({ as: 'maria', school });
+  fireEvent.press((await screen.findAllByRole('button', { name: /Ship or sheep/ }))[0]);
+  await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  school.clockOffset = 2 * 60 * 60 * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(school.now());
+  act(() => navigationRef.goBack());
+  await waitFor(() =>
+    expect(school.arrivals.some(({ path }) => path.endsWith('/course/savepersoncourse'))).toBe(
+      true,
+    ),
+  );
 });

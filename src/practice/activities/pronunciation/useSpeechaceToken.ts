@@ -16,12 +16,10 @@ const readToken = async () => {
   }
 };
 
-/** The student's key to the speech-scoring service, kept while it lasts. */
-export const useSpeechaceToken = () => {
+/** Gets the student's key to the speech-scoring service, which is kept while it lasts. */
+export const useSpeechaceTokenApi = () => {
   const { config } = useConfigContext();
   const { user } = useLoginContext();
-  const [token, setToken] = useState<string>();
-  const [isLoading, setIsLoading] = useState(true);
 
   const fetchToken = async () => {
     try {
@@ -42,6 +40,19 @@ export const useSpeechaceToken = () => {
     if (fresh) passingSecrets.setItem(KEY, fresh).catch(() => {});
     return fresh;
   };
+  return {
+    obtain,
+    /** The key that was used, or another if it has run out since. */
+    stillValid: async (token: string | undefined) =>
+      !token || isTokenValid(token, user?.contactId, Date.now()) ? token : await obtain(false),
+  };
+};
+
+export const useSpeechaceToken = () => {
+  const { obtain } = useSpeechaceTokenApi();
+  const [token, setToken] = useState<string>();
+  const [isLoading, setIsLoading] = useState(true);
+
   const hold = (next?: string | null) => {
     if (next) setToken(next);
     setIsLoading(false);

@@ -36,16 +36,7 @@ export const ImageFragment = ({
   const colors = useColors();
   const isEmpty = !option;
   return (
-    <Pressable
-      onPress={onPress}
-      disabled={isComplete}
-      // A word that lies here is a button of its own and does the same.
-      accessible={isEmpty}
-      focusable={isEmpty}
-      accessibilityRole={isEmpty ? 'button' : undefined}
-      accessibilityLabel={isEmpty ? label : undefined}
-      accessibilityState={{ selected: isSelected }}
-      aria-pressed={isEmpty ? isSelected : undefined}
+    <View
       style={[
         styles.card,
         {
@@ -59,7 +50,20 @@ export const ImageFragment = ({
         accessibilityIgnoresInvertColors
         style={[styles.image, imageStyle]}
       />
-      <View style={[styles.place, fragmentStyle]}>
+      {/* Over the picture, not around it: its change of role would load that anew. */}
+      <Pressable
+        onPress={onPress}
+        disabled={isComplete}
+        // A word that lies here is a button of its own and does the same.
+        accessible={isEmpty}
+        focusable={isEmpty}
+        accessibilityRole={isEmpty ? 'button' : undefined}
+        accessibilityLabel={isEmpty ? label : undefined}
+        accessibilityState={{ selected: isSelected }}
+        aria-pressed={isEmpty ? isSelected : undefined}
+        style={styles.cover}
+      />
+      <View style={[styles.place, fragmentStyle, isEmpty && styles.letThrough]}>
         {isComplete ? (
           <ThemedText2 fontWeightStyle="bold" style={styles.word}>
             {option?.text}
@@ -75,7 +79,7 @@ export const ImageFragment = ({
           />
         )}
       </View>
-    </Pressable>
+    </View>
   );
 };
 
@@ -87,6 +91,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
+  cover: { ...StyleSheet.absoluteFill, borderRadius: 7 },
+  letThrough: { pointerEvents: 'none' },
   image: { aspectRatio: 1.7, borderRadius: 2, marginBottom: 8 },
   /** As high with a word as without one. */
   place: { height: 44, justifyContent: 'center' },
