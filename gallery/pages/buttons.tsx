@@ -53,7 +53,7 @@ export const Page = () => {
         ))}
         <VTButton
           onPress={press}
-          IconRight={<Icon name="arrow-right" size={12} color={color.white} style={styles.after} />}
+          IconRight={<Icon name="arrow-right" size={12} color={color.white} />}
         >
           Next
         </VTButton>
@@ -98,6 +98,5 @@ export const Page = () => {
 };
 
 const styles = StyleSheet.create({
-  after: { marginLeft: 8 },
   band: { padding: 24, borderRadius: 16 },
 });

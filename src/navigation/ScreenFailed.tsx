@@ -2,28 +2,25 @@ import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ErrorScreen } from '../ui';
+import { FailedPage, PillButton } from '../ui';
 import { ErrorBoundary } from './app/ErrorBoundary';
 
-type Props = { tryAgain: () => void; messageKey?: string };
+type Props = { tryAgain: () => void; title?: string; text?: string };
 
-export const ScreenFailed = ({ tryAgain, messageKey = 'vtapp.shell.screenFailed' }: Props) => {
+export const ScreenFailed = ({ tryAgain, title, text }: Props) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
-    <ErrorScreen
-      message={t(messageKey)}
-      buttonText={t('vtapp.shell.tryAgain')}
-      onPress={tryAgain}
-      {...(navigation.canGoBack() && {
-        backText: t('vtapp.shell.back'),
-        onBack: navigation.goBack,
-      })}
-    />
+    <FailedPage title={title ?? t('vtapp.shell.screenFailed')} text={text} onRetry={tryAgain}>
+      {navigation.canGoBack() && (
+        <PillButton kind="text" title={t('vtapp.shell.back')} onPress={navigation.goBack} />
+      )}
+    </FailedPage>
   );
 };
 
 const ScreenBroke = ({ tryAgain }: Props) => {
+  const { t } = useTranslation();
   const queries = useQueryClient();
   const startAnew = () => {
     // What broke it may be an answer that is kept.
@@ -31,7 +28,13 @@ const ScreenBroke = ({ tryAgain }: Props) => {
     void queries.invalidateQueries();
     tryAgain();
   };
-  return <ScreenFailed tryAgain={startAnew} messageKey="vtapp.shell.appFailed" />;
+  return (
+    <ScreenFailed
+      tryAgain={startAnew}
+      title={t('vtapp.shell.appFailed')}
+      text={t('vtapp.shell.weKnow')}
+    />
+  );
 };
 
 /** Around each screen of a navigator: one that can't be drawn leaves the others as they are. */

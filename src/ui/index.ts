@@ -29,6 +29,7 @@ export { PullToRefresh } from './PullToRefresh';
 export { PureButton } from './PureButton';
 export { SkeletonBar } from './SkeletonBar';
 export { ErrorScreen } from './screens/ErrorScreen';
+export { FailedPage } from './screens/FailedPage';
 export { LoadingScreen } from './screens/LoadingScreen';
 export { TypingPage } from './screens/TypingPage';
 export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';

@@ -10,7 +10,7 @@ export type PillButtonProps = {
   /** Orange: the one next step of a screen. */
   nextStep?: boolean;
   /** While its promise is open, the button is busy and takes no further press. */
-  onPress: () => void | Promise<unknown>;
+  onPress: () => unknown;
   icon?: GlyphName;
   disabled?: boolean;
   loading?: boolean;

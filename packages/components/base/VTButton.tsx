@@ -100,12 +100,8 @@ export const VTButton = ({
     >
       <View style={[styles.row, { paddingHorizontal: fontSize }, contentStyle]}>
         {isBusy ? <ButtonSpinner {...sign} /> : drawIcon(icon, sign)}
-        {content ?? (
-          <Text style={label}>
-            {children}
-            {IconRight}
-          </Text>
-        )}
+        {content ?? <Text style={label}>{children}</Text>}
+        {IconRight}
       </View>
     </Pressable>
   );

@@ -10,11 +10,19 @@ export type EmptyStateProps = {
   title: string;
   text?: string;
   actionTitle?: string;
-  onAction?: () => void | Promise<unknown>;
+  onAction?: () => unknown;
+  children?: ReactNode;
 };
 
 /** Stands where a list has nothing to show yet, and says what to do next. */
-export const EmptyState = ({ picture, title, text, actionTitle, onAction }: EmptyStateProps) => {
+export const EmptyState = ({
+  picture,
+  title,
+  text,
+  actionTitle,
+  onAction,
+  children,
+}: EmptyStateProps) => {
   const { color } = useStyledTheme();
   return (
     <View style={styles.column}>
@@ -28,8 +36,9 @@ export const EmptyState = ({ picture, title, text, actionTitle, onAction }: Empt
         </BodyText>
       )}
       {!!actionTitle && !!onAction && (
-        <PillButton title={actionTitle} onPress={onAction} style={styles.action} />
+        <PillButton kind="outlined" title={actionTitle} onPress={onAction} style={styles.action} />
       )}
+      {children}
     </View>
   );
 };

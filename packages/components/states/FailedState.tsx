@@ -1,39 +1,44 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useAnnounced } from '@talkvane/platform';
-import { space } from '@talkvane/themes';
-import { BodyText } from '../base/BodyText';
-import { PillButton } from '../base/PillButton';
-import { NoConnectionIcon } from '../icons/pictures';
+import { SadCloud } from '../icons/SadCloud';
+import { EmptyState } from './EmptyState';
 
 export type FailedStateProps = {
+  picture?: ReactNode;
   /** What happened, in the student's words. */
+  title?: string;
+  /** What to do about it. */
   text?: string;
-  onRetry: () => void | Promise<unknown>;
+  onRetry: () => unknown;
+  /** Another way on. */
+  children?: ReactNode;
 };
 
-export const FailedState = ({ text, onRetry }: FailedStateProps) => {
+/** Stands where something couldn't be had, and tries again. */
+export const FailedState = ({
+  picture = <SadCloud />,
+  title,
+  text,
+  onRetry,
+  children,
+}: FailedStateProps) => {
   const { t } = useTranslation();
-  const message = text || t('vtapp.kit.failed');
-  useAnnounced(message);
+  const name = title ?? t('vtapp.kit.failed');
+  const advice = text ?? t('vtapp.kit.checkConnection');
+  useAnnounced(name, advice);
   return (
-    <View accessibilityRole="alert" style={styles.column}>
-      <NoConnectionIcon />
-      <BodyText style={styles.text}>{message}</BodyText>
-      <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={onRetry} />
+    <View accessibilityRole="alert">
+      <EmptyState
+        picture={picture}
+        title={name}
+        text={advice}
+        actionTitle={t('vtapp.shell.tryAgain')}
+        onAction={onRetry}
+      >
+        {children}
+      </EmptyState>
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  column: {
-    width: '100%',
-    maxWidth: 360,
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: space.m,
-    paddingVertical: space.xl,
-    paddingHorizontal: space.m,
-  },
-  text: { textAlign: 'center' },
-});

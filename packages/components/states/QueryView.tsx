@@ -11,8 +11,6 @@ export type QueryViewProps<Data> = {
   /** Without it a list is empty when it has no items. */
   isEmpty?: (data: NonNullable<Data>) => boolean;
   empty?: ReactNode;
-  /** What a failure says, in the student's words. */
-  failedText?: string;
   children: (data: NonNullable<Data>) => ReactNode;
 };
 
@@ -24,7 +22,6 @@ export const QueryView = <Data,>({
   skeleton,
   isEmpty = hasNoItems,
   empty,
-  failedText,
   children,
 }: QueryViewProps<Data>) => {
   if (data !== undefined && data !== null) {
@@ -32,7 +29,7 @@ export const QueryView = <Data,>({
   }
   // Without a connection a query waits without an end, and a null isn't an answer.
   if (fetchStatus === 'paused' || (status !== 'pending' && fetchStatus === 'idle')) {
-    return <FailedState text={failedText} onRetry={() => refetch()} />;
+    return <FailedState onRetry={() => refetch()} />;
   }
   return <LoadingState>{skeleton}</LoadingState>;
 };

@@ -39,16 +39,7 @@ export const Button = ({
       {...rest}
       color={rest.disabled ? colors.darkGray : (backgroundColor ?? colors.primary)}
       icon={iconLeft ? (sign) => <Icon {...sign} name={iconLeft} type="solid" /> : undefined}
-      IconRight={
-        !!iconRight && (
-          <Icon
-            name={iconRight}
-            type="solid"
-            size={size}
-            style={[{ marginLeft: 12 }, ...writing]}
-          />
-        )
-      }
+      IconRight={!!iconRight && <Icon name={iconRight} type="solid" size={size} style={writing} />}
       // What the press carries is no concern of those who act on it.
       onPress={() => onPress?.()}
       style={[roundedButton, { paddingHorizontal: 8 }, containerStyle]}

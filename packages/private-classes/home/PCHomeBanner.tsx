@@ -18,12 +18,7 @@ const PCHomeBannerButton = (props: Omit<ComponentProps<typeof VTButton>, 'childr
     <VTButton
       type="accent"
       size="large"
-      IconRight={
-        <>
-          {'  '}
-          <Icon name="play" type="solid" size={12} color={color.white} />
-        </>
-      }
+      IconRight={<Icon name="play" type="solid" size={12} color={color.white} />}
       {...props}
     >
       {t('vtrn.pc.banner.button')}

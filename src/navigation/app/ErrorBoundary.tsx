@@ -1,12 +1,12 @@
 import { i18n, reportError, restartApp } from '@talkvane/platform';
 import { Component, type ComponentType, type ReactNode } from 'react';
-import { ErrorScreen } from '../../ui';
+import { FailedPage } from '../../ui';
 
 const AppFailed = () => (
-  <ErrorScreen
-    message={i18n.t('vtapp.shell.appFailed')}
-    buttonText={i18n.t('vtapp.shell.tryAgain')}
-    onPress={restartApp}
+  <FailedPage
+    title={i18n.t('vtapp.shell.appFailed')}
+    text={i18n.t('vtapp.shell.weKnow')}
+    onRetry={restartApp}
   />
 );
 

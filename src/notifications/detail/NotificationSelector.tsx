@@ -5,9 +5,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
-import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
-import { BodyText, LoadingScreen, ModalButton, PillButton, ThemedContainer } from '../../ui';
+import { FailedPage, LoadingScreen, ModalButton } from '../../ui';
 import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
@@ -16,17 +15,6 @@ import { getNotificationScreenWithType } from './screens';
 
 type Props = NativeStackScreenProps<NotificationsParams, 'NotificationSelector'> & {
   close: () => void;
-};
-
-const FailedNotification = ({ onRetry }: { onRetry: () => Promise<unknown> }) => {
-  const { t } = useTranslation();
-  return (
-    <ThemedContainer safeArea role="alert" style={styles.failed}>
-      <Text style={styles.face}>😞</Text>
-      <BodyText style={styles.text}>{t('errors.unablePerformAction')}</BodyText>
-      <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={onRetry} />
-    </ThemedContainer>
-  );
 };
 
 /** Loads the notification that the route names, and shows it as its type asks for. */
@@ -88,7 +76,16 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   }, [navigation, header, headerShown, deleteNotification, t]);
 
   if (isLoading) return <LoadingScreen />;
-  if (!notification) return <FailedNotification onRetry={refetch} />;
+  if (!notification) {
+    return (
+      <FailedPage
+        picture={<Text style={styles.face}>😞</Text>}
+        title={t('errors.unablePerformAction')}
+        text=""
+        onRetry={refetch}
+      />
+    );
+  }
   return createElement(getNotificationScreenWithType(notification.type), {
     notification,
     // A push may come without words.
@@ -100,7 +97,5 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  failed: { alignItems: 'center', justifyContent: 'center', padding: space.xl, gap: space.m },
   face: { fontSize: 64, lineHeight: 80 },
-  text: { textAlign: 'center' },
 });

@@ -9,18 +9,9 @@ type Props = {
   message?: string;
   buttonText?: string;
   onPress?: () => void;
-  backText?: string;
-  onBack?: () => void;
 };
 
-export const ErrorScreen = ({
-  imageSource,
-  message,
-  buttonText,
-  onPress,
-  backText,
-  onBack,
-}: Props) => {
+export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props) => {
   useAnnounced(message);
   return (
     <ThemedContainer style={styles.screen}>
@@ -35,11 +26,6 @@ export const ErrorScreen = ({
           <BodyText size="row" color={Colors.secondary}>
             {buttonText}
           </BodyText>
-        </Pressable>
-      )}
-      {backText && (
-        <Pressable accessibilityRole="button" onPress={onBack} style={styles.button}>
-          <BodyText>{backText}</BodyText>
         </Pressable>
       )}
     </ThemedContainer>

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { ThemedContainer } from '../look/ThemedContainer';
 import { ErrorScreen } from './ErrorScreen';
+import { FailedPage } from './FailedPage';
 import { LoadingScreen } from './LoadingScreen';
 
 type Props = Omit<WebViewProps, 'source'> & {
@@ -34,11 +35,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
         }}
         renderError={(reload) => (
           <View style={styles.cover}>
-            <ErrorScreen
-              message={t('vtapp.kit.failed')}
-              buttonText={t('vtapp.shell.tryAgain')}
-              onPress={reload}
-            />
+            <FailedPage onRetry={reload} />
           </View>
         )}
         {...props}

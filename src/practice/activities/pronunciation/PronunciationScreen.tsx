@@ -6,7 +6,7 @@ import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import {
   BodyText,
-  FailedState,
+  FailedPage,
   LoadingScreen,
   ThemedContainer,
   useLateClose,
@@ -47,11 +47,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
       setRefusals(1);
       return renew();
     };
-    return (
-      <ThemedContainer safeArea style={styles.middle}>
-        <FailedState text="Your practice could not be opened." onRetry={tryAgain} />
-      </ThemedContainer>
-    );
+    return <FailedPage title="Your practice could not be opened" onRetry={tryAgain} />;
   }
   const page = `${config.speechaceHost}/embed/ui/${contentPath(item.mediaData)}`;
   return (
