@@ -75,6 +75,9 @@ const Days = () => {
   const drawEntry = ({ item: { liveClass, date } }: { item: ScheduleEntry }) =>
     liveClass?.title ? (
       <View>
+        <View style={styles.own}>
+          <DayLabel date={date} />
+        </View>
         <LiveClassCard
           title={liveClass.title}
           description={liveClass.description}
@@ -84,9 +87,6 @@ const Days = () => {
           openClassSlides={() => openClassSlides(liveClass.documentLink, liveClass.title)}
           cardStyle={[styles.card, styles.belowLabel]}
         />
-        <View style={styles.own}>
-          <DayLabel date={date} />
-        </View>
       </View>
     ) : (
       <LiveClassCard status={LiveClassesStatus.LOADING} cardStyle={[styles.card, styles.loading]} />

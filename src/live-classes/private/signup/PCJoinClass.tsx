@@ -6,7 +6,7 @@ import { useLocaleTranslate } from '../../../session';
 import { FontAwesomePro, PureButton, ThemedText, useColors } from '../../../ui';
 import { AnimatedRipple } from '../../cards/AnimatedRipple';
 import { useClassActions } from '../../cards/useClassActions';
-import { DownloadSlidesButton, LessonName, useChosenLesson } from './lesson';
+import { ChosenLesson, useChosenLesson } from './lesson';
 
 const TeacherAssigned = () => {
   const { tUpperCase } = useLocaleTranslate();
@@ -38,8 +38,7 @@ export const PCJoinClass = ({ privateClassId, joined = false }: Props) => {
         <View style={lesson && styles.onEdge}>
           <TeacherAssigned />
         </View>
-        {lesson && <LessonName lesson={lesson} />}
-        <DownloadSlidesButton lesson={lesson} />
+        {lesson && <ChosenLesson lesson={lesson} />}
       </View>
       <View style={[styles.shadow, { backgroundColor: secondaryPacificBlueDark }]} />
       <PureButton rounded color={secondary} loading={isEntering} onPress={enter}>

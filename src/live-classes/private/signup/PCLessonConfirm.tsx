@@ -6,7 +6,7 @@ import { useProfileContext } from '../../../session';
 import { ThemedText, useColors } from '../../../ui';
 import { LCRevampButton } from '../../cards/LCRevampButton';
 import { useLiveClassContext } from '../../state/LiveClassProvider';
-import { DownloadSlidesButton, LessonName, useChosenLesson } from './lesson';
+import { ChosenLesson, useChosenLesson } from './lesson';
 
 /** The chosen lesson on top of the others, to be confirmed. */
 export const PCLessonConfirm = ({ privateClassId }: { privateClassId: number }) => {
@@ -33,8 +33,7 @@ export const PCLessonConfirm = ({ privateClassId }: { privateClassId: number }) 
         <ThemedText type="onPrimary" style={styles.label}>
           {t('vtapp.studybundle.pc.confirmLesson.selectedLesson')}:
         </ThemedText>
-        {lesson && <LessonName lesson={lesson} />}
-        <DownloadSlidesButton lesson={lesson} />
+        <ChosenLesson lesson={lesson} />
       </View>
       <View style={[styles.below, { backgroundColor: primaryVtBlueDark, width: '90%' }]} />
       <View

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { openPage, reportError } from '@talkvane/platform';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
@@ -15,17 +15,25 @@ export const useChosenLesson = () => {
   return lessonsWithFreeTopic?.find(({ id }) => id === selectedPrivateClassLessonId);
 };
 
-export const LessonName = ({ lesson }: { lesson: LiveClassLesson }) => (
-  <ThemedText type="onPrimary" style={styles.name}>
-    {lesson.displayName}
-  </ThemedText>
+/** The lower part of a card: its lesson, and what to read before. */
+export const ChosenLesson = ({ lesson }: { lesson?: LiveClassLesson }) => (
+  <>
+    {lesson && (
+      <ThemedText type="onPrimary" style={styles.name}>
+        {lesson.displayName}
+      </ThemedText>
+    )}
+    {lesson?.lessonMaterialUrl && lesson.uuid !== FREE_FORM_LESSON_UUID ? (
+      <DownloadSlidesButton address={lesson.lessonMaterialUrl} />
+    ) : (
+      <View style={styles.end} />
+    )}
+  </>
 );
 
-export const DownloadSlidesButton = ({ lesson }: { lesson?: LiveClassLesson }) => {
+const DownloadSlidesButton = ({ address }: { address: string }) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
-  const address = lesson?.lessonMaterialUrl;
-  if (!address || lesson.uuid === FREE_FORM_LESSON_UUID) return null;
   return (
     <Pressable
       accessibilityRole="link"
@@ -42,6 +50,7 @@ export const DownloadSlidesButton = ({ lesson }: { lesson?: LiveClassLesson }) =
 
 const styles = StyleSheet.create({
   name: { ...textStyles.section, textAlign: 'center', paddingHorizontal: 16 },
+  end: { height: 8 },
   slides: {
     alignSelf: 'stretch',
     flexDirection: 'row',
