@@ -86,7 +86,7 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
   const { color } = useStyledTheme();
   const [SMSCode, setSMSCode] = useState('');
   const boxes = useRef<{ resetInputsFocus: () => void }>(null);
-  const { status, setStatus, check, isChecking } = useCodeCheck(onSuccess, () => setSMSCode(''));
+  const { status, forget, check, isChecking } = useCodeCheck(onSuccess, () => setSMSCode(''));
 
   const change = (code: string) => {
     if (code === SMSCode) return;
@@ -94,7 +94,7 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
     if (code.length === CODE_LENGTH) {
       boxes.current?.resetInputsFocus();
       check(code);
-    } else setStatus('default');
+    } else forget();
   };
 
   return (

@@ -72,7 +72,7 @@ export const SMSCodeInputList = ({
             accessibilityLabel={t('vtapp.lfa.signupStep2.digit', { place: index + 1 })}
             value={value}
             onChangeText={(text) => {
-              const { code, focus } = enterInBox(SMSCode, index + 1, text);
+              const { code, focus } = enterInBox(SMSCode, index + 1, text, status === 'error');
               setSMSCode(code);
               if (focus) boxes.current[focus - 1]?.focus();
             }}

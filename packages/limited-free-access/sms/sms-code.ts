@@ -14,8 +14,7 @@ const write = (code: string, box: number, value: string) => {
   return characters.join('').slice(0, CODE_LENGTH);
 };
 
-/** What becomes of the code when the text of a box changes. */
-export const enterInBox = (code: string, box: number, typed: string): Entry => {
+const enter = (code: string, box: number, typed: string): Entry => {
   const text = typed.slice(0, CODE_LENGTH);
   if (box === CODE_LENGTH) {
     if (text.length === CODE_LENGTH) return { code: text };
@@ -26,4 +25,12 @@ export const enterInBox = (code: string, box: number, typed: string): Entry => {
     return { code: code.length > text.length && code.includes(text) ? code : text };
   if (!/^\d$/.test(text)) return { code: write(code, box, '') };
   return { code: write(code, box, text), focus: box + 1 };
+};
+
+/** What becomes of the code when the text of a box changes. */
+export const enterInBox = (code: string, box: number, text: string, isRefused = false) => {
+  // A digit typed beside the one in the box takes its place.
+  const typed = text.length === 2 ? text.replace(code.charAt(box - 1), '') : text;
+  // After a refused code the next one begins, wherever it is typed.
+  return isRefused ? enter('', 1, typed) : enter(code, box, typed);
 };

@@ -23,7 +23,14 @@ export const useCodeCheck = (onRight: () => void, onShown: () => void) => {
     };
   }, []);
 
+  /** The next code has begun. */
+  const forget = () => {
+    clearTimeout(timer.current);
+    setStatus('default');
+  };
+
   const [check, isChecking] = useOnce(async (code: string) => {
+    forget();
     const isRight = await LFAService.phoneTokenValidation(
       environment,
       getLFAToken,
@@ -40,12 +47,11 @@ export const useCodeCheck = (onRight: () => void, onShown: () => void) => {
         : LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_UNSUCCESSFUL,
     );
     setStatus(isRight ? 'success' : 'error');
-    clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       if (isRight) onRight();
       onShown();
       setStatus('default');
     }, OUTCOME_MS);
   });
-  return { status, setStatus, check, isChecking };
+  return { status, forget, check, isChecking };
 };
