@@ -1,13 +1,16 @@
 const { directImports } = require('./scripts/direct-imports');
 
 module.exports = (api) => {
-  // Tests replace whole packages, and the development server must follow every change.
   const isTest = api.env('test');
-  const isBuild = !isTest && api.caller((caller) => caller?.name === 'metro' && !caller.isDev);
-  const toolkitNames = require.resolve('./scripts/toolkit-names');
+  // Taking each import by itself spares browsers the download of what a screen doesn't use. Phones have
+  // all of it already, tests replace whole packages, and the development server follows every change.
+  const takesEachImport =
+    !isTest && api.caller((caller) => caller?.platform === 'web' && !caller.isDev);
   const plugins = [];
-  if (isBuild)
+  if (takesEachImport) {
+    const toolkitNames = require.resolve('./scripts/toolkit-names');
     plugins.push(directImports, ['react-native-paper/babel', { mappings: toolkitNames }]);
+  }
   // The test runner can't import while it runs.
   if (isTest) plugins.push('@babel/plugin-transform-dynamic-import');
   return { presets: ['babel-preset-expo'], plugins };
