@@ -55,8 +55,7 @@ module.exports = [
     },
   },
   {
-    files: ['src/{ui,[a-h]*}/**/*.{ts,tsx}'],
-    ignores: ['src/ui/*Button.tsx'],
+    files: ['src/{ui,[a-l]*}/**/*.{ts,tsx}'],
     rules: {
       'no-restricted-syntax': [
         'error',

@@ -1,6 +1,6 @@
 export { rgba, vtChartColors, type StyledColors } from './colors';
 export { primaryFontFamily, secondaryFontFamily, type FontFamily, type FontType } from './fonts';
-export { corner, motion, shadow, space, textOfSize, textStyles } from './scales';
+export { corner, fieldText, motion, shadow, space, textOfSize, textStyles } from './scales';
 export { Orientation, SizeBreakpoint, useDimension, useOrientation } from './screen';
 export { css, styled } from './styled';
 export * from './styles';

@@ -29,13 +29,19 @@ export const textStyles = {
   // Beside the scale, each for the one thing that it is named after.
   /** What a shelf of cards or a ticket is called, smaller than the section that it lies in. */
   subtitle: { ...bold, fontSize: 18, lineHeight: 24 },
+  /** A face in the place of a picture. */
+  emoji: { fontSize: 50, lineHeight: 64 },
   /** The level on its medal, and the word of praise below it. */
   medal: { ...bold, fontSize: 58, lineHeight: 66 },
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
+  /** What went wrong, alone on a page. */
+  failure: { ...bold, fontSize: 30, lineHeight: 38 },
   /** A level or a score, which says most of its card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
   /** A name on the coloured head of a ticket or a window. */
   banner: { ...bold, fontSize: 22, lineHeight: 28 },
+  /** Sentences with fields in them, which need high lines. */
+  gaps: { ...regular, fontSize: 18, lineHeight: 32 },
   /** The one line of a card that should be read first. */
   lead: { ...regular, fontSize: 17, lineHeight: 24 },
   /** A line below a card's content. */
@@ -45,6 +51,12 @@ export const textStyles = {
   /** The count on an icon, in a circle of 14. */
   badge: { ...bold, fontSize: 10, lineHeight: 14 },
 };
+
+/**
+ * What is typed: phones place text of a set line height too low in a field, and iPhones zoom into
+ * fields whose text is smaller.
+ */
+export const fieldText = { ...regular, fontSize: 16 };
 
 /** For the few texts whose size follows the window or a caller's wish; all others take a step. */
 export const textOfSize = (points: number) => ({ fontSize: points, lineHeight: points * 1.4 });

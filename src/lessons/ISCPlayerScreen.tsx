@@ -1,11 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { VTText } from '@talkvane/components';
 import { PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
-import { secondaryFontFamily } from '@talkvane/themes';
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { ModalButton, ModalCloseButton, useLeaving } from '../ui';
+import { Heading, ModalButton, ModalCloseButton, useLeaving } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import { useFinishedWork } from './progress/useFinishedWork';
 import type { ActivitiesParams } from './routes';
@@ -17,15 +15,9 @@ const useISCPlayerScreenOptions = (title: string, onListPress: () => void, goBac
     () => ({
       headerTitle: () => (
         <View style={styles.titleArea}>
-          <VTText
-            accessibilityRole="header"
-            fontFamily={secondaryFontFamily}
-            fontType="bold"
-            fontSize={16}
-            numberOfLines={1}
-          >
+          <Heading level="row" aria-level={1} numberOfLines={1}>
             {title}
-          </VTText>
+          </Heading>
         </View>
       ),
       headerBackVisible: false,

@@ -7,16 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { MD2Colors, TextInput } from 'react-native-paper';
 import { useConfigContext } from '../config';
 import { useFetchPromise } from '../session';
-import {
-  Box,
-  Colors,
-  ThemedText,
-  Typography,
-  useTextInput,
-  ActionButton,
-  CardText,
-  ModalCard,
-} from '../ui';
+import { ActionButton, BodyText, Box, CardText, Colors, ModalCard, useTextInput } from '../ui';
 
 export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
 
@@ -36,9 +27,9 @@ const Banner = ({ children }: { children: string }) => {
   useAnnounced(children);
   return (
     <View style={styles.banner} accessibilityRole="alert">
-      <ThemedText type="onPrimary" style={[Typography.bold, Typography.centered]}>
+      <BodyText size="small" color={Colors.onPrimary} centred bold>
         {children}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { environmentAtom } from '../config';
-import { ThemedText } from '../ui';
+import { BodyText, Colors } from '../ui';
 
 /** Warns that the app doesn't talk to the real school. */
 export const StagingIndicator = () => {
@@ -10,9 +10,9 @@ export const StagingIndicator = () => {
   if (environment !== 'stg') return null;
   return (
     <View style={styles.pill}>
-      <ThemedText type="onPrimary" style={styles.text}>
+      <BodyText size="aside" color={Colors.onPrimary} bold>
         WARNING: {environment.toUpperCase()}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -26,5 +26,4 @@ const styles = StyleSheet.create({
     marginTop: -15,
     marginBottom: 15,
   },
-  text: { fontSize: 15, fontWeight: 'bold' },
 });

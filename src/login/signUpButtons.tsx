@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { VTButton, VTText } from '@talkvane/components';
+import { VTButton } from '@talkvane/components';
 import { localeOf } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -7,7 +7,7 @@ import { AnalyticsEvent, useAnalytics } from '../analytics';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
 import { AuthRoute, LFARoute, LoginRoute } from '../navigation/routes';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
-import { Colors } from '../ui';
+import { BodyText, Colors } from '../ui';
 import type { LoginParams } from './routes';
 
 type Props = { title: string; children: string; onPress: () => void };
@@ -16,10 +16,11 @@ const RegisterButton = ({ title, children, onPress }: Props) => {
   const { i18n } = useTranslation();
   return (
     <>
-      <VTText fontSize={12} textAlign="center" style={styles.caption}>
+      <BodyText size="caption" centred style={styles.caption}>
         {title}
-      </VTText>
+      </BodyText>
       <VTButton
+        size="small"
         mode="outlined"
         onPress={onPress}
         style={styles.button}
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
     marginBottom: 12,
   },
   content: { minHeight: 51 },
-  label: { fontSize: 12, fontWeight: 'bold', color: Colors.primary },
+  label: { fontWeight: 'bold', color: Colors.primary },
 });

@@ -1,5 +1,5 @@
 import { VTButton } from '@talkvane/components';
-import { secondaryFontFamily } from '@talkvane/themes';
+import { textStyles } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = {
@@ -19,7 +19,7 @@ export const ActionButton = ({ title, style, contentStyle, containerStyle, ...re
       {...rest}
       style={[styles.button, style]}
       contentStyle={[styles.content, contentStyle]}
-      labelStyle={styles.label}
+      labelStyle={textStyles.row}
     >
       {title}
     </VTButton>
@@ -30,5 +30,4 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 15, marginBottom: 25 },
   button: { width: '100%', maxWidth: 380 },
   content: { minHeight: 45 },
-  label: { ...secondaryFontFamily.semiBold, fontSize: 17, lineHeight: 23 },
 });

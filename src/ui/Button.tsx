@@ -1,4 +1,4 @@
-import { secondaryFontFamily } from '@talkvane/themes';
+import { secondaryFontFamily, textOfSize } from '@talkvane/themes';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { useColors } from './look/palette';
 import { ThemedText } from './look/ThemedText';
@@ -14,7 +14,7 @@ export function Button({ children, size, textStyle, ...rest }: ButtonProps) {
         type="onPrimary"
         style={[
           styles.label,
-          { fontSize: size || 20 },
+          textOfSize(size || 20),
           textStyle,
           rest.outline && { color: rest.color || colors.primary },
           rest.disabled && { color: colors.onBackgroundAltSecondary },

@@ -5,11 +5,19 @@ export type BodyTextProps = TextProps & {
   /** `row` names a thing in a list; larger ones are for figures and the like, see `Heading`. */
   size?: keyof typeof textStyles;
   color?: ColorValue;
+  bold?: boolean;
   centred?: boolean;
 };
 
 /** Everything that is read and isn't a heading. */
-export const BodyText = ({ size = 'body', color, centred, style, ...rest }: BodyTextProps) => {
+export const BodyText = ({
+  size = 'body',
+  color,
+  bold,
+  centred,
+  style,
+  ...rest
+}: BodyTextProps) => {
   const theme = useStyledTheme();
   return (
     <Text
@@ -17,6 +25,7 @@ export const BodyText = ({ size = 'body', color, centred, style, ...rest }: Body
       style={[
         textStyles[size],
         { color: color ?? theme.color.dark1 },
+        bold && { fontWeight: 'bold' },
         centred && { textAlign: 'center' },
         style,
       ]}

@@ -1,7 +1,8 @@
 import { BodyText, type BodyTextProps } from './BodyText';
 
 export type HeadingProps = Omit<BodyTextProps, 'size'> & {
-  level: 'display' | 'title' | 'banner' | 'section' | 'subtitle';
+  /** `display` and `title` for a page, the others for what lies on it. */
+  level: NonNullable<BodyTextProps['size']>;
 };
 
 /** What a page or a part of it is called. */

@@ -6,7 +6,7 @@ import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../config';
 import { CardList } from '../../home/carousel/CardList';
 import type { NavigationWithin } from '../../navigation/routes';
-import { BodyText, Colors } from '../../ui';
+import { Colors, Heading } from '../../ui';
 import { pictureOf } from '../game';
 import { GamificationRoute, type GamificationParams } from '../routes';
 import type { PersonBadge } from '../useGameFetches';
@@ -81,14 +81,9 @@ export const BadgesCarousel = ({
       ) : (
         <>
           {!!title && (
-            <BodyText
-              size="row"
-              accessibilityRole="header"
-              color={Colors.primary}
-              style={styles.title}
-            >
+            <Heading level="row" color={Colors.primary} style={styles.title}>
               {title}
-            </BodyText>
+            </Heading>
           )}
           <CardList
             data={items}

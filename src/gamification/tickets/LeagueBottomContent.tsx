@@ -30,11 +30,7 @@ export const LeagueBottomContent = () => {
           visible={isExplained}
           onPress={() => setIsExplained(`${total}`.length > SHORT && !isExplained)}
         >
-          <BodyText
-            size="small"
-            color={Colors.onBackgroundAlt}
-            style={[styles.number, textOfSize(scale(18))]}
-          >
+          <BodyText size="small" color={Colors.onBackgroundAlt} bold style={textOfSize(scale(18))}>
             {abbreviateNumber(total)}
           </BodyText>
         </TooltipPassiveWrapper>
@@ -73,7 +69,6 @@ const styles = StyleSheet.create({
   },
   total: { flexDirection: 'row', alignItems: 'center' },
   message: { fontWeight: '600', textAlign: 'center' },
-  number: { fontWeight: 'bold' },
   unitBox: {
     marginLeft: 5,
     paddingVertical: 1,

@@ -10,7 +10,7 @@ type LabelProps = { children: string; color: ColorValue; borderColor?: ColorValu
 /** The strip across the top of a card that says how far the student is. */
 export const StatusLabel = ({ children, color, borderColor = color }: LabelProps) => (
   <View style={[styles.label, { backgroundColor: color, borderColor }]}>
-    <BodyText size="small" color={Colors.onPrimary} style={styles.labelText}>
+    <BodyText size="small" color={Colors.onPrimary} bold centred>
       {children}
     </BodyText>
   </View>
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
   },
-  labelText: { fontWeight: 'bold', textAlign: 'center' },
   filler: { width: '100%', backgroundColor: '#ededed' },
   tag: {
     alignSelf: 'flex-start',

@@ -36,7 +36,7 @@ const AllLessonsDone = () => {
   return (
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-completed-lessons.png')} />
-      <BodyText centred style={styles.bold}>
+      <BodyText centred bold>
         {t('studybundle.lessons.completedUnitsTitle')}
       </BodyText>
       <BodyText centred>{t('studybundle.lessons.completedUnitsDescription')}</BodyText>
@@ -89,6 +89,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   picture: { width: 72, height: 72 },
-  bold: { fontWeight: 'bold' },
   link: { textDecorationLine: 'underline' },
 });

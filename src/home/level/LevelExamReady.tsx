@@ -3,7 +3,7 @@ import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, ImageBackground, StyleSheet } from 'react-native';
-import { ActionButton, BodyText, Colors, useColors } from '../../ui';
+import { ActionButton, BodyText, Colors, Heading, useColors } from '../../ui';
 import { FullscreenConfeti } from '../../ui/activity/FullscreenConfeti';
 
 const FADES_MS = [500, 1000, 1500];
@@ -47,17 +47,15 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
             {levelNum}
           </BodyText>
         </ImageBackground>
-        <BodyText
-          size="praise"
+        <Heading
+          level="praise"
           color={Colors.onPrimary}
-          role="heading"
-          aria-level={2}
           // One long word, which fills a small phone as it is.
           maxFontSizeMultiplier={1}
           centred
         >
           {t('levelExamReady.congratulations')}
-        </BodyText>
+        </Heading>
         <BodyText size="aside" color={Colors.onPrimary} style={styles.text}>
           {t('levelExamReady.levelCompleted')}
         </BodyText>

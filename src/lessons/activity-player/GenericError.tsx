@@ -1,6 +1,6 @@
 import { useAnnounced } from '@talkvane/platform';
 import { StyleSheet } from 'react-native';
-import { ThemedContainer, ThemedText, Typography } from '../../ui';
+import { BodyText, Heading, ThemedContainer } from '../../ui';
 
 /** Says on a whole screen that something can't be had. */
 export const GenericError = ({ title, message }: { title?: string; message: string }) => {
@@ -8,19 +8,18 @@ export const GenericError = ({ title, message }: { title?: string; message: stri
   return (
     <ThemedContainer style={styles.page}>
       {!!title && (
-        <ThemedText style={styles.title} accessibilityRole="header">
+        <Heading level="failure" style={styles.title}>
           {title}
-        </ThemedText>
+        </Heading>
       )}
-      <ThemedText role="alert" style={[Typography.paragraph, styles.message]}>
+      <BodyText role="alert" centred>
         {message}
-      </ThemedText>
+      </BodyText>
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  title: { fontSize: 30, lineHeight: 38, fontWeight: 'bold', marginBottom: 15 },
-  message: { textAlign: 'center' },
+  title: { marginBottom: 15 },
 });

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, TouchableHighlight, View } from 'react-native';
-import { Colors, FontAwesomeProSolid, ThemedContainer, ThemedText, Typography } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, ThemedContainer } from '../../ui';
 import type { ActivitiesParams } from '../routes';
 
 const BACK_AFTER_MS = 200;
@@ -31,12 +31,13 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
       onPress={onPress}
     >
       <View style={[styles.row, next && { backgroundColor: Colors.primaryLight }]}>
-        <ThemedText
-          type={current ? 'primary' : 'onBackground'}
-          style={[Typography.h5, styles.title, { fontWeight }]}
+        <BodyText
+          size="small"
+          color={current ? Colors.primary : Colors.onBackground}
+          style={[styles.title, { fontWeight }]}
         >
           {slide.slide}. {slide.title}
-        </ThemedText>
+        </BodyText>
         <FontAwesomeProSolid
           name="checkCircle"
           size={18}

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet, Text, View } from 'react-native';
-import { primaryFontFamily } from '@talkvane/themes';
+import { primaryFontFamily, textStyles } from '@talkvane/themes';
 import { useColors } from '../../ui';
 import { liveClassCountdownAtom } from '../state/cells';
 import { minutesAndSeconds } from './countdown-text';
@@ -12,12 +12,19 @@ type Look = {
 };
 
 const sizes = {
-  regular: { box: { width: 20, height: 24 }, digit: [18, 24], separator: [20, 24] },
-  large: { box: { width: 30, height: 40 }, digit: [32, 40], separator: [32, 36] },
+  regular: {
+    box: { width: 20, height: 24 },
+    digit: textStyles.subtitle,
+    separator: textStyles.section,
+  },
+  large: {
+    box: { width: 30, height: 40 },
+    digit: textStyles.display,
+    separator: textStyles.display,
+  },
 };
 /** A digit keeps to its box. */
 const LARGEST = 1.2;
-const textSize = ([fontSize, lineHeight]: number[]) => ({ fontSize, lineHeight });
 
 /** Minutes and seconds, each digit in a box of its own. */
 export const LCRevampCounter = ({
@@ -46,11 +53,7 @@ export const LCRevampCounter = ({
         )}
         <Text
           maxFontSizeMultiplier={LARGEST}
-          style={[
-            face,
-            textSize(digit),
-            { color: isLight ? colors.onBackgroundAlt : colors.onPrimary },
-          ]}
+          style={[digit, face, { color: isLight ? colors.onBackgroundAlt : colors.onPrimary }]}
         >
           {character}
         </Text>
@@ -62,8 +65,8 @@ export const LCRevampCounter = ({
       <Text
         maxFontSizeMultiplier={LARGEST}
         style={[
+          separator,
           primaryFontFamily.bold,
-          textSize(separator),
           { color: isLight ? colors.onBackground : colors.borderAlternative },
         ]}
       >

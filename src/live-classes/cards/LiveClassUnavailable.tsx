@@ -37,7 +37,7 @@ export const LiveClassUnavailable = () => {
       <BodyText size="row" color={onBackgroundAlt}>
         {t('studybundle.liveClasses.hello')}
       </BodyText>
-      <BodyText color={onBackgroundAlt} style={styles.text}>
+      <BodyText color={onBackgroundAlt} centred>
         {t('studybundle.liveClasses.classNotAvailable')}
       </BodyText>
     </LinearGradient>
@@ -53,5 +53,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     alignItems: 'center',
   },
-  text: { textAlign: 'center' },
 });

@@ -2,8 +2,8 @@ import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { textStyles, useDimension } from '@talkvane/themes';
-import { FontAwesomeProSolid, SkeletonBar, ThemedText, useColors } from '../../ui';
+import { useDimension } from '@talkvane/themes';
+import { BodyText, Colors, FontAwesomeProSolid, Heading, SkeletonBar, useColors } from '../../ui';
 import { cardStep, type CardStep } from '../cards/card-step';
 import type { LiveClass, LiveClassesStatus, LiveClassStatusType } from '../data/live-class';
 import {
@@ -127,17 +127,17 @@ export const LiveClassRevampCard = ({
         )}
       </ImageBackground>
       <View style={styles.band}>
-        <ThemedText type="onPrimary" style={styles.kind}>
+        <BodyText size="caption" color={Colors.onPrimary} bold>
           {liveClass.subType?.toUpperCase()}
-        </ThemedText>
+        </BodyText>
       </View>
       <View style={styles.texts}>
-        <ThemedText role="heading" aria-level={3} style={styles.title}>
+        <Heading level="section" aria-level={3}>
           {liveClass.title}
-        </ThemedText>
-        <ThemedText numberOfLines={3} style={textStyles.small}>
+        </Heading>
+        <BodyText size="small" numberOfLines={3}>
           {liveClass.description}
-        </ThemedText>
+        </BodyText>
         <Content step={step} liveClass={liveClass} {...actions} />
       </View>
     </View>
@@ -167,10 +167,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#000000',
   },
-  // Its words are English in every language; capitals by style would put a Turkish "İ" in them.
-  kind: { fontSize: 12, fontWeight: 'bold' },
   texts: { padding: 16, gap: 4 },
-  title: textStyles.section,
   loading: { paddingBottom: 16 },
   firstBar: { marginLeft: 16, marginTop: 16 },
   secondBar: { marginLeft: 16, marginTop: 10 },

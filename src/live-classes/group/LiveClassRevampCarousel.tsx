@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Orientation, textStyles, useDimension, useOrientation } from '@talkvane/themes';
+import { Orientation, useDimension, useOrientation } from '@talkvane/themes';
 import { CardList } from '../../home/carousel/CardList';
-import { ThemedText } from '../../ui';
+import { Heading } from '../../ui';
 import { LiveClassUnavailable } from '../cards/LiveClassUnavailable';
 import { useClassActions } from '../cards/useClassActions';
 import type { LiveClass } from '../data/live-class';
@@ -63,9 +63,9 @@ export const LiveClassRevampCarousel = () => {
   };
   return (
     <View>
-      <ThemedText role="heading" aria-level={3} style={styles.title}>
+      <Heading level="section" aria-level={3} style={styles.title}>
         {t('vtapp.studybundle.gc.sectionTitle')}
-      </ThemedText>
+      </Heading>
       <View style={styles.row}>
         <CardList
           data={groupClasses}
@@ -81,7 +81,7 @@ export const LiveClassRevampCarousel = () => {
 };
 
 const styles = StyleSheet.create({
-  title: { ...textStyles.section, marginHorizontal: 16, marginBottom: 10 },
+  title: { marginHorizontal: 16, marginBottom: 10 },
   // With what the list and its cards leave free, the first card stands under the title.
   row: { marginHorizontal: 3 },
 });

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
-import { textStyles } from '@talkvane/themes';
 import { useLocaleTranslate } from '../../session';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 import { AnimatedRipple } from '../cards/AnimatedRipple';
 import { SignupCounter } from '../cards/LCRevampCounter';
 import { LCRevampButton } from '../cards/LCRevampButton';
@@ -19,14 +18,14 @@ const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: Wit
   const { t } = useTranslation();
   const { openClassSlides } = useOpenClassSlides();
   return (
-    <ThemedText
+    <BodyText
       role="link"
-      type="secondary"
+      color={Colors.secondary}
       style={styles.slides}
       onPress={() => openClassSlides(documentLink, title)}
     >
       {t('studybundle.liveClasses.viewClassSlides')} »
-    </ThemedText>
+    </BodyText>
   );
 };
 
@@ -37,8 +36,16 @@ const Divided = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-const Message = ({ children, size = 14 }: { children: string; size?: number }) => (
-  <ThemedText style={[styles.message, { fontSize: size }]}>{children}</ThemedText>
+const Message = ({
+  children,
+  size = 'small',
+}: {
+  children: string;
+  size?: 'label' | 'small' | 'row';
+}) => (
+  <BodyText size={size} centred style={styles.message}>
+    {children}
+  </BodyText>
 );
 
 export const LiveClassRevampMessageContent = ({
@@ -67,9 +74,9 @@ export const LiveClassRevampAssigningTeacherContent = () => {
         <AnimatedRipple delay={1000} />
         <FontAwesomeProSolid name="user" size={10} color={onBackgroundAlt} />
       </View>
-      <ThemedText aria-live="polite" style={styles.text}>
+      <BodyText size="small" aria-live="polite" centred>
         {message}
-      </ThemedText>
+      </BodyText>
     </Divided>
   );
 };
@@ -92,7 +99,7 @@ export const LiveClassRevampSignupContent = ({ liveClass, onPress }: WithClass &
   return (
     <Divided>
       <View style={styles.row}>
-        <Message size={13}>{t('vtapp.studybundle.gc.signupMsg')}</Message>
+        <Message size="label">{t('vtapp.studybundle.gc.signupMsg')}</Message>
         <SignupCounter />
       </View>
       <LCRevampButton onPress={onPress}>{t('vtapp.studybundle.gc.signupBtn')}</LCRevampButton>
@@ -107,7 +114,7 @@ export const LiveClassRevampSignupConfirmationContent = ({ onConfirm, onCancel }
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   return (
     <Divided>
-      <Message size={16}>{t('vtapp.studybundle.gc.signupConfirmationMsg')}</Message>
+      <Message size="row">{t('vtapp.studybundle.gc.signupConfirmationMsg')}</Message>
       <View style={styles.row}>
         <LCRevampButton type="text" onPress={onCancel}>
           {tCapitalizeFirstWord('buttons.CANCEL')}
@@ -151,11 +158,8 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12 },
   divider: { alignSelf: 'stretch', height: 1, marginTop: 16 },
   box: { alignSelf: 'stretch', marginTop: 16, padding: 16, borderRadius: 8 },
-  message: { fontWeight: 'bold', lineHeight: 20, textAlign: 'center', flexShrink: 1 },
-  text: { ...textStyles.small, textAlign: 'center' },
+  message: { fontWeight: 'bold', textAlign: 'center', flexShrink: 1 },
   slides: {
-    fontSize: 16,
-    lineHeight: 24,
     paddingVertical: 4,
     fontStyle: 'italic',
     textDecorationLine: 'underline',

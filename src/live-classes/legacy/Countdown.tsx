@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { ThemedText, Typography } from '../../ui';
+import { BodyText, Colors, Typography } from '../../ui';
 import { minutesAndSeconds } from '../cards/countdown-text';
 import { LiveClassesStatus } from '../data/live-class';
 
@@ -13,15 +13,19 @@ export const CountdownText = ({ status, style }: StatusProps) => {
     [LiveClassesStatus.SIGNUP_AVAILABLE]: t('studybundle.liveClasses.signUpEndMessage'),
     [LiveClassesStatus.SIGNED_UP]: t('studybundle.liveClasses.signUpEndMessage'),
   }[status as string];
-  return <ThemedText style={style}>{text}</ThemedText>;
+  return (
+    <BodyText size="small" style={style}>
+      {text}
+    </BodyText>
+  );
 };
 
 type TimeProps = { totalSeconds: number; style?: StyleProp<TextStyle> };
 
 export const Countdown = ({ totalSeconds, style }: TimeProps) => (
-  <ThemedText type="secondary" style={[Typography.h5, style]}>
+  <BodyText size="small" color={Colors.secondary} bold style={style}>
     {minutesAndSeconds(totalSeconds).join(':')}
-  </ThemedText>
+  </BodyText>
 );
 
 /** How long until the sign-up opens, or closes; nothing once there is a class to go to. */

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Box, SkeletonBar, ThemedContainer, ThemedText, Typography, useColors } from '../../ui';
+import { BodyText, Box, Colors, SkeletonBar, ThemedContainer, useColors } from '../../ui';
 import { cardStep } from '../cards/card-step';
 import { LiveClassSubType } from '../data/live-class';
 import { LiveClassOverlay, type OverlayProps } from './LiveClassOverlay';
@@ -42,17 +42,25 @@ export const LiveClassCardRegular = ({
         {children}
       </View>
       <View style={[styles.band, { backgroundColor: primaryAccent }]}>
-        <ThemedText type="onPrimary" style={[Typography.small, Typography.bold]}>
+        <BodyText size="caption" color={Colors.onPrimary} bold>
           {kind}
-        </ThemedText>
+        </BodyText>
       </View>
       <View style={Box.smallPaddingBox}>
-        <ThemedText style={Typography.h4}>{title}</ThemedText>
-        <ThemedText style={styles.description}>{description}</ThemedText>
+        <BodyText size="row">{title}</BodyText>
+        <BodyText size="small" style={styles.description}>
+          {description}
+        </BodyText>
         {onOpenSlides && (
-          <ThemedText role="link" type="secondary" style={styles.slides} onPress={onOpenSlides}>
+          <BodyText
+            size="small"
+            role="link"
+            color={Colors.secondary}
+            style={styles.slides}
+            onPress={onOpenSlides}
+          >
             {t('studybundle.liveClasses.viewClassSlides')}
-          </ThemedText>
+          </BodyText>
         )}
       </View>
     </ThemedContainer>
@@ -120,7 +128,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 6,
   },
   band: { alignItems: 'center', paddingVertical: 4 },
-  description: { fontSize: 14, lineHeight: 20, marginTop: 4 },
+  description: { marginTop: 4 },
   slides: { marginTop: 10, paddingVertical: 4, alignSelf: 'flex-start' },
   loading: { gap: 10, paddingLeft: '5%', paddingVertical: '5%' },
 });

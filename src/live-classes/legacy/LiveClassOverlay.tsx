@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { FontAwesomePro, FontAwesomeProLight, ThemedText, Typography, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomePro, FontAwesomeProLight, useColors } from '../../ui';
 import { cardStep } from '../cards/card-step';
 import { LCRevampButton } from '../cards/LCRevampButton';
 import {
@@ -16,18 +16,18 @@ const LockOverlay = ({ message }: { message: string }) => {
     <View style={styles.overlay}>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: primary, opacity: 0.75 }]} />
       <FontAwesomePro name="lock" size={30} color={onPrimary} />
-      <ThemedText type="onPrimary" style={[Typography.bold, Typography.centered]}>
+      <BodyText size="small" color={Colors.onPrimary} centred bold>
         {message}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
 
 const MessageOverlay = ({ message, children }: { message: string; children: ReactNode }) => (
   <View style={[styles.overlay, { backgroundColor: useColors().primaryLight }]}>
-    <ThemedText style={[Typography.small, Typography.centered, styles.message]}>
+    <BodyText size="small" centred>
       {message}
-    </ThemedText>
+    </BodyText>
     {children}
   </View>
 );
@@ -132,7 +132,6 @@ const styles = StyleSheet.create({
     padding: 15,
   },
   low: { justifyContent: 'flex-end' },
-  message: { fontSize: 14, lineHeight: 20 },
   cancel: {
     position: 'absolute',
     top: 0,

@@ -1,7 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { textStyles } from '@talkvane/themes';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { SignupCounter } from '../cards/LCRevampCounter';
 import { LCRevampButton } from '../cards/LCRevampButton';
 import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
@@ -18,9 +16,9 @@ const Countdown = ({ onSignupPress }: { onSignupPress?: () => void }) => {
   const { t } = useTranslation();
   return (
     <>
-      <ThemedText type="borderAlternative" style={styles.message}>
+      <BodyText color={Colors.borderAlternative} bold centred>
         {t(onSignupPress ? 'vtapp.studybundle.gc.signupMsg' : 'vtapp.studybundle.gc.nextClassMsg')}
-      </ThemedText>
+      </BodyText>
       <SignupCounter size="large" theme="dark" showLetterBackground={false} />
       {onSignupPress && (
         <LCRevampButton size={24} onPress={onSignupPress}>
@@ -36,9 +34,9 @@ export const BannerContent = ({ liveClass, status }: { liveClass: LiveClass; sta
   const { t } = useTranslation();
   const { state, startLessonSelection } = useLiveClassContext();
   const message = (text: string) => (
-    <ThemedText type="onPrimary" style={[textStyles.section, styles.centered]}>
+    <BodyText size="section" color={Colors.onPrimary} centred>
       {text}
-    </ThemedText>
+    </BodyText>
   );
   if (status === LiveClassStatusType.COMPLETE) {
     return message(t('vtapp.studybundle.pc.outOfCredits'));
@@ -49,8 +47,3 @@ export const BannerContent = ({ liveClass, status }: { liveClass: LiveClass; sta
     <Countdown onSignupPress={isOpen ? () => startLessonSelection(liveClass.id) : undefined} />
   );
 };
-
-const styles = StyleSheet.create({
-  message: { ...textStyles.body, fontWeight: 'bold', textAlign: 'center' },
-  centered: { textAlign: 'center' },
-});

@@ -3,12 +3,11 @@ import Color from 'color';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { LessonTrack } from '@talkvane/services';
-import { textStyles } from '@talkvane/themes';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { usePrivateClassTrackLessons } from '../../private-classes/usePrivateClassTrackLessons';
 import { useLocaleTranslate } from '../../session';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../../ui';
 import { useClassActions } from '../cards/useClassActions';
 import { type LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
@@ -30,13 +29,13 @@ const LessonsButton = () => {
       }
       style={[styles.lessons, { borderTopColor: primaryVtBlueLight }]}
     >
-      <ThemedText type="onPrimary" style={styles.bold}>
+      <BodyText size="small" color={Colors.onPrimary} bold>
         {tUpperCase('vtrn.pc.labels.collectionContent')}
-      </ThemedText>
+      </BodyText>
       <View style={styles.count}>
-        <ThemedText type="onPrimary" style={styles.bold}>
+        <BodyText size="small" color={Colors.onPrimary} bold>
           {`${completedLessons} / ${lessonCount}`}
-        </ThemedText>
+        </BodyText>
         <FontAwesomeProSolid name="arrowRight" size={14} color={onPrimary} />
       </View>
     </Pressable>
@@ -69,15 +68,16 @@ export const PrivateClassBanner = ({
     <View style={bannerPlace}>
       <PrivateClassCardBackground>
         <View style={styles.header}>
-          <ThemedText role="heading" aria-level={3} type="background" style={styles.heading}>
+          <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
             {t('progress.privateClasses')}
-          </ThemedText>
-          <ThemedText
+          </Heading>
+          <BodyText
+            size="small"
             role="link"
-            type="background"
+            color={Colors.background}
             onPress={seeAll}
             style={styles.seeAll}
-          >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')}\u00a0»`}</ThemedText>
+          >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')}\u00a0»`}</BodyText>
         </View>
         <PictureWithIcon
           source={{ uri: track.image }}
@@ -97,15 +97,16 @@ export const PrivateClassBanner = ({
           }
         >
           <View style={styles.texts}>
-            <ThemedText type="onPrimary" style={textStyles.section}>
+            <BodyText size="section" color={Colors.onPrimary}>
               {t(track.titleKey)}
-            </ThemedText>
-            <ThemedText
-              type="onBackgroundAlt"
+            </BodyText>
+            <BodyText
+              size="caption"
+              color={Colors.onBackgroundAlt}
               style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
             >
               {t(track.levelLabelKey)}
-            </ThemedText>
+            </BodyText>
             <View style={styles.content}>
               <BannerContent liveClass={liveClass} status={status} />
             </View>
@@ -125,12 +126,11 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 16,
   },
-  heading: { ...textStyles.section, fontSize: 18, flexShrink: 1 },
-  seeAll: { ...textStyles.small, padding: 8, margin: -8, textDecorationLine: 'underline' },
+  heading: { flexShrink: 1 },
+  seeAll: { padding: 8, margin: -8, textDecorationLine: 'underline' },
   veil: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   texts: { paddingTop: 36, paddingHorizontal: 16, gap: 8 },
   level: {
-    ...textStyles.caption,
     alignSelf: 'flex-start',
     paddingHorizontal: 8,
     paddingVertical: 2,
@@ -147,5 +147,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
   },
   count: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  bold: { ...textStyles.small, fontWeight: 'bold' },
 });

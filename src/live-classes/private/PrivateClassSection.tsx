@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { textStyles } from '@talkvane/themes';
 import { RootRoute } from '../../navigation/routes';
 import { usePrivateClassTrack } from '../../private-classes/usePrivateClassTrack';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors, Heading } from '../../ui';
 import { LCRevampButton } from '../cards/LCRevampButton';
 import { useLiveClassContext } from '../state/LiveClassProvider';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
@@ -18,17 +17,17 @@ const PrivateClassWithoutTrackBanner = () => {
   return (
     <View style={bannerPlace}>
       <PrivateClassCardBackground>
-        <ThemedText role="heading" aria-level={3} type="background" style={styles.heading}>
+        <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
           {t('progress.privateClasses')}
-        </ThemedText>
+        </Heading>
         <PictureWithIcon source={require('../../assets/images/private-classes.jpg')} height={224}>
           <View style={styles.texts}>
-            <ThemedText type="onPrimary" style={textStyles.title}>
+            <BodyText size="title" color={Colors.onPrimary}>
               {t('vtapp.studybundle.pc.newAccess.title')}
-            </ThemedText>
-            <ThemedText type="onPrimary" style={textStyles.body}>
+            </BodyText>
+            <BodyText color={Colors.onPrimary}>
               {t('vtapp.studybundle.pc.newAccess.description')}
-            </ThemedText>
+            </BodyText>
             <View style={styles.button}>
               <LCRevampButton onPress={() => navigate(RootRoute.PRIVATE_CLASSES)}>
                 {t('vtapp.studybundle.pc.newAccess.button')}
@@ -60,7 +59,7 @@ export const PrivateClassSection = () => {
 };
 
 const styles = StyleSheet.create({
-  heading: { ...textStyles.section, fontSize: 18, padding: 16 },
+  heading: { padding: 16 },
   texts: { paddingTop: 36, paddingHorizontal: 16, paddingBottom: 24, gap: 10 },
   button: { alignItems: 'flex-start', marginTop: 10 },
 });

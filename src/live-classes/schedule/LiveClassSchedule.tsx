@@ -1,9 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { textStyles } from '@talkvane/themes';
 import { CardList, LIST_EDGE } from '../../home/carousel/CardList';
-import { FontAwesomePro, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
 import { LiveClassesStatus } from '../data/live-class';
 import { LiveClassCard } from '../legacy/LiveClassCard';
 import { useOpenClassSlides } from '../useOpenClassSlides';
@@ -26,8 +25,9 @@ const DayLabel = ({ date }: { date?: Date }) => {
   const { lightBackground } = useColors();
   if (!date) return null;
   return (
-    <ThemedText
-      type="primary"
+    <BodyText
+      size="banner"
+      color={Colors.primary}
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.5}
@@ -35,7 +35,7 @@ const DayLabel = ({ date }: { date?: Date }) => {
       style={[styles.day, { backgroundColor: lightBackground }]}
     >
       {formatDate(date, 'cccc d')}
-    </ThemedText>
+    </BodyText>
   );
 };
 
@@ -69,7 +69,7 @@ const Days = () => {
 
   if (!entries.length) {
     return (
-      <ThemedText style={styles.none}>{t('studybundle.liveClasses.classNotAvailable')}</ThemedText>
+      <BodyText style={styles.none}>{t('studybundle.liveClasses.classNotAvailable')}</BodyText>
     );
   }
   const drawEntry = ({ item: { liveClass, date } }: { item: ScheduleEntry }) =>
@@ -123,9 +123,7 @@ export const LiveClassSchedule = () => {
         onPress={() => setOppened(!oppened)}
         style={styles.header}
       >
-        <ThemedText style={textStyles.row}>
-          {t('studybundle.liveClasses.weeklyScheduleButton')}
-        </ThemedText>
+        <BodyText size="row">{t('studybundle.liveClasses.weeklyScheduleButton')}</BodyText>
         <FontAwesomePro
           name={oppened ? 'chevronDown' : 'chevronRight'}
           size={16}
@@ -151,17 +149,11 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 15,
   },
-  none: { ...textStyles.body, paddingHorizontal: 15, paddingBottom: 15 },
+  none: { paddingHorizontal: 15, paddingBottom: 15 },
   card: { width: 220 },
   belowLabel: { marginTop: LABEL_HEIGHT },
   loading: { marginTop: 12 },
   own: { position: 'absolute', top: 0, left: 0 },
   floating: { position: 'absolute', top: 0, left: LIST_EDGE },
-  day: {
-    ...textStyles.title,
-    fontSize: 22,
-    marginTop: 10,
-    paddingHorizontal: 10,
-    width: CARD_PLACE,
-  },
+  day: { marginTop: 10, paddingHorizontal: 10, width: CARD_PLACE },
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { settings } from '@talkvane/platform';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Box, Colors, FontAwesomeProSolid, ThemedText, Typography, ModalCard } from '../../ui';
+import { BodyText, Box, Colors, FontAwesomeProSolid, ModalCard, Typography } from '../../ui';
 import { CallButton } from './CallButton';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
 import { useLocalTranslation } from './useLocalTranslation';
@@ -20,9 +20,9 @@ export const LoginHelpScreen = () => {
           onValueChange={(item) => setPhone((current) => item?.phone || current)}
         />
         {phone !== '' && (
-          <ThemedText style={[Typography.subtitle, Typography.centered]}>
+          <BodyText size="subtitle" centred style={Typography.spacedVertically}>
             <FontAwesomeProSolid name="phoneAlt" size={16} color={Colors.primary} /> {phone}
-          </ThemedText>
+          </BodyText>
         )}
         <CallButton title={lt('mobile.help.talkToTeam')} phone={phone} />
       </View>

@@ -3,7 +3,7 @@ import { lazyPart } from '@talkvane/utils';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { FailedState, ThemedText, Typography } from '../../ui';
+import { BodyText, FailedState } from '../../ui';
 import { useLocalTranslation } from './useLocalTranslation';
 import { useLocationPopularCountries } from './useLocationPopularCountries';
 
@@ -52,7 +52,9 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
   const title = lt('mobile.help.selectCountry');
   return (
     <View style={[styles.panel, containerStyle]}>
-      <ThemedText style={Typography.h5}>{title}</ThemedText>
+      <BodyText size="small" bold>
+        {title}
+      </BodyText>
       <CountryPicker
         names={items.map(({ name }) => name)}
         selected={selected}

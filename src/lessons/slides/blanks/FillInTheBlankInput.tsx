@@ -1,4 +1,4 @@
-import { isWebPlatform, primaryFontFamily } from '@talkvane/themes';
+import { isWebPlatform, fieldText } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -73,13 +73,12 @@ export const FillInTheBlankInput = ({
 
 const styles = StyleSheet.create({
   field: {
-    ...primaryFontFamily.regular,
+    ...fieldText,
     minHeight: 28,
     maxWidth: '100%',
     paddingVertical: 2,
     paddingHorizontal: 4,
     borderBottomWidth: 2,
-    fontSize: 16,
     textAlign: 'center',
   },
   wrong: { backgroundColor: MD2Colors.red200 },

@@ -1,10 +1,11 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
+import { textStyles } from '@talkvane/themes';
 import { shuffle, uniqueList } from '@talkvane/utils';
 import { useCallback, useMemo, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ThemedText, useColors } from '../../../ui';
+import { BodyText, Colors, useColors } from '../../../ui';
 import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
 import { LessonSlideType, type SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
@@ -15,9 +16,9 @@ import { readUnderlined } from './underlined';
 const WordBank = ({ words }: { words: string[] }) => (
   <View style={[styles.bank, { backgroundColor: useColors().primary }]}>
     {words.map((word) => (
-      <ThemedText key={word} type="onPrimary" style={styles.word}>
+      <BodyText key={word} color={Colors.onPrimary}>
         {word}
-      </ThemedText>
+      </BodyText>
     ))}
   </View>
 );
@@ -84,7 +85,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
         <SlideTitle>Words</SlideTitle>
         <WordBank words={words} />
         <View style={styles.text}>
-          <HtmlView html={slide.text ?? ''} renderElement={drawBlank} style={styles.words} />
+          <HtmlView html={slide.text ?? ''} renderElement={drawBlank} style={textStyles.gaps} />
         </View>
       </SlidePage>
     </KeyboardAvoidingView>
@@ -102,7 +103,6 @@ const styles = StyleSheet.create({
     padding: 10,
     borderRadius: 6,
   },
-  word: { fontSize: 16, lineHeight: 24 },
   text: {
     marginTop: 15,
     padding: 15,
@@ -110,5 +110,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: MD2Colors.grey200,
   },
-  words: { fontSize: 18, lineHeight: 32 },
 });

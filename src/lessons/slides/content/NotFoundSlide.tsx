@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ThemedContainer, ThemedText, Typography } from '../../../ui';
+import { BodyText, ThemedContainer } from '../../../ui';
 import type { SlideProps } from '../lesson';
 import { useShownSlide } from './useShownSlide';
 
@@ -8,9 +8,7 @@ export const NotFoundSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
     <ThemedContainer style={styles.page}>
-      <ThemedText style={[Typography.paragraph, Typography.centered]}>
-        It looks like the activity is not yet implemented.
-      </ThemedText>
+      <BodyText centred>It looks like the activity is not yet implemented.</BodyText>
     </ThemedContainer>
   );
 };

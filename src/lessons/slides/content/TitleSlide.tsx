@@ -1,5 +1,4 @@
 import { HtmlView } from '@talkvane/components';
-import { primaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading } from '../../../ui';
 import type { SlideProps } from '../lesson';
@@ -9,7 +8,7 @@ import { useShownSlide } from './useShownSlide';
 const Vocabulary = ({ words }: { words?: string }) =>
   words ? (
     <View style={styles.vocabulary}>
-      <BodyText style={primaryFontFamily.bold}>Vocabulary</BodyText>
+      <BodyText bold>Vocabulary</BodyText>
       <Paragraph>{words.trim()}.</Paragraph>
     </View>
   ) : null;

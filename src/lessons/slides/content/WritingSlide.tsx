@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ThemedContainer, ThemedText, Typography } from '../../../ui';
+import { BodyText, Colors, ThemedContainer } from '../../../ui';
 import { FullscreenConfeti } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { useShownSlide } from './useShownSlide';
@@ -9,14 +9,14 @@ export const WritingSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
     <ThemedContainer style={styles.page}>
-      <ThemedText style={styles.emoji}>🎉</ThemedText>
-      <ThemedText style={styles.title}>Good job!</ThemedText>
-      <ThemedText type="primary" style={[Typography.subtitle, Typography.centered]}>
+      <BodyText size="emoji">🎉</BodyText>
+      <BodyText size="display" style={styles.title}>
+        Good job!
+      </BodyText>
+      <BodyText size="subtitle" color={Colors.primary} centred style={styles.subtitle}>
         You passed this Unit!
-      </ThemedText>
-      <ThemedText style={[Typography.paragraph, Typography.centered]}>
-        Keep up the good work and continue on to the next one!
-      </ThemedText>
+      </BodyText>
+      <BodyText centred>Keep up the good work and continue on to the next one!</BodyText>
       <FullscreenConfeti />
     </ThemedContainer>
   );
@@ -24,6 +24,6 @@ export const WritingSlide = (props: SlideProps) => {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', padding: 20 },
-  emoji: { fontSize: 50 },
-  title: { ...Typography.title, ...Typography.bold, fontSize: 32 },
+  title: { marginVertical: 15 },
+  subtitle: { marginVertical: 10 },
 });

@@ -1,4 +1,3 @@
-import { secondaryFontFamily } from '@talkvane/themes';
 import Color from 'color';
 import type { ReactNode } from 'react';
 import {
@@ -10,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
-import { ThemedText } from '../../../ui';
+import { BodyText } from '../../../ui';
 import { useAnimatedGlowColor } from './useAnimatedGlowColor';
 
 type Props = Pick<ViewProps, 'accessibilityLabel'> & {
@@ -62,9 +61,9 @@ export const GlowingButton = ({
       style={[styles.touchArea, containerStyle]}
     >
       <Animated.View style={[styles.body, contentStyle, { backgroundColor }]}>
-        <ThemedText numberOfLines={1} style={[styles.label, textStyle]}>
+        <BodyText size="row" numberOfLines={1} style={textStyle}>
           {children}
-        </ThemedText>
+        </BodyText>
       </Animated.View>
     </TouchableRipple>
   );
@@ -79,5 +78,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { ...secondaryFontFamily.semiBold, fontSize: 16 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ThemedText, Typography, useColors } from '../../../ui';
+import { BodyText, Colors, useColors } from '../../../ui';
 import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage } from '../SlidePage';
@@ -55,9 +55,9 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
         style={[styles.sentence, { backgroundColor: primary }]}
       >
         {result === 'right' ? (
-          <ThemedText type="onPrimary" style={styles.solved}>
+          <BodyText size="section" color={Colors.onPrimary} centred>
             {sentence.right}
-          </ThemedText>
+          </BodyText>
         ) : (
           slots.map((word, slot) =>
             word === null ? (
@@ -90,5 +90,4 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
 
 const styles = StyleSheet.create({
   sentence: { marginVertical: 15, marginHorizontal: -15, paddingVertical: 25 },
-  solved: { ...Typography.bold, ...Typography.centered, fontSize: 20, lineHeight: 28 },
 });

@@ -10,7 +10,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { ThemedText, useColors } from '../../../ui';
+import { BodyText, useColors } from '../../../ui';
 
 type ContainerProps = ViewProps & {
   isCorrect?: boolean;
@@ -79,7 +79,7 @@ export const Fragment = ({ text, onPress }: { text: string; onPress: () => void 
       onPress={onPress}
       style={[styles.tile, { backgroundColor: background, borderColor }]}
     >
-      <ThemedText style={styles.word}>{text}</ThemedText>
+      <BodyText>{text}</BodyText>
     </TouchableOpacity>
   );
 };
@@ -97,7 +97,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
   },
   tile: { padding: 8, borderWidth: 2, borderBottomWidth: 4, borderRadius: 6 },
-  word: { fontSize: 16, lineHeight: 22 },
   placeholder: {
     width: 55,
     minHeight: 44,

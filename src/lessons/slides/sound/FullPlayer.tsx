@@ -2,7 +2,7 @@ import { formatMillisecondsToAudioTime, Slider, type SoundControls } from '@talk
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { MD2Colors } from 'react-native-paper';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../../ui';
+import { BodyText, FontAwesomeProSolid, useColors } from '../../../ui';
 import { PlayerButton } from './PlayerButton';
 import { PlayerImage } from './PlayerImage';
 
@@ -15,9 +15,9 @@ type Props = {
 };
 
 const Time = ({ of }: { of?: number }) => (
-  <ThemedText style={styles.time}>
+  <BodyText size="small" style={styles.time}>
     {of === undefined ? '--' : formatMillisecondsToAudioTime(of)}
-  </ThemedText>
+  </BodyText>
 );
 
 export const FullPlayer = ({ imageUrl, sound, isDisabled, toggle, style }: Props) => {
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   progress: { flex: 1 },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -4 },
-  time: { fontSize: 14, fontVariant: ['tabular-nums'] },
+  time: { fontVariant: ['tabular-nums'] },
   slow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

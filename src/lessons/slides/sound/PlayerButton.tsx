@@ -1,14 +1,14 @@
 import { Loading } from '@talkvane/components';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../../ui';
+import { BodyText, FontAwesomeProSolid, useColors } from '../../../ui';
 
 type Props = { loaded: boolean; error: boolean; playing: boolean; toggle: () => void };
 
 export const PlayerButton = ({ loaded, error, playing, toggle }: Props) => {
   const { t } = useTranslation();
   const { primary, onBackground } = useColors();
-  if (error) return <ThemedText>Error</ThemedText>;
+  if (error) return <BodyText size="small">Error</BodyText>;
   if (!loaded) {
     return (
       <View style={styles.button}>

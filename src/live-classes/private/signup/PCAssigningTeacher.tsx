@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
-import { textStyles } from '@talkvane/themes';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../../ui';
 import { AnimatedRipple } from '../../cards/AnimatedRipple';
 
 export const PCAssigningTeacher = () => {
@@ -17,9 +16,9 @@ export const PCAssigningTeacher = () => {
         <AnimatedRipple size={70} color={background} delay={800} />
         <FontAwesomeProSolid name="user" size={18} color={secondary} />
       </View>
-      <ThemedText aria-live="polite" type="onPrimary" style={styles.message}>
+      <BodyText size="row" aria-live="polite" color={Colors.onPrimary} centred>
         {message}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -33,5 +32,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  message: { ...textStyles.row, textAlign: 'center' },
 });

@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useOnce } from '@talkvane/utils';
-import { textStyles } from '@talkvane/themes';
 import { useLocaleTranslate } from '../../../session';
-import { FontAwesomePro, PureButton, ThemedText, useColors } from '../../../ui';
+import { BodyText, Colors, FontAwesomePro, PureButton, useColors } from '../../../ui';
 import { AnimatedRipple } from '../../cards/AnimatedRipple';
 import { useClassActions } from '../../cards/useClassActions';
 import { ChosenLesson, useChosenLesson } from './lesson';
@@ -14,9 +13,9 @@ const TeacherAssigned = () => {
   return (
     <View style={[styles.tag, { backgroundColor: background }]}>
       <FontAwesomePro name="check" size={10} color={secondary} />
-      <ThemedText type="primary" style={styles.tagText}>
+      <BodyText size="badge" color={Colors.primary}>
         {tUpperCase('vtapp.studybundle.pc.confirmLesson.teacherAssigned')}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -31,9 +30,9 @@ export const PCJoinClass = ({ privateClassId, joined = false }: Props) => {
   const lesson = useChosenLesson();
   return (
     <View style={styles.column}>
-      <ThemedText type="background" style={styles.title}>
+      <BodyText size="section" color={Colors.background} style={styles.title}>
         {t('vtapp.studybundle.gc.joinClassMsg')}
-      </ThemedText>
+      </BodyText>
       <View style={[styles.card, { backgroundColor: primaryVtBlueLight }, !lesson && styles.roomy]}>
         <View style={lesson && styles.onEdge}>
           <TeacherAssigned />
@@ -47,11 +46,11 @@ export const PCJoinClass = ({ privateClassId, joined = false }: Props) => {
             <AnimatedRipple size={8} color={background} />
             <AnimatedRipple size={8} color={background} delay={800} />
           </View>
-          <ThemedText type="background" style={textStyles.section}>
+          <BodyText size="section" color={Colors.background}>
             {joined
               ? t('vtapp.studybundle.gc.rejoinClassBtn')
               : t('privateClasses.joinClassDialog.buttons.join')}
-          </ThemedText>
+          </BodyText>
         </View>
       </PureButton>
     </View>
@@ -60,7 +59,7 @@ export const PCJoinClass = ({ privateClassId, joined = false }: Props) => {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  title: { ...textStyles.section, textAlign: 'center', marginBottom: 30 },
+  title: { textAlign: 'center', marginBottom: 30 },
   card: { alignSelf: 'stretch', alignItems: 'center', gap: 12, borderRadius: 8, zIndex: 1 },
   roomy: { paddingVertical: 40 },
   onEdge: { marginTop: -8 },
@@ -72,7 +71,6 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 10,
   },
-  tagText: { fontSize: 10, lineHeight: 14, fontWeight: 'bold' },
   shadow: {
     alignSelf: 'stretch',
     height: 14,

@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { textStyles } from '@talkvane/themes';
 import { AnalyticsEvent, useAnalytics } from '../../../analytics';
 import { useProfileContext } from '../../../session';
-import { ThemedText, useColors } from '../../../ui';
+import { BodyText, Colors, useColors } from '../../../ui';
 import { LCRevampButton } from '../../cards/LCRevampButton';
 import { useLiveClassContext } from '../../state/LiveClassProvider';
 import { ChosenLesson, useChosenLesson } from './lesson';
@@ -26,13 +25,13 @@ export const PCLessonConfirm = ({ privateClassId }: { privateClassId: number }) 
   };
   return (
     <View style={styles.column}>
-      <ThemedText type="onPrimary" style={styles.title}>
+      <BodyText size="section" color={Colors.onPrimary} style={styles.title}>
         {t('vtapp.studybundle.pc.confirmLesson.text')}
-      </ThemedText>
+      </BodyText>
       <View style={[styles.card, { backgroundColor: primaryVtBlueLight }]}>
-        <ThemedText type="onPrimary" style={styles.label}>
+        <BodyText size="caption" color={Colors.onPrimary} bold>
           {t('vtapp.studybundle.pc.confirmLesson.selectedLesson')}:
-        </ThemedText>
+        </BodyText>
         <ChosenLesson lesson={lesson} />
       </View>
       <View style={[styles.below, { backgroundColor: primaryVtBlueDark, width: '90%' }]} />
@@ -49,9 +48,9 @@ export const PCLessonConfirm = ({ privateClassId }: { privateClassId: number }) 
         onPress={() => cancelSignupWithLiveClassId(privateClassId)}
         style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
       >
-        <ThemedText type="secondary" style={textStyles.section}>
+        <BodyText size="section" color={Colors.secondary}>
           {t('cancelCaption')}
-        </ThemedText>
+        </BodyText>
       </Pressable>
     </View>
   );
@@ -59,9 +58,8 @@ export const PCLessonConfirm = ({ privateClassId }: { privateClassId: number }) 
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  title: { ...textStyles.section, textAlign: 'center', marginBottom: 20 },
+  title: { textAlign: 'center', marginBottom: 20 },
   card: { alignSelf: 'stretch', alignItems: 'center', paddingTop: 20, gap: 12, borderRadius: 8 },
-  label: { ...textStyles.caption, fontWeight: 'bold' },
   below: { height: 12, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   far: { opacity: 0.5 },
   button: { marginTop: 30 },

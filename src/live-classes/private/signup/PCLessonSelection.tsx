@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PCLessonList } from '@talkvane/private-classes';
-import { blueTheme, textStyles, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
+import { blueTheme, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
 import { useOpenFeedback } from '../../../private-classes/useOpenFeedback';
-import { QueryView, ThemedText } from '../../../ui';
+import { BodyText, Colors, QueryView } from '../../../ui';
 import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
 import { useLiveClassContext } from '../../state/LiveClassProvider';
 
@@ -14,9 +14,9 @@ export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }
   const { query } = useLessonsWithFreeTopic();
   return (
     <>
-      <ThemedText type="onPrimary" style={styles.title}>
+      <BodyText size="section" color={Colors.onPrimary} style={styles.title}>
         {t('vtapp.studybundle.pc.selectLesson.button')}:
-      </ThemedText>
+      </BodyText>
       <ScrollView nestedScrollEnabled style={styles.list}>
         <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
           <QueryView query={query} skeleton={<PCLessonList />}>
@@ -37,6 +37,6 @@ export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }
 };
 
 const styles = StyleSheet.create({
-  title: { ...textStyles.section, marginBottom: 15 },
+  title: { marginBottom: 15 },
   list: { height: 500 },
 });

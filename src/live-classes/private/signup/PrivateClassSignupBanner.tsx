@@ -2,10 +2,9 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { textStyles } from '@talkvane/themes';
 import type { HomeParams } from '../../../home/routes';
 import { HomeSectionType } from '../../../home/section-type';
-import { ThemedText, useColors } from '../../../ui';
+import { Colors, Heading, useColors } from '../../../ui';
 import { LiveClassStatusType } from '../../data/live-class';
 import { bannerPlace, PrivateClassCardBackground, PrivateClassIcon } from '../frame';
 import { PCAssigningTeacher } from './PCAssigningTeacher';
@@ -48,9 +47,9 @@ export const PrivateClassSignupBanner = ({
   return (
     <View style={bannerPlace}>
       <PrivateClassCardBackground style={styles.content}>
-        <ThemedText role="heading" aria-level={3} type="background" style={styles.heading}>
+        <Heading level="section" aria-level={3} color={Colors.background} centred>
           {t('progress.privateClasses')}
-        </ThemedText>
+        </Heading>
         <View style={[styles.divider, { backgroundColor: secondaryPacificBlueDark }]} />
         <View style={styles.step}>{steps[status](privateClassId)}</View>
       </PrivateClassCardBackground>
@@ -68,6 +67,5 @@ const styles = StyleSheet.create({
   icon: { position: 'absolute', top: 4, left: 0, right: 0, alignItems: 'center' },
   content: { paddingTop: 36, paddingHorizontal: 16, paddingBottom: 30, minHeight: HEIGHT },
   step: { flexGrow: 1, justifyContent: 'center' },
-  heading: { ...textStyles.section, textAlign: 'center' },
   divider: { height: 0.2, marginTop: 20, marginBottom: 20 },
 });

@@ -3,8 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { openPage, reportError } from '@talkvane/platform';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
-import { textStyles } from '@talkvane/themes';
-import { FontAwesomePro, ThemedText, useColors } from '../../../ui';
+import { BodyText, Colors, FontAwesomePro, useColors } from '../../../ui';
 import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
 import { useLiveClassContext } from '../../state/LiveClassProvider';
 
@@ -19,9 +18,9 @@ export const useChosenLesson = () => {
 export const ChosenLesson = ({ lesson }: { lesson?: LiveClassLesson }) => (
   <>
     {lesson && (
-      <ThemedText type="onPrimary" style={styles.name}>
+      <BodyText size="section" color={Colors.onPrimary} style={styles.name}>
         {lesson.displayName}
-      </ThemedText>
+      </BodyText>
     )}
     {lesson?.lessonMaterialUrl && lesson.uuid !== FREE_FORM_LESSON_UUID ? (
       <DownloadSlidesButton address={lesson.lessonMaterialUrl} />
@@ -40,16 +39,16 @@ const DownloadSlidesButton = ({ address }: { address: string }) => {
       onPress={() => void openPage(address).catch(reportError)}
       style={[styles.slides, { borderTopColor: primary }]}
     >
-      <ThemedText type="background" style={styles.link}>
+      <BodyText size="small" color={Colors.background} style={styles.link}>
         {t('vtapp.studybundle.pc.confirmLesson.downloadSlides')}
-      </ThemedText>
+      </BodyText>
       <FontAwesomePro name="download" size={12} color={background} />
     </Pressable>
   );
 };
 
 const styles = StyleSheet.create({
-  name: { ...textStyles.section, textAlign: 'center', paddingHorizontal: 16 },
+  name: { textAlign: 'center', paddingHorizontal: 16 },
   end: { height: 8 },
   slides: {
     alignSelf: 'stretch',
@@ -60,10 +59,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     borderTopWidth: 1,
   },
-  link: {
-    ...textStyles.small,
-    fontWeight: 'bold',
-    fontStyle: 'italic',
-    textDecorationLine: 'underline',
-  },
+  link: { fontWeight: 'bold', fontStyle: 'italic', textDecorationLine: 'underline' },
 });
