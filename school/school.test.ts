@@ -22,3 +22,22 @@ test('a planned answer holds once', async () => {
   await expect(signIn('secret')).rejects.toMatchObject({ response: { status: 503 } });
   expect((await signIn('secret')).status).toBe(200);
 });
+
+test('lessons and practice have a picture each, never twice in a row', async () => {
+  const rows = [
+    '/v1/lessons?unitId=102',
+    ...['DAILY_NEWS', 'IDIOMS', 'PRONUNCIATIONS', 'VIDEOS', 'INDUSTRY'].map(
+      (type) => `/v1/courses/immersions?courseContentTypes=${type}&pageIndex=1&pageSize=99`,
+    ),
+  ];
+  const { accessToken } = (await signIn('secret')).data;
+  const headers = { Authorization: `Bearer ${accessToken}` };
+  for (const row of rows) {
+    const address = `${serviceUrl('prod', 'courses')}${row}&contactId=contact-1001`;
+    const { data } = await axios.get(address, { headers });
+    const pictures: string[] = data.map(({ img }: { img: string }) => img);
+    expect(pictures.length).toBeGreaterThan(3);
+    expect(new Set(pictures).size).toBe(pictures.length);
+    for (const picture of pictures) expect((await axios.get(picture)).status).toBe(200);
+  }
+});

@@ -51,7 +51,7 @@ const idioms: Record<string, Idiom> = {
   'under-the-weather': {
     title: 'Under the weather',
     shortdesc: 'A little ill, but not seriously.',
-    image: 'health.jpg',
+    image: 'rain.jpg',
     article: `<p>Long ago, sailors who felt sick went <b>below the deck</b>, away from wind and rain. Today anybody can feel <b>under the weather</b>: you have a cold, a headache, or you just don't feel well.</p>
 <blockquote>"Aren't you coming to the party?"<br/>"Sorry, I'm feeling a bit <b>under the weather</b>."</blockquote>`,
     questions: [
@@ -73,7 +73,7 @@ const idioms: Record<string, Idiom> = {
   'break-the-ice': {
     title: 'Break the ice',
     shortdesc: 'To say or do something that makes people relax when they first meet.',
-    image: 'people.jpg',
+    image: 'hello.jpg',
     article: `<p>A ship can't move through a frozen sea until somebody <b>breaks the ice</b>. It is the same with people who don't know each other: someone must begin.</p>
 <p>A question, a joke or a cup of coffee often helps. At work, a short game that does it is called an <b>icebreaker</b>.</p>`,
     questions: [
@@ -136,7 +136,7 @@ const idioms: Record<string, Idiom> = {
   'once-in-a-blue-moon': {
     title: 'Once in a blue moon',
     shortdesc: 'Very rarely, almost never.',
-    image: 'nature.jpg',
+    image: 'stars.jpg',
     article: `<p>Most months have one full moon. When a month has two, the second is called a <b>blue moon</b>. It happens only every two or three years. That is why something that you do <b>once in a blue moon</b> happens very rarely.</p>
 <blockquote>"Do you eat meat?"<br/>"<b>Once in a blue moon</b>, at my grandmother's."</blockquote>`,
     questions: [

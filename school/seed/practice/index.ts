@@ -30,7 +30,7 @@ export const practiceItems: PracticeItem[] = [
     type: 'DAILY_NEWS',
     title: 'Small libraries, big ideas',
     description: 'Books in a telephone box, and books that come by boat.',
-    picture: 'city',
+    picture: 'library',
     url: page('news', 'small-libraries'),
   },
   {
@@ -70,7 +70,7 @@ export const practiceItems: PracticeItem[] = [
     type: 'IDIOMS',
     title: 'Under the weather',
     description: "When you don't feel so well.",
-    picture: 'health',
+    picture: 'rain',
     url: page('idioms', 'under-the-weather'),
   },
   {
@@ -78,7 +78,7 @@ export const practiceItems: PracticeItem[] = [
     type: 'IDIOMS',
     title: 'Break the ice',
     description: 'When people meet for the first time.',
-    picture: 'people',
+    picture: 'hello',
     url: page('idioms', 'break-the-ice'),
   },
   {
@@ -94,7 +94,7 @@ export const practiceItems: PracticeItem[] = [
     type: 'IDIOMS',
     title: 'Once in a blue moon',
     description: 'When something almost never happens.',
-    picture: 'nature',
+    picture: 'stars',
     url: page('idioms', 'once-in-a-blue-moon'),
   },
   {
@@ -110,7 +110,7 @@ export const practiceItems: PracticeItem[] = [
     type: 'PRONUNCIATIONS',
     title: 'Ship or sheep?',
     description: 'A short sound and a long one.',
-    picture: 'travel',
+    picture: 'ship-sheep',
     mediaData: 'short-long-i',
   },
   {

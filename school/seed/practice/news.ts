@@ -14,7 +14,7 @@ const news: Record<string, Article[]> = {
     {
       title: 'The smallest library in town',
       shortdesc: 'An old telephone box is full of books, and nobody needs a card.',
-      image: 'city.jpg',
+      image: 'library.jpg',
       article: `<p>For ten years, nobody used the red telephone box on Mill Street. Then <b>Rosa Lind</b>, a retired teacher, had an idea. She painted the box, put in four shelves and filled them with her own books.</p>
 <p>"The rule is simple," she says. "Take a book and bring one back. If you forget, that's fine too."</p>
 <p>Today the box holds about <b>150 books</b>. People stop on their way to work, and children come after school. Last month, somebody left a letter between the pages of a novel: <i>"Thank you. This book helped me through a hard winter."</i></p>`,
@@ -44,7 +44,7 @@ const news: Record<string, Article[]> = {
     {
       title: 'A boat that brings books',
       shortdesc: 'Twice a month, readers on the islands wait for a special visitor.',
-      image: 'travel.jpg',
+      image: 'ferry.jpg',
       article: `<p>There is no bookshop on the island of Sandholm, and the next library is two hours away. That is why the library comes by boat.</p>
 <p>Every second Thursday, the <b>Lyra</b> arrives with 800 books, a reading corner and hot chocolate. It stays for three hours. "In summer we are busy," says the captain, "but in winter people borrow <b>twice as many</b> books. The evenings are long."</p>
 <p>The most popular books? Detective stories and cookbooks.</p>`,

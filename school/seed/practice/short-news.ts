@@ -13,7 +13,7 @@ export const shortNews: Record<string, ShortNews> = {
   'night-bakery': {
     title: 'Fresh bread at midnight',
     shortdesc: 'A bakery opens when everybody else goes home.',
-    picture: 'food',
+    picture: 'bakery',
     text: [
       'Most bakeries open early. Pavel Horak opens his at <b>ten in the evening</b> and closes at six in the morning.',
       'His first customers are nurses, taxi drivers and students who can’t sleep. "At night people have time," he says. "They sit down and tell me about their day."',
@@ -31,7 +31,7 @@ export const shortNews: Record<string, ShortNews> = {
   'rain-music': {
     title: 'The wall that plays music',
     shortdesc: 'When it rains, people run to this house, not away from it.',
-    picture: 'city',
+    picture: 'rain',
     text: [
       'The pipes on the blue house in Canal Street turn and bend like trumpets. When it rains, the water runs through them and makes <b>soft, changing sounds</b>.',
       'Three artists who live there had the idea over dinner. "We were tired of complaining about the weather," one of them says.',
@@ -49,7 +49,7 @@ export const shortNews: Record<string, ShortNews> = {
   'slow-post': {
     title: 'A letter to yourself',
     shortdesc: 'This post office delivers your letter in five years.',
-    picture: 'media',
+    picture: 'letter',
     text: [
       'At a small café by the river you can write a letter to your <b>future self</b>. The owner keeps it in a wooden box and sends it on the day that you choose.',
       'Some people write down their worries. "When the letter arrives," says the owner, "most of those worries are gone."',
@@ -67,7 +67,7 @@ export const shortNews: Record<string, ShortNews> = {
   'school-garden': {
     title: 'Lunch grows behind the school',
     shortdesc: 'Pupils plant it, pick it and cook it.',
-    picture: 'nature',
+    picture: 'garden',
     text: [
       'The pupils of Green Hill School used to leave their vegetables on the plate. Then the cook gave every class <b>four square meters</b> of garden.',
       'Now they eat carrots, beans and even spinach. "You don’t throw away something that you have watered for ten weeks," says Lia, who is nine.',
@@ -85,7 +85,7 @@ export const shortNews: Record<string, ShortNews> = {
   'repair-cafe': {
     title: 'Don’t throw it away',
     shortdesc: 'On Saturdays, strangers mend your toaster for free.',
-    picture: 'home',
+    picture: 'toaster',
     text: [
       'A lamp, two toasters and a teddy bear without an ear: it is a normal morning at the <b>repair café</b>. Volunteers bring tools, visitors bring broken things and cake.',
       'Two of three things leave in working order. "And everybody learns something," says Inge, 74, who can mend almost any radio.',
@@ -111,7 +111,7 @@ export const shortNews: Record<string, ShortNews> = {
   'ferry-teacher': {
     title: 'Class begins on the ferry',
     shortdesc: 'Twenty minutes across the water are long enough for a lesson.',
-    picture: 'travel',
+    picture: 'ferry',
     text: [
       'Every morning, Daniel Osei crosses the bay to his office. One day the woman beside him was learning English from a book. He <b>helped her with a word</b>.',
       'Today eleven passengers meet at the same table. When the sea is rough, they practise short words.',
@@ -129,7 +129,7 @@ export const shortNews: Record<string, ShortNews> = {
   'longest-table': {
     title: 'Dinner for a whole street',
     shortdesc: 'One table, 300 neighbors and far too much potato salad.',
-    picture: 'people',
+    picture: 'meal-table',
     text: [
       'Once a year, Linden Street closes to cars. People carry out their tables and put them together until they reach <b>from the church to the station</b>.',
       'Everybody brings one dish. Last Sunday there were 41 potato salads. "We should talk to each other more often," says the organizer, and laughs.',
@@ -178,7 +178,7 @@ export const shortNews: Record<string, ShortNews> = {
   'swimming-at-seventy': {
     title: 'Never too late for the sea',
     shortdesc: 'She lived by the beach for seventy years, and was afraid of water.',
-    picture: 'health',
+    picture: 'sea',
     text: [
       'As a child, Teresa Vega was told to stay away from the waves. She did, for most of her life. On her seventieth birthday she <b>asked for swimming lessons</b>.',
       'It took her four months to let go of the wall. Now she swims every day before breakfast, and teaches a friend.',
@@ -196,7 +196,7 @@ export const shortNews: Record<string, ShortNews> = {
   'lost-glove': {
     title: 'Home for lost gloves',
     shortdesc: 'One glove is useless. A wall full of them is a meeting point.',
-    picture: 'city',
+    picture: 'gloves',
     text: [
       'Every winter, thousands of single gloves lie on the pavements. Student Kim Larsen hangs them on <b>a fence near the bus station</b>, with a date and a place.',
       'About one in five goes home. In spring, Kim sews the others together. The blanket is now six meters long.',
@@ -227,7 +227,7 @@ export const shortNews: Record<string, ShortNews> = {
   'star-village': {
     title: 'The village that turned off its lights',
     shortdesc: 'No street lamps after eleven, and visitors from everywhere.',
-    picture: 'nature',
+    picture: 'stars',
     text: [
       'The people of Altomira wanted to save money. So they switched off the street lamps at eleven. Then they looked up and saw <b>thousands of stars</b>.',
       'Today the only hotel is full on every clear night. It gives its guests a blanket, a red lamp and hot soup.',
@@ -250,7 +250,7 @@ export const shortNews: Record<string, ShortNews> = {
   'dog-reader': {
     title: 'Read to the dog',
     shortdesc: 'He never laughs at a mistake.',
-    picture: 'home',
+    picture: 'dog',
     text: [
       'Reading aloud in class can be frightening. In the library of Oakfield, children read to <b>Bruno, a big brown dog</b>. He lies on the carpet and listens.',
       'After ten weeks most of the children read faster, and all of them read more. Bruno’s favorite books are short ones. Then he gets a biscuit sooner.',
@@ -268,7 +268,7 @@ export const shortNews: Record<string, ShortNews> = {
   'tram-wedding': {
     title: 'Married on line 7',
     shortdesc: 'They met on the tram. Where else could the wedding be?',
-    picture: 'travel',
+    picture: 'city',
     text: [
       'Five years ago, Jonas gave his seat to a woman with a cello. Last Saturday, the same tram carried <b>forty guests and a cake</b> through the city.',
       'The driver stopped on the bridge for the "yes". Nobody on the next tram complained.',
@@ -286,7 +286,7 @@ export const shortNews: Record<string, ShortNews> = {
   'silent-disco': {
     title: 'Dancing in the library',
     shortdesc: 'Two hundred people, three kinds of music, and no sound.',
-    picture: 'media',
+    picture: 'disco',
     text: [
       'On the first Friday of the month, the city library puts its chairs away. Everybody gets <b>headphones</b> and chooses a color: red for rock, green for salsa, blue for the eighties.',
       'If you take them off, you hear only feet, and somebody who sings a little too loudly.',
@@ -304,7 +304,7 @@ export const shortNews: Record<string, ShortNews> = {
   'seed-letters': {
     title: 'Plant this newspaper',
     shortdesc: 'Read it, put it in a pot and add water.',
-    picture: 'nature',
+    picture: 'seeds',
     text: [
       'A small paper from the mountains has found a second life for old news. It is printed on paper with <b>flower seeds</b> inside.',
       'After two weeks, the sports page is green. "Our readers send us photos," says the editor. "Some of them water the bad news first."',
@@ -317,7 +317,7 @@ export const shortNews: Record<string, ShortNews> = {
   'second-language': {
     title: 'Grandpa learns emoji',
     shortdesc: 'At eighty-two, Henry finally understands his grandchildren.',
-    picture: 'people',
+    picture: 'grandpa',
     text: [
       'When his granddaughter sent him a smiling face with tears, Henry Cole called her at once: "<b>Why are you crying?</b>" She was laughing.',
       'Now he teaches a course for people of his age. Lesson one: the red heart is for family. Lesson two: one is enough.',
@@ -335,7 +335,7 @@ export const shortNews: Record<string, ShortNews> = {
   'salt-road': {
     title: 'Walking the old salt road',
     shortdesc: 'A path that traders forgot is full of people again.',
-    picture: 'travel',
+    picture: 'hike',
     text: [
       'For centuries, traders carried salt over these hills. Then came the railway, and grass grew over the stones. Last year, volunteers cleared <b>ninety kilometers</b> of the path.',
       'You need five days. There is no signal on the third. "That’s the day that people talk about most," says a guide.',
@@ -358,7 +358,7 @@ export const shortNews: Record<string, ShortNews> = {
   'office-plants': {
     title: 'Who waters the plants?',
     shortdesc: 'A question that brought two companies together.',
-    picture: 'work',
+    picture: 'plants',
     text: [
       'Two companies share one floor, and for years they hardly said hello. Then somebody put <b>a tree in the corridor</b>, and nobody knew whose it was.',
       'A list for watering went up on the wall. People began to chat. This spring they started their first project together. The tree is doing well, too.',
@@ -376,7 +376,7 @@ export const shortNews: Record<string, ShortNews> = {
   'cheese-alarm': {
     title: 'The cheese that called the police',
     shortdesc: 'An alarm at three in the morning, and a very strong smell.',
-    picture: 'food',
+    picture: 'cheese',
     text: [
       'When the alarm of a small shop rang at night, two officers ran in. There was no thief. A <b>forty-kilo cheese</b> had rolled off its shelf and opened the back door.',
       'The owner thanked them in the best way he knew. "It was a quick breakfast," says one of the officers, "but a good one."',
@@ -389,7 +389,7 @@ export const shortNews: Record<string, ShortNews> = {
   'borrow-a-suit': {
     title: 'Borrow a suit, get a job',
     shortdesc: 'This library lends ties, shoes and good advice.',
-    picture: 'shopping',
+    picture: 'suit',
     text: [
       'A job interview is hard enough. But what if you have nothing to wear? At the library in Westport you can <b>borrow a suit for three weeks</b>, with your normal card.',
       'In the pockets, people leave notes for the next person. "Breathe," says one. Another says: "I got the job. Your turn!"',

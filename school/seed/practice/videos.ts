@@ -1,21 +1,21 @@
 /** Short films with captions; `dialogId` names the sound and the words in `school/media/dialogs`. */
 export const videoItems = (
   [
-    [4001, 'My street', 'Nina shows us where she lives.', 'city', 'Daily life'],
+    [4001, 'My street', 'Nina shows us where she lives.', 'bakery', 'Daily life'],
     [4002, 'On the train to the coast', 'A stranger has a good tip.', 'travel', 'Travel'],
-    [4003, 'Dinner in five minutes', 'Ben has never cooked before.', 'food', 'Food'],
+    [4003, 'Dinner in five minutes', 'Ben has never cooked before.', 'toaster', 'Food'],
     [4004, 'A sore throat', 'Marco goes to see the doctor.', 'health', 'Health'],
-    [4005, 'What bees do for us', 'Small animals with a big job.', 'nature', 'Nature'],
+    [4005, 'What bees do for us', 'Small animals with a big job.', 'garden', 'Nature'],
     [4006, 'New shoes', 'A little tight, or just right?', 'shopping', 'Shopping'],
-    [4007, 'A weekend without a phone', 'Mia tries it once a month.', 'media', 'Daily life'],
+    [4007, 'A weekend without a phone', 'Mia tries it once a month.', 'hike', 'Daily life'],
     [4008, 'Three words a day', "Aylin's trick needs a fridge.", 'home', 'Learning'],
-    [4009, 'Running at five', 'Why would anybody do that?', 'nature', 'Health'],
+    [4009, 'Running at five', 'Why would anybody do that?', 'my-day', 'Health'],
     [4010, 'Surprise!', 'Grandpa is eighty today.', 'meal-cake', 'Family'],
-    [4101, 'Three things to remember', 'How to begin a talk.', 'work', 'Presentations'],
-    [4102, 'Where is my lamp?', 'A call to customer service.', 'shopping', 'Telephone'],
-    [4103, 'A good answer', 'Kerem is at a job interview.', 'people', 'Working'],
-    [4104, 'It began at a kitchen table', 'How a company was born.', 'home', 'Companies'],
-    [4105, 'Up by eight percent', 'The numbers of a quarter.', 'media', 'Earnings Calls'],
+    [4101, 'Three things to remember', 'How to begin a talk.', 'media', 'Presentations'],
+    [4102, 'Where is my lamp?', 'A call to customer service.', 'lamp', 'Telephone'],
+    [4103, 'A good answer', 'Kerem is at a job interview.', 'suit', 'Working'],
+    [4104, 'It began at a kitchen table', 'How a company was born.', 'meal-coffee', 'Companies'],
+    [4105, 'Up by eight percent', 'The numbers of a quarter.', 'work', 'Earnings Calls'],
   ] as const
 ).map(([dialogId, title, description, picture, topic]) => ({
   id: 7000 + dialogId,
