@@ -27,6 +27,8 @@ export const lightColors = {
   vtBackgroundLightBlue: '#E8F3FF',
 
   border: '#D5DCE8',
+  /** Around what can be filled in or ticked. */
+  frame: '#7B869C',
   white: '#FFFFFF',
   black: '#0B1024',
   transparent: 'transparent',
@@ -69,6 +71,7 @@ export const blueColors: StyledColors = {
   backgroundVtBlue10: 'rgba(255, 255, 255, 0.08)',
   backgroundVtBlue20: 'rgba(255, 255, 255, 0.32)',
   border: 'rgba(255, 255, 255, 0.32)',
+  frame: 'rgba(255, 255, 255, 0.64)',
   text: '#FFFFFF',
   dark1: '#FFFFFF',
   dark2: '#E4EDFB',

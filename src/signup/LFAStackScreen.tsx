@@ -76,6 +76,10 @@ export const LFAStackScreen = () => {
         goToLogin={() =>
           navigation.navigate(AuthRoute.LOGIN_STACK, { screen: LoginRoute.LOGIN }, { pop: true })
         }
+        onHelpPress={() => {
+          log(AnalyticsEvent.LFAV2_HELP);
+          navigation.navigate(AuthRoute.LFA, { screen: LFARoute.LFA_HELP });
+        }}
         onLFAComplete={complete}
         getLFAToken={getLFAToken}
         analyticsLog={log}

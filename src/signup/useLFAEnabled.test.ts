@@ -27,6 +27,8 @@ test.each([
   ['no version', { ...offered, minimum: undefined }, false],
   ['no version, in staging', { ...offered, environment: 'stg', minimum: undefined }, true],
   ['a product that reads as a number', { ...offered, product: 123 }, false],
+  ['several products', { ...offered, product: ['free-day', 'free-week'] }, true],
+  ['a list without any', { ...offered, product: [] }, false],
   ['the switch off', { ...offered, isOn: false }, false],
   ['an excluded country', { ...offered, isExcluded: true }, false],
 ])('free access with %s: %#', (_name, given, enabled) => {

@@ -17,7 +17,8 @@ export const useLFAEnabled = () => {
     getRemoteValue(RemoteConfigValue.LFA_MIN_SUPPORTED_VERSION),
   );
   const product = getRemoteValue(RemoteConfigValue.LFA_PRODUCT_ID);
-  const hasProduct = typeof product === 'string' && product.length > 0;
+  // Several may be published.
+  const hasProduct = (typeof product === 'string' || Array.isArray(product)) && product.length > 0;
   return {
     lfaEnabled:
       (environment === 'stg' || isSupported) &&

@@ -24,6 +24,7 @@ const AgreementCheckbox = ({ name, isChecked, hasError, onChange, children }: Ch
         isChecked={isChecked}
         onPress={() => onChange(!isChecked)}
         containerStyle={styles.box}
+        style={{ borderColor: hasError ? color.error : color.frame }}
       />
       <VTText color={hasError ? color.error : color.dark1} style={styles.text}>
         {children}

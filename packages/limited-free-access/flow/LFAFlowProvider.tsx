@@ -12,6 +12,7 @@ type Host = {
   getLFAToken: GetLFAToken;
   analyticsLog: (eventName: string) => void;
   goToLogin: () => void;
+  onHelpPress: () => void;
   /** Signs the student in; tells whether that worked. */
   onLFAComplete: (credentials: LoginCredentials) => Promise<boolean>;
   lfaProductUnder18Id?: string | number;
