@@ -24,7 +24,7 @@ class AppleSearchAdsDao {
   }
 
   static async getAccessToken({ host, clientId, clientSecret, scope }: AppleSearchAdsConfig) {
-    // In the body, since addresses end up in logs.
+    // The secret goes in the body, since addresses end up in logs.
     const credentials = new URLSearchParams({
       grant_type: 'client_credentials',
       client_id: clientId,

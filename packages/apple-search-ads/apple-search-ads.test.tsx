@@ -56,7 +56,7 @@ test('the ad behind an install is found, and the secret stays out of addresses a
   const addresses = school.arrivals.map(({ path, query }) => [path, query]);
   expect(JSON.stringify([keys, addresses])).not.toContain(searchAds.account.clientSecret);
 
-  // Who comes out of a tunnel proves nothing again.
+  // A phone that comes out of a tunnel doesn't prove again that the app is genuine.
   act(() => {
     onlineManager.setOnline(false);
     onlineManager.setOnline(true);

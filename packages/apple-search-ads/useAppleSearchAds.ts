@@ -19,7 +19,7 @@ export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | und
     queryKey: ['appleSearchAdsConfig'],
     queryFn: () => AppleSearchAdsService.getAppleSearchAdsConfiguration(environment, getLFAToken),
     enabled: hasAdAttribution,
-    // The proof takes long, and says so when it fails; what it brought stays true.
+    // Proving that the app is genuine takes long, and the ad that was found stays the same.
     refetchOnReconnect: false,
   });
   // Keys show up in tools and reports, so they name the account without its secret.

@@ -9,7 +9,7 @@ import { QueryKeys } from './query-keys';
 
 type PersonId = number | null | undefined;
 
-/** The same entry of the cache, whichever service fills it. */
+/** A person's profile: one entry of the cache, whichever service fills it. */
 const usePersonProfileNoService = <Profile>({
   personId,
   getProfileById,

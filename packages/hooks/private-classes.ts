@@ -5,7 +5,7 @@ import { useEnvironmentContext } from './environment';
 import { QueryKeys } from './query-keys';
 
 type TrackOf = {
-  /** The query waits for it. */
+  /** The query waits for this id. */
   contactId?: string;
   /** A new value loads the track anew. */
   fetchedAt?: string | number;

@@ -18,7 +18,7 @@ export const fetchInTime = async (
   const patience = new AbortController();
   const giveUp = () => patience.abort();
   const timer = setTimeout(giveUp, patienceMs);
-  // Nor is `AbortSignal.any` known there.
+  // `AbortSignal.any` is unknown to phones, too.
   if (init?.signal?.aborted) giveUp();
   init?.signal?.addEventListener('abort', giveUp);
   try {

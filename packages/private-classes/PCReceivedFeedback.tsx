@@ -65,7 +65,7 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // So that what is longer than the window scrolls.
+  // The box shrinks so that what is longer than the window scrolls.
   box: { flexShrink: 1 },
   band: { padding: space.l, gap: space.s },
   // The window's close button lies in the corner.

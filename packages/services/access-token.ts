@@ -3,11 +3,14 @@ import axios, { type InternalAxiosRequestConfig } from 'axios';
 export type TokenHosts = {
   /** Addresses whose hosts take the access token alone. */
   authorizationList: string[];
-  /** Addresses whose hosts take it behind the word "Bearer". */
+  /** Addresses whose hosts take the access token behind the word "Bearer". */
   bearerList: string[];
 };
 
-/** Adds the access token for those of the school's hosts that want it. Relative addresses need `page`. */
+/**
+ * Adds the access token for those of the school's hosts that want it. Relative addresses need
+ * `page`.
+ */
 export const addAccessToken = (
   token: string,
   { authorizationList, bearerList }: TokenHosts,

@@ -21,7 +21,7 @@ export const asRecord = <Answer extends object>(
   return answer;
 };
 
-/** The same for lists; an empty one is as good as any. */
+/** `asRecord` for lists; an empty one is as good as any. */
 export const asList = <Item>(answer: Item[]) => {
   if (!Array.isArray(answer)) throw new Error('An answer came without its list');
   return answer;

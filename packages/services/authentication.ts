@@ -42,7 +42,7 @@ export class AuthenticationService {
     return AuthenticationDao.authenticateWithUsernameAndPassword(environment, username, password);
   }
 
-  /** From inside the school's own network. */
+  /** Signs in from inside the school's own network. */
   static async internalAuthenticateWithUsernameAndPassword(
     environment: Environment,
     username: string,

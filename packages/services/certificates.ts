@@ -37,7 +37,7 @@ class CertificateDao {
       `${progressServiceUrl}/v1/certificates/image/url`,
       { contactId, level },
     );
-    // Its link can be shared, and would lead others to an empty page.
+    // A certificate's link can be shared, and would lead others to an empty page.
     if (!imageUrl || typeof imageUrl !== 'string') throw new Error('There is no certificate');
     const page = `${learningPlatform}/certificate.html?src=${Buffer.from(imageUrl).toString('base64')}`;
     return { imageUrl, shareableLink: await getZovavoduLink(page) };
@@ -53,7 +53,7 @@ class CertificateDao {
   }
 }
 
-/** Its checks throw at the call itself: the methods aren't `async`. */
+/** A student's certificates. The checks throw at the call itself: the methods aren't `async`. */
 export class CertificateService {
   static fetchInfo(environment: Environment, level: number, contactId: string) {
     required('Missing contactId', contactId);

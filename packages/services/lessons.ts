@@ -5,7 +5,7 @@ import { hostsConfig } from './hosts';
 
 export type CourseLesson = {
   id: number;
-  /** Its parts are separated by "|". */
+  /** The title's parts are separated by "|". */
   title: string;
   description: string;
   img: string;

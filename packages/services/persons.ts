@@ -81,7 +81,7 @@ class ProfileImageDao {
   }
 }
 
-/** Its check throws at the call itself: the method isn't `async`. */
+/** A person's picture. The check throws at the call itself: the method isn't `async`. */
 export class ProfileImageService {
   static fetchImage(environment: Environment, size: number, personId: number) {
     required('Missing personId', personId);

@@ -17,7 +17,7 @@ type Track = {
 };
 type Category = { uuid: string };
 
-/** With the keys of its texts, and its picture. */
+/** A track with the keys of its texts, and its picture. */
 export type LessonTrack = Track & {
   levelLabelKey: string;
   titleKey: string;

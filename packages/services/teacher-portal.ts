@@ -36,7 +36,7 @@ export const isSystemAdminProfile = (person: Person) =>
 export const teacherPortalAuthentication =
   AuthenticationService.authenticateWithUsernameAndPassword;
 
-/** Only decides what the portal shows. What a person may read or change, the school decides. */
+/** Decides only what the portal shows; the school decides what a person may read or change. */
 export const teacherProfileAuthorization =
   (environment: Environment) =>
   async (token: string): Promise<PersonProfile> => {

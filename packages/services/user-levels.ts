@@ -12,7 +12,7 @@ import {
 export type LevelUnitState = 'current' | 'blocked' | 'available' | 'done';
 
 export type UserUnit = UnitMetadata & {
-  /** Its place in the level, from 0. */
+  /** The unit's place in the level, from 0. */
   index: number;
   state: LevelUnitState;
   unitNumber: string;

@@ -1,9 +1,14 @@
 import type { BilingualFallbackType, TeacherType } from './people';
 
-/** A date as the school's services write it: year, month from 1 to 12, day, then perhaps the time. */
+/**
+ * A date as the school's services write it: year, month from 1 to 12, day, then perhaps the time.
+ */
 type ServiceDate = number[];
 
-/** The signed-in student as the profile service tells it. Every field is absent until it has answered. */
+/**
+ * The signed-in student as the profile service tells it. Every field is absent until it has
+ * answered.
+ */
 export type StudentProfile = Partial<{
   id: number;
   contactId: string;
@@ -15,7 +20,7 @@ export type StudentProfile = Partial<{
   preferredLang: string;
   /** A free-access account. */
   lfa: boolean;
-  /** Learns through a company. */
+  /** The student learns through a company. */
   b2b: boolean;
   levelId: string;
   levelNum: number | string;

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { BicycleIcon, CarIcon } from '@talkvane/components';
 import { StudyPlanType } from '@talkvane/shared-types';
 
-/** The texts hold the amounts. */
+/** Both are keys of texts; the amount is in the one of `quantity`. */
 export type StudyPlanGoal = { label: string; quantity: string };
 
 export type StudyPlanOption = {

@@ -35,8 +35,8 @@ const family = (name: string): FontFamily => {
   };
 };
 
-/** For reading. */
+/** The typeface for reading. */
 export const primaryFontFamily = family('Figtree');
 
-/** For titles, buttons and short labels. */
+/** The typeface for titles, buttons and short labels. */
 export const secondaryFontFamily = family('Gabarito');

@@ -7,11 +7,11 @@ export const corner = { chip: 6, field: 10, card: 20, sheet: 20, pill: 100 };
 
 export const shadow = {
   card: { boxShadow: '0 2px 8px rgba(16, 23, 53, 0.08)' },
-  /** What lies above the page. */
+  /** The shadow of what lies above the page. */
   raised: { boxShadow: '0 12px 32px rgba(16, 23, 53, 0.18)' },
 };
 
-/** Milliseconds. `useMotion` gives the same, or none to who wants none. */
+/** How long things move, in milliseconds. `useMotion` gives the same, or none to who wants none. */
 export const motion = { press: 100, change: 200, enter: 300 };
 
 const { semiBold, bold } = secondaryFontFamily;

@@ -1,4 +1,4 @@
-// Apart from dates.ts, whose formats and languages the first page can do without.
+// These stand apart from dates.ts, whose formats and languages the first page can do without.
 
 /** Year, month from 1 to 12, day, hour, minute, as the school's services write a date. */
 export type DateArray = readonly number[];

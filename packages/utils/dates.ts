@@ -26,7 +26,7 @@ export {
  */
 const wallTime = (date: Date) => date.toISOString().slice(0, 19);
 
-/** Asked by the zone's name, it would be the one of the device's wall time there. */
+/** Asked by the zone's name, the offset would be the one of the device's wall time there. */
 const offsetAt = (instant: Date, timeZone: string) =>
   getTimezoneOffset(formatInTimeZone(instant, timeZone, 'xxx'));
 
@@ -110,7 +110,7 @@ export const getFullTranslatedDateWithWeekday = (array: MaybeDateArray, language
 export const getTimeFromDate = (array: MaybeDateArray, pattern = 'hh:mm a') =>
   dateArrayToString(array, pattern);
 
-/** By the rules of the text's own language: the device's may have another "i". */
+/** Letter case by the rules of the text's own language: the device's may have another "i". */
 const letterCases = {
   lower: (text: string, language: string) => text.toLocaleLowerCase(language),
   upper: (text: string, language: string) => text.toLocaleUpperCase(language),

@@ -1,11 +1,11 @@
 import { reportError, restartApp } from '@talkvane/platform';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
-/** Between the tries that a student doesn't see. */
+/** The pauses between the tries that a student doesn't see. */
 const PAUSES_MS = [500, 1500];
 const LONG_PAUSE_MS = 15_000;
 
-/** By then a connection has stalled, and the student is told. What comes later still counts. */
+/** After this a connection has stalled, and the student is told. What comes later still counts. */
 const PATIENCE_MS = 30_000;
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
@@ -15,14 +15,14 @@ const giveUp = async () => {
 };
 
 export type Load<Props> = (() => Promise<ComponentType<Props>>) & {
-  /** What was fetched ahead. */
+  /** The code that was fetched ahead. */
   loaded?: () => ComponentType<Props> | undefined;
 };
 
 type StandIns<Props> = {
-  /** Until the code is there; nothing for what nobody misses at once. */
+  /** Shown until the code is there; nothing for what nobody misses at once. */
   waiting?: ReactNode;
-  /** When it can't be had. Without this the part goes on trying and stays unseen. */
+  /** Shown when the code can't be had. Without this the part goes on trying and stays unseen. */
   Failed?: ComponentType<Props & { tryAgain: () => void }>;
 };
 

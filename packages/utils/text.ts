@@ -60,6 +60,6 @@ const plain = (answer: string) =>
  */
 export const isSameAnswer = (typed: string, expected: string) => plain(typed) === plain(expected);
 
-/** The same where an empty answer is never right. */
+/** `isSameAnswer`, but an empty answer is never right. */
 export const isAnswerCorrect = (typed?: string, expected?: string) =>
   !!typed && !!expected && isSameAnswer(typed, expected);

@@ -56,7 +56,11 @@ export const addBearerListToConfig = (config: Entry) => ({
   ],
 });
 
-/** The app's own table of service addresses; the service layer has another, with other keys. */
+/**
+ * The app's own table of service addresses. `@talkvane/services` has one of the same name that can't stand
+ * for it: there, `courseServiceHost` and `thirdpartyService` end without "/v1", `s3RootBucket` without a
+ * slash, and `bearerList` names other hosts.
+ */
 export const hostsConfig = {
   [ENVIRONMENT.PROD]: addBearerListToConfig(entry(ENVIRONMENT.PROD)),
   [ENVIRONMENT.STG]: addBearerListToConfig(entry(ENVIRONMENT.STG)),

@@ -7,7 +7,7 @@ type CircularNumberProps = {
   number?: number | string;
   backgroundColor?: ColorValue;
   fontColor?: ColorValue;
-  /** Its diameter, in spite of the name. */
+  /** The circle's diameter, in spite of the name. */
   radius?: number;
   bold?: boolean;
 };

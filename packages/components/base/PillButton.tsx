@@ -9,7 +9,7 @@ export type PillButtonProps = {
   kind?: 'main' | 'outlined' | 'text';
   /** Orange: the one next step of a screen. */
   nextStep?: boolean;
-  /** While its promise is open, the button is busy and takes no further press. */
+  /** While the action's promise is open, the button is busy and takes no further press. */
   onPress: () => unknown;
   icon?: GlyphName;
   disabled?: boolean;

@@ -87,7 +87,7 @@ const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
   );
 };
 
-/** Choices under what opens them. It comes and goes at once, so that the next press finds its aim. */
+/** Choices under what opens them. The menu comes and goes at once: the next press finds its aim. */
 export const PopupMenu = ({ visible, anchor, ...menu }: Props) => {
   const [anchorView, setAnchorView] = useState<View | null>(null);
   return (

@@ -25,9 +25,9 @@ export type VTModalProps = {
   /** Whether the box fills the screen of a phone. */
   fullscreenMobile?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Asks the owner to clear `visible`. One that is new on every draw restarts the auto-dismiss. */
+  /** Asks the owner to clear `visible`. A new function restarts the auto-dismiss. */
   onClose?: () => void;
-  /** It has faded out. Android never tells. */
+  /** The dialog has faded out. Android never tells. */
   onDismiss?: () => void;
   successMessage?: { message?: string; color?: ColorValue; backgroundColor?: ColorValue };
   successMessageSecondary?: { message?: string; color?: ColorValue };
@@ -73,7 +73,7 @@ export const VTModal = ({
       presentationStyle="overFullScreen"
       statusBarTranslucent
       supportedOrientations={anyOrientation}
-      // Escape, and the back button of phones.
+      // Escape, and the back button of phones, ask for this.
       onRequestClose={() => onClose?.()}
       onDismiss={onDismiss}
       aria-label={accessibilityLabel ?? successMessage?.message}

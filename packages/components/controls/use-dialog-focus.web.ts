@@ -29,7 +29,7 @@ const opened: HTMLElement[] = [];
 /** Leads the Tab key from the last thing in a dialog to the first, and back. */
 const stayInside = (dialog: HTMLElement, event: KeyboardEvent) => {
   const stops = Array.from(dialog.querySelectorAll<HTMLElement>(canTakeFocus)).filter(
-    // Not in older browsers.
+    // Older browsers have no `checkVisibility`.
     (stop) => !stop.matches(':disabled,[aria-disabled=true]') && (stop.checkVisibility?.() ?? true),
   );
   const [first, last] = [stops[0], stops.at(-1)];
@@ -58,7 +58,7 @@ export const useDialogFocus = (
     const dialog = ref.current as unknown as HTMLElement | null;
     if (!isOpen || !dialog) return;
     const before = document.activeElement;
-    // A field may have taken it already.
+    // A field may have taken the focus already.
     if (!dialog.contains(before)) {
       const first = entersFirst && dialog.querySelector<HTMLElement>(canTakeFocus);
       (first || dialog).focus({ preventScroll: true });
@@ -67,7 +67,7 @@ export const useDialogFocus = (
     hidden.forEach((element) => element.setAttribute('inert', ''));
     opened.push(dialog);
     const followKeys = (event: KeyboardEvent) => {
-      // Keys are for the one in front.
+      // Keys are for the dialog in front.
       if (opened.at(-1) !== dialog) return;
       if (event.key === 'Escape') latestClose.current();
       if (event.key === 'Tab') stayInside(dialog, event);

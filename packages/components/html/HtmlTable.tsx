@@ -28,7 +28,7 @@ export const columnShares = (rows: HtmlElement[][]) => {
 
 const LEAST_CELL_WIDTH = 90;
 
-/** As wide as the page at least; a table with many columns scrolls sideways. */
+/** A table as wide as the page at least; one with many columns scrolls sideways. */
 export const HtmlTable = ({
   table,
   hasLines = true,

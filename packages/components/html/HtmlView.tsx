@@ -23,7 +23,7 @@ export type HtmlViewProps = {
    * `element.startIndex` tells apart elements of one text.
    */
   renderElement?: (element: HtmlElement, children: ReactNode) => ReactNode | undefined;
-  /** The look of plain text. */
+  /** The look of the text apart from its elements. */
   style?: TextStyle;
   /** Looks laid over it, by the name of the element. */
   tagStyles?: Readonly<Record<string, TextStyle>>;

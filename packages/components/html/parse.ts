@@ -11,7 +11,7 @@ export const parseHtml = (html: string) => parseDocument(html, { withStartIndice
 /** What a reader sees of an element: its words, with character references as characters. */
 export const textOf = (element: HtmlElement) => DomUtils.textContent(element);
 
-/** The same of a whole text. */
+/** What a reader sees of a whole text. */
 export const plainText = (html: string) => DomUtils.textContent(parseHtml(html));
 
 /** The elements of a name in the order of the text, but none that stands in another of them. */

@@ -20,6 +20,6 @@ const names: Record<string, Pick<IconProps, 'name' | 'type'>> = {
 type ToolkitIconProps = { name: string; color?: string; size: number };
 
 export const ToolkitIcon = ({ name, color, size }: ToolkitIconProps) => (
-  // Its own signs leave a margin in their square; ours fill it.
+  // The toolkit's own signs leave a margin in their square; ours fill it.
   <Icon {...(names[name] ?? { name })} color={color} size={size * 0.8} />
 );

@@ -21,7 +21,7 @@ export const getActiveId = (wanted: Id | undefined, byDefault: Id | undefined, i
 export type TabsProps = {
   /** `Tab` elements; others are left out. */
   children?: ReactNode;
-  /** With it the owner holds the selection. */
+  /** With an id here the owner holds the selection. */
   activeId?: Id;
   /** The first selection when nobody holds it. */
   defaultActiveId?: Id;

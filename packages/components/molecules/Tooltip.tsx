@@ -9,7 +9,7 @@ export type TooltipProps = {
   /** Empty entries are left out. */
   buttons?: (TooltipButton | null | undefined | false)[];
   height?: number;
-  /** At least; the longest label may need more. */
+  /** The least width; the longest label may need more. */
   width?: number;
   style?: StyleProp<ViewStyle>;
   align?: 'left' | 'right' | 'top-right' | 'top-left';

@@ -13,7 +13,7 @@ type WarnMessageProps = {
   buttons: MessageButton[];
   /** Markdown. */
   body?: string;
-  /** Anything shows the check mark. */
+  /** Any content here shows the check mark. */
   roundedIcon?: ReactNode;
   title?: string;
 };

@@ -7,7 +7,7 @@ type CalendarLocale = Record<
 > & { today: string };
 
 const months = Array.from({ length: 12 }, (_, month) => new Date(2022, month, 2));
-/** From a Sunday on. */
+/** The days of a week, from a Sunday on. */
 const week = Array.from({ length: 7 }, (_, day) => new Date(2022, 0, 2 + day));
 
 const inEachLanguage = (shorten: (dayName: string) => string) =>
@@ -29,5 +29,5 @@ const inEachLanguage = (shorten: (dayName: string) => string) =>
 /** What calendars call months and days; weeks begin on Sunday here. */
 export const calendarLocales = inEachLanguage((name) => name);
 
-/** The same with one letter a day. */
+/** The same names with one letter a day. */
 export const calendarLocalesShortWeek = inEachLanguage((name) => name.charAt(0).toLowerCase());

@@ -1,7 +1,7 @@
 import { ItemNumbered, type ItemNumberedProps } from '../atoms/ItemNumbered';
 
 type NumberedInstructionsListProps = {
-  /** They differ from each other. */
+  /** Titles that differ from each other. */
   titles: readonly string[];
   descriptions?: readonly string[];
   theme?: ItemNumberedProps['theme'];

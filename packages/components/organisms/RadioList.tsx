@@ -7,7 +7,7 @@ import { RadioButton, type RadioButtonProps } from '../controls/RadioButton';
 
 export type RadioItem<Value> = {
   value: Value;
-  /** Translation keys. */
+  /** The label and the description are translation keys. */
   label: string;
   description?: string;
 };

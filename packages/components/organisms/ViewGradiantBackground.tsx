@@ -2,11 +2,11 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LinearGradient } from '@talkvane/platform';
 
 type ViewGradiantBackgroundProps = Omit<ViewProps, 'opacity'> & {
-  /** At the left edge. */
+  /** The colour at the left edge. */
   colorX0: string;
-  /** At the right edge. */
+  /** The colour at the right edge. */
   colorX1: string;
-  /** Of the gradient alone. */
+  /** The opacity of the gradient alone. */
   opacity?: number;
 };
 

@@ -4,10 +4,10 @@ const SECOND_MS = 1000;
 
 type CountdownOptions = {
   timeoutMs?: number;
-  /** Starts anew after zero, and so never finishes. */
+  /** The countdown starts anew after zero, and so never finishes. */
   loop?: boolean;
   enabled?: boolean;
-  /** Called a second after zero. One that is new on every draw restarts the second. */
+  /** Called a second after zero. A function that is new on every draw restarts the second. */
   onFinish?: () => void;
 };
 

@@ -49,7 +49,7 @@ const handFocusBack = ({ detail, target }: MouseEvent) => {
 export const useFocusBackAfterClicks = () => {
   useEffect(() => {
     if (typeof window === 'undefined' || !window.addEventListener) return;
-    // Buttons keep their clicks to themselves, so it hears of these before them.
+    // Buttons keep their clicks to themselves, so the window hears of these before them.
     window.addEventListener('click', handFocusBack, true);
     return () => window.removeEventListener('click', handFocusBack, true);
   }, []);

@@ -9,7 +9,7 @@ import {
 /** An effect for changes only: the first drawing doesn't run it. */
 export const useDidUpdateEffect = (effect: EffectCallback, dependencies: DependencyList) => {
   const isFirst = useRef(true);
-  // Before the screen shows the change, so that an effect can still correct what is drawn.
+  // The effect runs before the screen shows the change, and can still correct what is drawn.
   useLayoutEffect(() => {
     if (!isFirst.current) return effect();
     isFirst.current = false;

@@ -7,7 +7,7 @@ import { useGlyphLabel } from '../controls/buttons/use-glyph-label';
 import { Icon } from '../icons/Icon';
 
 export type ToastDefaultProps = {
-  /** Already translated. */
+  /** The text, already translated. */
   message: string;
   type?: 'success' | 'warning' | 'error';
   onClose?: () => void;

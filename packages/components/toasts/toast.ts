@@ -13,7 +13,7 @@ type Host = { depth: number; toasts: ToastRef };
 
 let hosts: Host[] = [];
 
-/** Asked for before there was a host. */
+/** A toast that was asked for before there was a host. */
 let waiting: CustomToast | undefined;
 
 let staysUntilClosed = false;

@@ -49,7 +49,7 @@ export const Overlay = ({ isOpen, onClose, label, place, children }: OverlayProp
           onResponderRelease={onClose}
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
         />
-        {/* Apart, since the room for the keyboard replaces the lower padding. */}
+        {/* A view of its own: the room for the keyboard replaces the lower padding. */}
         <View pointerEvents="box-none" style={[styles.fill, place]}>
           <Content>{children}</Content>
         </View>

@@ -12,7 +12,7 @@ export const PhoneWindow = ({ isOpen, onClose, children }: PhoneWindowProps) => 
   <Modal
     visible={isOpen}
     transparent
-    // So that it begins where the page does.
+    // This lets the window begin where the page does.
     statusBarTranslucent
     navigationBarTranslucent
     supportedOrientations={anyOrientation}

@@ -74,7 +74,7 @@ export const LFASignUpAgreementDefault = (props: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  // A finger needs more than the box.
+  // A finger needs more room than the box.
   box: { padding: space.s, paddingLeft: 0 },
   text: { flex: 1, paddingVertical: 8 },
   link: { textDecorationLine: 'underline' },

@@ -19,7 +19,7 @@ type Host = {
   lfaProductAdultId?: string | number;
   /** The age ranges on offer. */
   ageRangeIds?: (string | number)[];
-  /** Of the device; empty when nobody knows. */
+  /** The device's country; empty when nobody knows it. */
   countryCode: string;
   utmParams?: LFAUTMParams;
   logUtmToFirestore: (email: string) => Promise<void>;

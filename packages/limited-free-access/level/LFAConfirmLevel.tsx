@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   },
   texts: { gap: space.s },
   medal: { alignItems: 'center' },
-  // It hangs over the lower edge of the light.
+  // The badge hangs over the lower edge of the light.
   badge: { marginTop: -220 },
   button: { width: 263 },
 });

@@ -11,7 +11,7 @@ export const LFASelectionCard = ({ selected, title, description, onPress }: Prop
     : { backgroundColor: color.white, borderColor: color.dark3 };
   return (
     <Card selected={selected} onPress={onPress} style={styles.card}>
-      {/* The card is the radio button; this only shows it. */}
+      {/* The card is the radio button; this mark only shows it. */}
       <View aria-hidden style={[styles.mark, look]}>
         {selected && <CheckIcon width={8} />}
       </View>

@@ -2,7 +2,7 @@ export type UserDataFormPayload = {
   firstName: string;
   lastName: string;
   countryIsoCode: string;
-  /** In digits, as the picker holds it. */
+  /** The age in digits, as the picker holds it. */
   fromAge: string;
   nativeLang: string;
 };

@@ -23,7 +23,7 @@ export const useCodeCheck = (onRight: () => void, onShown: () => void) => {
     };
   }, []);
 
-  /** The next code has begun. */
+  /** Forgets the last code's result: the next code has begun. */
   const forget = () => {
     clearTimeout(timer.current);
     setStatus('default');

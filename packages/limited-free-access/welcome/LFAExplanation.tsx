@@ -18,7 +18,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { analyticsLog, onBackPress } = useLFAFlowContext();
-  // The next page shows them; by then they are there.
+  // The next page shows the countries; by then they are there.
   useLocationCountriesService();
   const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
 

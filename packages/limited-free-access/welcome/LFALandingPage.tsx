@@ -21,7 +21,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
     fontSize: isMediumSize ? 35 : 40,
     lineHeight: isMediumSize ? 44 : 50,
     textAlign: 'center',
-    // Large as it is, its longest word must fit a small phone.
+    // Large as the title is, its longest word must fit a small phone.
     maxFontSizeMultiplier: 1.3,
   } as const;
 

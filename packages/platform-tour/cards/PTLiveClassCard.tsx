@@ -6,7 +6,7 @@ import { isWebPlatform, useDimension, useStyledTheme } from '@talkvane/themes';
 type Props = {
   title: string;
   description: ReactNode;
-  /** On large screens its own style places it. */
+  /** On large screens the picture's own style places it. */
   image: ReactNode;
   actionLabel: string;
   onActionPress: () => void;

@@ -49,6 +49,6 @@ export const PTLiveClassGuideCard = () => {
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', right: 0, bottom: 0, zIndex: -1, borderBottomRightRadius: 8 },
-  // Its row stands within the card's padding.
+  // The picture's row stands within the card's padding.
   medium: { right: -24, bottom: -24 },
 });

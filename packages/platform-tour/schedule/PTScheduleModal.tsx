@@ -29,13 +29,13 @@ type Props = {
   tourReservation?: Date;
   visible: boolean;
   onClose: () => void;
-  /** The booking is on its way. */
+  /** Called when the booking is on its way. */
   onSchedulePress: () => void;
 };
 
 const LOW_WINDOW = 720;
 
-/** On the school's clock, by which the days are listed. */
+/** The day of a tour on the school's clock, by which the days are listed. */
 const dayOf = ({ reservationDate }: PTScheduleSlotValue) =>
   reservationDate.slice(0, 10).replaceAll('-', '');
 
@@ -65,7 +65,7 @@ const Schedule = ({
 
   const booked = tourReservation && serverDateToPTUpcomingScheduleSlot(tourReservation, timeZone);
   const [preselected, setPreselected] = useState<PTScheduleSlotValue>();
-  // By its time: the same booking read once more must not take the student's choice back.
+  // Only its time tells a new booking: one that is read again must leave the student's choice.
   if (booked && !equal(booked, preselected)) {
     setPreselected(booked);
     onDayChange(dayOf(booked));

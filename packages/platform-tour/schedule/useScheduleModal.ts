@@ -85,7 +85,7 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
     onDayChange,
     slotSelected,
     onSlotScheduleSelected,
-    /** Both are the school's wall times, which sort as texts. */
+    /** The slot and the present are compared as the school's wall times, which sort as texts. */
     canScheduleTour: (now: Date) =>
       !!timeZone &&
       !!slotSelected &&

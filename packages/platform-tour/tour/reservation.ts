@@ -1,6 +1,6 @@
 import { FIVE_MINUTES_IN_SECONDS as FIVE_MINUTES_MS } from '@talkvane/shared-types';
 
-/** Timers can't wait longer. */
+/** The longest that timers can wait. */
 const LONGEST_MS = 2 ** 31 - 1;
 
 /**

@@ -16,7 +16,7 @@ export const usePlatformTourApi = () => {
   });
   return {
     nextPlatformTour: data,
-    /** When it came. */
+    /** When the answer came. */
     updatedAt: dataUpdatedAt,
     isLoadingNextPlatformTour: isLoading,
     nextPlatformTourError: error ?? !data,

@@ -49,14 +49,15 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   return {
     play: async () => {
       if (isClosed) return false;
-      // Browsers start anew by themselves when a clip is played from its end. Some have no known one.
+      // Browsers start anew by themselves when a clip is played from its end. Some have no known
+      // one.
       const left = player.duration ? player.duration - player.currentTime : Infinity;
       if (!seeks && (isAtEnd || left * 1000 < REPORT_EVERY_MS)) seek(0);
       try {
         player.play();
         return true;
       } catch {
-        // An iPhone refuses during a call.
+        // An iPhone refuses to play during a call.
         return false;
       }
     },

@@ -31,7 +31,8 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   audio.load();
 
   return {
-    // Refused before the first touch of the page, and given up by a pause that comes at once.
+    // Browsers refuse to play before the first touch of the page, and give up when a pause comes at
+    // once.
     play: () =>
       audio.play().then(
         () => true,
@@ -49,7 +50,7 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
       closing.abort();
       clearInterval(timer);
       audio.pause();
-      // Lets go of a download that still runs.
+      // Without an address the player lets go of a download that still runs.
       audio.removeAttribute('src');
       audio.load();
     },

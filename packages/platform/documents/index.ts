@@ -6,7 +6,7 @@ export const saveDocument = async (path: string, document: object) => {
   const response = await fetchInTime(settings.documentsUrl, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    // In the body, since a path can name a person.
+    // The path goes in the body, since it can name a person.
     body: JSON.stringify({ path, document }),
   });
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);

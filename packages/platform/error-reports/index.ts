@@ -7,7 +7,7 @@ export type { ReportedUser } from './contract';
 
 const dsn = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN;
 
-// Asked for by its full name, so that the bundler leaves the provider out of builds without it.
+// The setting stands here by its full name: builds without it are bundled without the provider.
 const provider = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN
   ? (require('@sentry/react-native') as typeof import('@sentry/react-native'))
   : undefined;

@@ -99,7 +99,7 @@ const school: BackendModule = {
  */
 export const loadTexts = async (path: string, language: string, spare?: LoadSpare) => {
   wanted = language.split('-')[0] || 'en';
-  // Who asks first may have none, and is joined by who has one.
+  // Who asks first may have no spare texts, and is joined by who has some.
   loadSpare = spare ?? (path === loadPath ? loadSpare : undefined);
   if (path !== loadPath) {
     loadPath = path;

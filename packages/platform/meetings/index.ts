@@ -44,7 +44,7 @@ export const joinMeeting = async ({
 }: MeetingEntry) => {
   const meetings = inBuild();
   if (!meetings) return openPage(meetingUrl);
-  // It may have failed at the start of the app.
+  // The provider may have been out of reach at the start of the app.
   await startMeetings();
   void coverUntilReturn();
   await meetings.joinMeeting({ userName, meetingNumber: `${meetingNumber}`, password });

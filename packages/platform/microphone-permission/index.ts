@@ -4,7 +4,7 @@ import type { MicrophonePermission } from './contract';
 
 export type { MicrophonePermission };
 
-/** For pages that record by themselves. */
+/** Asks for the microphone, for pages that record by themselves. */
 export const requestMicrophone = async (): Promise<MicrophonePermission> => {
   try {
     if ((await askForMicrophone()) === 'granted') return 'granted';

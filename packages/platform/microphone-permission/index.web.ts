@@ -3,7 +3,7 @@ import type { MicrophonePermission } from './contract';
 
 export type { MicrophonePermission };
 
-/** Not every browser tells; then asking again does no harm. */
+/** Whether the browser refuses for good. Some don't tell; then asking again does no harm. */
 const isBlocked = async () => {
   try {
     const { state } = await navigator.permissions.query({ name: 'microphone' });
@@ -13,7 +13,7 @@ const isBlocked = async () => {
   }
 };
 
-/** For pages that record by themselves. */
+/** Asks for the microphone, for pages that record by themselves. */
 export const requestMicrophone = async (): Promise<MicrophonePermission> => {
   try {
     if ((await askForMicrophone()) === 'granted') return 'granted';

@@ -19,6 +19,6 @@ export const claimFromOtherTabs = (name: string) =>
       .request(name, { ifAvailable: true }, (lock) =>
         lock ? new Promise<void>((release) => answer(release)) : answer(undefined),
       )
-      // Some private windows refuse them.
+      // Some private windows refuse locks.
       .catch(() => answer(() => {}));
   });

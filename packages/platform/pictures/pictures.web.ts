@@ -1,7 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 import type { PickedPicture, PictureSource } from './contract';
 
-/** Larger than any place that shows it, and small to send whatever the camera made. */
+/** Larger than any place that shows the picture, and small to send whatever the camera made. */
 const LONGEST_SIDE = 512;
 
 /** Browsers hand over the file as it is, so its middle is cut out and written as a JPEG here. */

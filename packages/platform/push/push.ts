@@ -43,7 +43,7 @@ const pushOf = ({ request: { content, trigger } }: Notifications.Notification): 
 /** The system goes on naming the push that was tapped last, also to those who ask again. */
 let lastOpened: string | undefined;
 
-/** Android names it once more when it brings back an app that it had ended. */
+/** Android names the push that started the app anew when it brings back an app that had ended. */
 const STARTED_BY = 'push.startedBy';
 
 /** Hands over pushes that arrive in the open app, those tapped, and the one that started it. */

@@ -15,8 +15,8 @@ import type { MicrophoneAccess, OpenRecorder } from './contract';
 type AudioModule = { AudioRecorder: new (options: object) => AudioRecorder };
 
 /**
- * Android's alone, and not in the package's types. It has no address when the phone made nothing of
- * the recording, which fails no other way.
+ * How a recording ended. Only Android tells, and the package's types don't know it. There is no address
+ * when the phone made nothing of the recording, which fails no other way.
  */
 type StopStatus = { url?: string } | undefined;
 
@@ -78,7 +78,7 @@ export const openRecorder: OpenRecorder = (quality = 'plain') => {
     },
     close: () => {
       isClosed = true;
-      // While it is still being prepared, `start` ends it. A call may have silenced it since.
+      // A recorder that is still being prepared is ended by `start`. A call may have silenced it.
       if (recorder && isPrepared) end().catch(() => {});
     },
   };

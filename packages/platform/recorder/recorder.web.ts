@@ -2,9 +2,9 @@ import type { MicrophoneAccess, OpenRecorder } from './contract';
 
 const letGo = (stream?: MediaStream) => stream?.getTracks().forEach((track) => track.stop());
 
-/** Nothing when the student, or the browser's settings, refuse. */
+/** The microphone; nothing when the student, or the browser's settings, refuse. */
 const openMicrophone = async () => {
-  // Browsers hide it from pages that aren't served securely.
+  // Browsers hide the microphone from pages that aren't served securely.
   if (!navigator.mediaDevices) throw new Error('This page can have no microphone');
   try {
     return await navigator.mediaDevices.getUserMedia({ audio: true });
@@ -14,7 +14,7 @@ const openMicrophone = async () => {
   }
 };
 
-/** What was settled before; some browsers don't tell. */
+/** What the student settled before; some browsers don't tell. */
 const knownAccess = async () => {
   const name = 'microphone' as PermissionName;
   return (await navigator.permissions?.query({ name }).catch(() => undefined))?.state;
@@ -23,7 +23,7 @@ const knownAccess = async () => {
 /** Asks for the microphone where the browser would ask. */
 export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
   const known = await knownAccess();
-  // Opening it would light its sign for nothing.
+  // Opening the microphone would light its sign for nothing.
   if (known === 'granted' || known === 'denied') return known;
   const stream = await openMicrophone();
   letGo(stream);
@@ -45,7 +45,7 @@ export const openRecorder: OpenRecorder = () => {
       if (!stream || isClosed) return false;
       try {
         const started = new MediaRecorder(stream);
-        // Comes by itself when the microphone is unplugged.
+        // The recording comes by itself when the microphone is unplugged.
         recorded = new Promise((resolve) => {
           started.ondataavailable = ({ data }) => resolve(data);
         });

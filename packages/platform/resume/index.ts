@@ -21,7 +21,7 @@ export const useOnAppResume = (
     let wasAsked = false;
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') latest.current(wasAsked);
-      // Android has closed it by the time that the app is active again.
+      // Android has closed the question by the time that the app is active again.
       else wasAsked = isAsking();
     });
     return () => subscription.remove();

@@ -7,7 +7,7 @@ export const ECNotification = {
 export type ECNotification = (typeof ECNotification)[keyof typeof ECNotification];
 
 export type VideoLessons = {
-  /** How it went comes as an event. */
+  /** How the log-in went comes as an event. */
   loginWithJWTToken: (token: string) => Promise<void>;
   /** Resolves once the player shows. */
   startPlayerWithDialogId: (dialogId: number) => Promise<void>;

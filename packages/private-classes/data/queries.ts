@@ -35,7 +35,7 @@ export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }:
 type Enrolling = {
   contactId?: string;
   queryClient: QueryClient;
-  /** The one that can be chosen now. */
+  /** The track that can be chosen now. */
   openedTrack?: LessonTrack;
 };
 
@@ -56,7 +56,7 @@ export const useSetSelectPrivateClassTrack = ({
     },
     onSuccess: (_answer, { lessonTrackUuid }) => {
       const queryKey = [QueryKeys.SelectedPrivateClassTrack];
-      // It is chosen, also when the school can't be asked about it just now.
+      // The track is chosen, also when the school can't be asked about it just now.
       if (openedTrack?.uuid === lessonTrackUuid) {
         queryClient.setQueriesData({ queryKey: [...queryKey, contactId] }, openedTrack);
       }

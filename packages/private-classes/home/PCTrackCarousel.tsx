@@ -96,7 +96,7 @@ export const PCTrackCarousel = ({
             styles.cards,
             {
               paddingLeft: cardPadding,
-              // Lets the last card reach the start.
+              // This room lets the last card reach the start.
               paddingRight: Math.max(listWidth - cardWidth - cardGap - cardPadding, 0),
             },
           ]}

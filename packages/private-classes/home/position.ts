@@ -6,6 +6,6 @@ export const firstChoice = (tracks: LessonTrack[], selected?: LessonTrack) => {
   return own >= 0 ? own : tracks.findIndex(({ recommended }) => recommended);
 };
 
-/** Leaves the end of the card before it in view. */
+/** How far to scroll to a card; the end of the one before it stays in view. */
 export const offsetOf = (index: number, step: number) =>
   step * index - (index > 0 ? 0.15 * step : 0);

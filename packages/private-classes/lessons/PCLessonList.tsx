@@ -9,13 +9,13 @@ import { PCLessonListHeader } from './PCLessonListHeader';
 const LOADING_ROWS = 10;
 
 type Props = {
-  /** Absent while they load. */
+  /** Absent while the lessons load. */
   lessons?: LiveClassLesson[];
   origin?: LessonListOrigin;
   selectedLessonId?: number;
   onSelectLesson?: (lessonId: number) => void;
   onPressFeedback?: (feedbackUuid: string) => void;
-  /** Above the rows. */
+  /** What stands above the rows. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -12,9 +12,9 @@ import { PCTrackBanner } from './PCTrackBanner';
 type Props = {
   track: LessonTrack;
   selectedTrack?: LessonTrack;
-  /** Absent while they load. */
+  /** Absent while the lessons load. */
   lessons?: LiveClassLesson[];
-  /** Given when they couldn't be had. */
+  /** Given when the lessons couldn't be had. */
   onRetryLessons?: () => Promise<unknown>;
   isLoading: boolean;
   /** No enrolment, nor the reload after it, is under way: one that failed is over. */

@@ -20,7 +20,7 @@ export type LoginState = {
   isLoading: boolean;
   token?: string | null;
   personId?: number;
-  /** Undefined until it is decided, null when nobody had signed in before, false after a sign-out. */
+  /** Undefined until it is known, null when nobody had signed in before, false after a sign-out. */
   isLoginSuccess?: boolean | null;
 };
 

@@ -35,7 +35,7 @@ export const StudyPlanCard = ({
   };
   return (
     <View style={[styles.card, { maxWidth: isMediumSize ? 343 : 354 }, style]}>
-      {/* It lies behind its content: a choice can't hold buttons of its own. */}
+      {/* The card lies behind its content: a choice can't hold buttons of its own. */}
       <Card
         accessibilityLabel={title}
         selected={selected}

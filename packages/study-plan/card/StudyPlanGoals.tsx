@@ -27,7 +27,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
             fontFamily={secondaryFontFamily}
             fontSize={isMediumSize ? 12 : 16}
             lineHeight={isMediumSize ? 16 : 32}
-            // Three stand beside each other.
+            // Three goals stand beside each other.
             maxFontSizeMultiplier={1.6}
             textAlign="center"
           >

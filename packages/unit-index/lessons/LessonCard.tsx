@@ -89,7 +89,7 @@ export const LessonCard = ({
   }
   return (
     <HoverableButton
-      // The others hold a button of their own.
+      // The other cards hold a button of their own.
       accessible={isButton}
       focusable={isButton}
       accessibilityRole={isButton ? 'button' : 'none'}

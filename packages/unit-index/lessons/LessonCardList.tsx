@@ -29,7 +29,7 @@ type RowProps = {
   setActive: (index: number) => void;
 };
 
-/** Stays as it is while a pointer wanders over the others. */
+/** A row that stays as it is while a pointer wanders over the others. */
 const LessonRow = memo(function LessonRow({
   lesson,
   index,
@@ -79,9 +79,9 @@ const LessonRows = ({ lessons, unitState, activeRows, ...actions }: RowsProps) =
 type Props = {
   level: UserLevel;
   unit: UserUnit;
-  /** Absent until they have loaded. */
+  /** Absent until the lessons have loaded. */
   lessons?: CourseLesson[];
-  /** Where the pointer is on a wide screen. */
+  /** Where the angle points at the unit, on a wide screen. */
   angleDistanceTop?: number;
 };
 

@@ -14,7 +14,7 @@ const Triangle = ({ color, style }: { color: ColorValue; style?: ViewStyle }) =>
 /** Points from a unit's lessons to the unit. */
 export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' }) => {
   const { dark1, white } = useStyledTheme().color;
-  // Its middle lies where the tip's side of the box is; turned, it reaches as far out.
+  // The angle's middle lies on the box's edge; turned, it reaches as far out.
   const place: ViewStyle =
     props.dir === 'top'
       ? { top: -HEIGHT, left: '50%', marginLeft: -WIDTH / 2 }

@@ -7,7 +7,7 @@ import { BackButton } from '../BackButton';
 
 type MobileProps = { levelNumber: string; onBackPress: () => void };
 
-/** Where the lessons have the page for themselves. */
+/** Heads the lessons where they have the page for themselves. */
 export const LessonCardListMobileHeader = ({ levelNumber, onBackPress }: MobileProps) => {
   const { t } = useTranslation();
   const { dark1 } = useStyledTheme().color;

@@ -8,7 +8,7 @@ import { LevelCard } from './LevelCard';
 
 const WIDEST = 750;
 const PLACEHOLDERS = 8;
-/** Above the first card, from which the cards' places count. */
+/** The room above the first card, from which the cards' places count. */
 const TOP_SPACE = 32;
 /** Where in an open level its units begin, and how far they are apart. */
 const FIRST_UNIT = 160;

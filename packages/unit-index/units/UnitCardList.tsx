@@ -6,7 +6,7 @@ import { useUnitIndexContext } from '../UnitIndexProvider';
 import { UnitCard } from './UnitCard';
 import { UnitCardHeader } from './UnitCardHeader';
 
-/** Fades from the list's head into its ground. */
+/** A frame that fades from the list's head into its ground. */
 const Frame = () => {
   const { border, white } = useStyledTheme().color;
   return (

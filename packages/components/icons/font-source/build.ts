@@ -11,7 +11,7 @@ import { glyphs, type GlyphName } from '../glyphs';
 import { drawings, type Drawing } from './drawings';
 import { oriented } from './orient';
 
-// Both are at hand only while the fonts are made, so their types are told here.
+// The drawing tools are at hand only while the fonts are made, so their types are told here.
 type Path = {
   makeStroked(options: object): Path;
   toSVGString(): string;

@@ -57,7 +57,7 @@ export type CertificateLabels = Record<
 export type CertificateCardProps = {
   level: number;
   date?: Date;
-  /** Not earned yet. */
+  /** The certificate isn't earned yet. */
   blocked?: boolean;
   downloadAction?: () => void;
   shareAction?: () => void;

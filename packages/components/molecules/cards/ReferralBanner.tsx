@@ -9,7 +9,7 @@ import { Icon } from '../../icons/Icon';
 export type ReferralBannerProps = {
   onReferralPress?: () => void;
   messageType?: 'long' | 'short';
-  /** Already formatted with its currency. */
+  /** The bonus, already formatted with its currency. */
   referralBonusAmount?: string;
   isLoading?: boolean;
 };

@@ -7,7 +7,7 @@ import { HoverableButton } from '../../controls/buttons/HoverableButton';
 export type NavItemProps = {
   label: string;
   onPress?: () => void;
-  /** Left and right of the label. */
+  /** The space left and right of the label. */
   spacing?: number;
   isActive?: boolean;
 };

@@ -41,7 +41,7 @@ export const TopMenuLink = ({
 };
 
 type TopMenuProps = {
-  /** Their names differ from each other. */
+  /** Links whose names differ from each other. */
   items: readonly TopMenuLinkProps[];
 };
 

@@ -13,7 +13,7 @@ export type PanelLayoutProps = {
   children?: ReactNode;
   padding?: number;
   backgroundColor?: ColorValue;
-  /** Of the background alone. */
+  /** The opacity of the background alone. */
   opacityBackground?: number;
   marginTop?: number;
   height?: DimensionValue;

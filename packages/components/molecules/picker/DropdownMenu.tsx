@@ -7,7 +7,7 @@ import { useGlyphLabel } from '../../controls/buttons/use-glyph-label';
 import { Icon } from '../../icons/Icon';
 
 export type DropdownMenuProps = {
-  /** Their labels differ from each other. */
+  /** Entries whose labels differ from each other. */
   menuItems: { label: string; onPress: () => void }[];
   icon?: string;
   color?: ColorValue;

@@ -16,7 +16,7 @@ export type InputPickerProps = Omit<TextInputProps, 'onChange' | 'value' | 'rend
   /** The heading above the items. */
   title?: string;
   label?: string;
-  /** The chosen one. The field shows a choice once its owner hands it back here. */
+  /** The chosen item. The field shows a choice once its owner hands it back here. */
   defaultItemValue?: PickerValue;
   pickerMode?: ChooserProps['mode'];
 };
@@ -40,7 +40,7 @@ export const InputPicker = ({
 
   return (
     <>
-      {/* Its label stands where a placeholder would, until there is a choice. */}
+      {/* The field's label stands where a placeholder would, until there is a choice. */}
       <TextInput
         outlineColor={color.black}
         {...field}

@@ -53,7 +53,7 @@ export const SelectDropdownInput = <Item extends DropdownItem>({
     setGiven(defaultValue);
     setChosenKey(defaultValue?.key);
   }
-  // One that is no longer offered isn't shown either.
+  // An item that is no longer offered isn't shown either.
   const chosen = data.find(({ key }) => key === chosenKey);
 
   const looks: Record<DropdownInputType, ViewStyle> = {

@@ -14,10 +14,10 @@ export type SelectInputProps<Value> = Omit<
   TextInputProps,
   'onChange' | 'value' | 'render' | 'label'
 > & {
-  /** Their titles differ from each other. */
+  /** Items whose titles differ from each other. */
   items: readonly SelectItem<Value>[];
   label?: string;
-  /** A change of it, or of the items, replaces the choice. */
+  /** A change of this value, or of the items, replaces the choice. */
   defaultItemValue?: Value;
   onChange?: (item: SelectItem<Value>) => void;
   loading?: boolean;
@@ -43,7 +43,7 @@ export const SelectInput = <Value,>({
   const [chosen, setChosen] = useChosenItem(items, defaultItemValue);
   const close = () => setIsOpen(false);
 
-  // Its label stands where a placeholder would, until there is a choice.
+  // The field's label stands where a placeholder would, until there is a choice.
   return (
     <TextInput
       mode="outlined"

@@ -3,7 +3,7 @@ export type PickerItem = { title: string; value: PickerValue };
 
 export type ChooserProps = {
   items: PickerItem[];
-  /** The chosen one; empty when none is. */
+  /** The chosen item; empty when none is. */
   value?: PickerValue;
   onChange: (value: PickerValue) => void;
   title?: string;

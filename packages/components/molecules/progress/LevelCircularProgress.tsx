@@ -18,7 +18,7 @@ type LevelCircularProgressProps = Omit<
   AnimatedCircularProgressProps,
   'children' | 'fill' | 'style' | 'width'
 > & {
-  /** In percent. */
+  /** The filled part of the ring in percent. */
   fill?: number;
   currentValue?: number | string;
   maxValue?: number | string;

@@ -165,7 +165,7 @@ export const Stepper = ({
         <View
           accessible
           role="img"
-          // Past the last one all are done.
+          // Past the last step all are done.
           aria-label={t('vtapp.lfa.step', {
             step: Math.min(currentStep, steps.length),
             maxSteps: steps.length,

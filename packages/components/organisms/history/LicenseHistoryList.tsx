@@ -14,7 +14,7 @@ import LicenseHistoryListItem, {
 } from './LicenseHistoryListItem';
 
 type LicenseHistoryListProps = {
-  /** Their names differ from each other. */
+  /** Licences whose names differ from each other. */
   data: readonly LicenseRecord[];
   activeLicenseName?: string;
   labels: LicenseLabels;

@@ -105,7 +105,7 @@ export const Calendar = memo(function Calendar({
           <Loading style={styles.loading} />
         ) : (
           <CalendarGrid
-            // It reads the names of the weekdays once.
+            // The grid reads the names of the weekdays once.
             key={language}
             initialDate={dateToStandardString(currentMonth)}
             minDate="2000-01-01"

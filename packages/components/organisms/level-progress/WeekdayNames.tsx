@@ -5,7 +5,7 @@ import { VTText } from '../../base/VTText';
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0];
 
-/** The grid's own header calls itself a slider. */
+/** The head of a calendar; the grid's own calls itself a slider. */
 export const WeekdayNames = () => {
   const { color } = useStyledTheme();
   const names = XDate.locales[XDate.defaultLocale].dayNamesShort ?? [];
