@@ -7,10 +7,7 @@ export type TokenHosts = {
   bearerList: string[];
 };
 
-/**
- * Adds the access token for those of the school's hosts that want it. Relative addresses need
- * `page`.
- */
+/** Adds the access token for those of the school's hosts that want it. Relative addresses need `page`. */
 export const addAccessToken = (
   token: string,
   { authorizationList, bearerList }: TokenHosts,

@@ -44,9 +44,9 @@ const addBearerListToConfig = (config: ReturnType<typeof record>) => ({
 });
 
 /**
- * Where the services of each environment are. The students' app has a table of the same name that can't
- * stand for this one: there, `courseServiceHost` and `thirdpartyService` end with "/v1", `s3RootBucket`
- * with a slash, and `bearerList` names other hosts.
+ * Where the services of each environment are. The students' app has a table of the same name, which
+ * can't stand for this one: there, `courseServiceHost` and `thirdpartyService` end with "/v1",
+ * `s3RootBucket` ends with a slash, and `bearerList` names other hosts.
  */
 export const hostsConfig = {
   prod: addBearerListToConfig(record('prod')),

@@ -1,14 +1,9 @@
 import type { BilingualFallbackType, TeacherType } from './people';
 
-/**
- * A date as the school's services write it: year, month from 1 to 12, day, then perhaps the time.
- */
+/** A date as the school's services write it: year, month from 1 to 12, day, then perhaps the time. */
 type ServiceDate = number[];
 
-/**
- * The signed-in student as the profile service tells it. Every field is absent until it has
- * answered.
- */
+/** The signed-in student as the profile service tells it. Every field is absent until it has answered. */
 export type StudentProfile = Partial<{
   id: number;
   contactId: string;

@@ -57,9 +57,9 @@ export const addBearerListToConfig = (config: Entry) => ({
 });
 
 /**
- * The app's own table of service addresses. `@talkvane/services` has one of the same name that can't stand
- * for it: there, `courseServiceHost` and `thirdpartyService` end without "/v1", `s3RootBucket` without a
- * slash, and `bearerList` names other hosts.
+ * The app's own table of service addresses. `@talkvane/services` has one of the same name, which
+ * can't stand for it: there, `courseServiceHost` and `thirdpartyService` end without "/v1",
+ * `s3RootBucket` without a slash, and `bearerList` names other hosts.
  */
 export const hostsConfig = {
   [ENVIRONMENT.PROD]: addBearerListToConfig(entry(ENVIRONMENT.PROD)),

@@ -31,7 +31,7 @@ const tidySpaces = (pieces: Piece[]): Piece[] => {
   return line;
 };
 
-/** Quotes as they are printed: they open before a word, also where it is bold, and close elsewhere. */
+/** Quotes as they are printed: opening before a word, whatever its style, and closing elsewhere. */
 const printQuotes = (line: Piece[]): Piece[] => {
   const printed = line
     .map((piece) => ('text' in piece ? piece.text : '_'))

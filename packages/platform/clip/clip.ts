@@ -49,8 +49,8 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   return {
     play: async () => {
       if (isClosed) return false;
-      // Browsers start anew by themselves when a clip is played from its end. Some have no known
-      // one.
+      // Browsers start anew by themselves when a clip is played from its end. Some clips have no
+      // known end.
       const left = player.duration ? player.duration - player.currentTime : Infinity;
       if (!seeks && (isAtEnd || left * 1000 < REPORT_EVERY_MS)) seek(0);
       try {

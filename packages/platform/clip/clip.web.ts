@@ -31,8 +31,7 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   audio.load();
 
   return {
-    // Browsers refuse to play before the first touch of the page, and give up when a pause comes at
-    // once.
+    // Browsers refuse before the first touch of the page, and give up when a pause comes at once.
     play: () =>
       audio.play().then(
         () => true,

@@ -15,8 +15,8 @@ import type { MicrophoneAccess, OpenRecorder } from './contract';
 type AudioModule = { AudioRecorder: new (options: object) => AudioRecorder };
 
 /**
- * How a recording ended. Only Android tells, and the package's types don't know it. There is no address
- * when the phone made nothing of the recording, which fails no other way.
+ * How a recording ended. Only Android tells, and the package's types don't know it. There is no
+ * address when the phone made nothing of the recording, which fails no other way.
  */
 type StopStatus = { url?: string } | undefined;
 
