@@ -55,7 +55,7 @@ module.exports = [
     },
   },
   {
-    files: ['src/{ui,[a-l]*}/**/*.{ts,tsx}'],
+    files: ['src/**/*.{ts,tsx}'],
     rules: {
       'no-restricted-syntax': [
         'error',

@@ -19,8 +19,10 @@ export const group = 'Look';
 export const title = 'Scales, texts, buttons and states';
 
 const headings = ['display', 'title', 'section'] as const;
-const steps = Object.keys(textStyles) as (keyof typeof textStyles)[];
-const texts = steps.filter((name) => !headings.some((level) => level === name));
+const texts = ['row', 'body', 'small', 'caption'] as const;
+const besideScale = (Object.keys(textStyles) as (keyof typeof textStyles)[]).slice(
+  headings.length + texts.length,
+);
 const sizeOf = (name: keyof typeof textStyles) =>
   `${name} ${textStyles[name].fontSize}/${textStyles[name].lineHeight}`;
 
@@ -39,6 +41,13 @@ export const Page = () => {
           </Heading>
         ))}
         {texts.map((size) => (
+          <BodyText key={size} size={size}>
+            {sizeOf(size)}
+          </BodyText>
+        ))}
+      </Sample>
+      <Sample name="Texts beside the scale, each for one thing" style={styles.column}>
+        {besideScale.map((size) => (
           <BodyText key={size} size={size}>
             {sizeOf(size)}
           </BodyText>

@@ -15,7 +15,7 @@ export const shadow = {
 export const motion = { press: 100, change: 200, enter: 300 };
 
 const { semiBold, bold } = secondaryFontFamily;
-const { regular } = primaryFontFamily;
+const { regular, italic } = primaryFontFamily;
 
 export const textStyles = {
   display: { ...bold, fontSize: 32, lineHeight: 38 },
@@ -27,19 +27,23 @@ export const textStyles = {
   caption: { ...regular, fontSize: 12, lineHeight: 18 },
 
   // Beside the scale, each for the one thing that it is named after.
-  /** What a shelf of cards or a ticket is called, smaller than the section that it lies in. */
-  subtitle: { ...bold, fontSize: 18, lineHeight: 24 },
-  /** A face in the place of a picture. */
-  emoji: { fontSize: 50, lineHeight: 64 },
   /** The level on its medal, and the word of praise below it. */
   medal: { ...bold, fontSize: 58, lineHeight: 66 },
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
+  /** A face in the place of a picture. */
+  emoji: { ...regular, fontSize: 50, lineHeight: 64 },
   /** What went wrong, alone on a page. */
   failure: { ...bold, fontSize: 30, lineHeight: 38 },
   /** A level or a score, which says most of its card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
+  /** The few words in an empty place, and the one that is looked up. */
+  headword: { ...bold, fontSize: 25, lineHeight: 32 },
   /** A name on the coloured head of a ticket or a window. */
   banner: { ...bold, fontSize: 22, lineHeight: 28 },
+  /** The student's name over the profile. */
+  person: { ...bold, fontSize: 21, lineHeight: 26 },
+  /** What a row of cards or a ticket is called, smaller than the section that it lies in. */
+  subtitle: { ...bold, fontSize: 18, lineHeight: 24 },
   /** Sentences with fields in them, which need high lines. */
   gaps: { ...regular, fontSize: 18, lineHeight: 32 },
   /** The one line of a card that should be read first. */
@@ -48,6 +52,11 @@ export const textStyles = {
   aside: { ...regular, fontSize: 15, lineHeight: 22 },
   /** A word in a box or bubble of its own, like the unit of points. */
   label: { ...bold, fontSize: 13, lineHeight: 16 },
+  /** How a word is used, and the small print above that says so. */
+  example: { ...italic, fontSize: 13, lineHeight: 20 },
+  fine: { ...regular, fontSize: 8, lineHeight: 12 },
+  /** Capitals over what they are about. */
+  overline: { ...primaryFontFamily.bold, fontSize: 11, lineHeight: 16 },
   /** The count on an icon, in a circle of 14. */
   badge: { ...bold, fontSize: 10, lineHeight: 14 },
 };

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Linking, StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
-import { ThemedContainer, ThemedText, Typography, ActionButton } from '../ui';
+import { ActionButton, BodyText, ThemedContainer } from '../ui';
 
 /** Holds an app that the school no longer serves; the store has the way on. */
 export const UpdateVersionScreen = () => {
@@ -16,9 +16,7 @@ export const UpdateVersionScreen = () => {
           style={styles.logo}
           accessibilityLabel="Talkvane"
         />
-        <ThemedText style={[Typography.paragraph, styles.text]}>
-          {t('mobile.versionUpdate.text')}
-        </ThemedText>
+        <BodyText style={styles.text}>{t('mobile.versionUpdate.text')}</BodyText>
       </View>
       {typeof store === 'string' && store !== '' && (
         <ActionButton
@@ -33,5 +31,5 @@ export const UpdateVersionScreen = () => {
 const styles = StyleSheet.create({
   message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 160, height: 61.2, marginLeft: 20 },
-  text: { lineHeight: 23, padding: 50, textAlign: 'center', maxWidth: 560 },
+  text: { padding: 50, textAlign: 'center', maxWidth: 560 },
 });

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { FontAwesomePro, ThemedText, useColors, type GlyphName } from '../ui';
+import { BodyText, FontAwesomePro, useColors, type GlyphName } from '../ui';
 
 type Props = { icon?: GlyphName; title: string; action: () => void };
 
@@ -16,7 +16,7 @@ export const ListButton = ({ icon, title, action }: Props) => {
       ]}
     >
       {icon && <FontAwesomePro name={icon} size={16} color={onBackground} style={styles.icon} />}
-      <ThemedText style={styles.title}>{title}</ThemedText>
+      <BodyText style={styles.title}>{title}</BodyText>
       <FontAwesomePro name="chevronRight" size={16} color={onBackground} style={styles.chevron} />
     </Pressable>
   );
@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   icon: { marginRight: 5 },
-  title: { flex: 1, fontSize: 16 },
+  title: { flex: 1 },
   chevron: { marginLeft: 10, marginRight: 5 },
 });

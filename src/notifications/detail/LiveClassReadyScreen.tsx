@@ -9,7 +9,7 @@ import { useOnce } from '@talkvane/utils';
 import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/cells';
 import { useOpenClassSlides } from '../../live-classes/useOpenClassSlides';
 import { RootRoute, TabRoute } from '../../navigation/routes';
-import { ActionButton, BodyText, Colors, Heading, ThemedContainer, ThemedText } from '../../ui';
+import { ActionButton, BodyText, Colors, Heading, ThemedContainer } from '../../ui';
 import type { NotificationScreenProps } from './screen-props';
 
 const FAILED = 'Error while trying to join a live class';
@@ -69,9 +69,9 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
           onPress={() => openClassSlides(liveClass.documentLink, liveClass.title)}
           style={styles.slides}
         >
-          <ThemedText type="secondary" style={styles.slidesText}>
+          <BodyText color={Colors.secondary} centred>
             {t('studybundle.liveClasses.viewClassSlides')}
-          </ThemedText>
+          </BodyText>
         </Pressable>
       )}
       <ActionButton
@@ -96,5 +96,4 @@ const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
   text: { textAlign: 'center', paddingHorizontal: space.m },
   slides: { alignSelf: 'center', padding: space.s, minHeight: 44, justifyContent: 'center' },
-  slidesText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: Colors.secondary },
 });

@@ -16,10 +16,10 @@ export const MessageScreen = ({ picture, title, text, buttonText, onPress }: Pro
   <ThemedContainer safeArea>
     <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
       {picture}
-      <Heading level="title" style={styles.centred}>
+      <Heading level="title" centred>
         {title}
       </Heading>
-      {!!text && <BodyText style={styles.centred}>{text}</BodyText>}
+      {!!text && <BodyText centred>{text}</BodyText>}
     </ScrollView>
     <ActionButton title={buttonText} onPress={onPress} />
   </ThemedContainer>
@@ -36,5 +36,4 @@ const styles = StyleSheet.create({
     paddingVertical: space.l,
     paddingHorizontal: space.l,
   },
-  centred: { textAlign: 'center' },
 });

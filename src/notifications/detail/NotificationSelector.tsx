@@ -2,11 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { createElement, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
 import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
-import { FailedPage, LoadingScreen, ModalButton } from '../../ui';
+import { BodyText, FailedPage, LoadingScreen, ModalButton } from '../../ui';
 import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
@@ -79,7 +78,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   if (!notification) {
     return (
       <FailedPage
-        picture={<Text style={styles.face}>😞</Text>}
+        picture={<BodyText size="emoji">😞</BodyText>}
         title={t('errors.unablePerformAction')}
         text=""
         onRetry={refetch}
@@ -95,7 +94,3 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     close,
   });
 };
-
-const styles = StyleSheet.create({
-  face: { fontSize: 64, lineHeight: 80 },
-});

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { space } from '@talkvane/themes';
-import { BodyText, Colors, ThemedContainer, ThemedText, Typography } from '../../ui';
+import { BodyText, Colors, Heading, ThemedContainer } from '../../ui';
 import type { NotificationScreenProps } from '../detail/screen-props';
 import { PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
 import { useTeacherFeedbackApi } from './useTeacherFeedbackApi';
@@ -21,10 +21,10 @@ export const TeacherFeedbackNotificationScreen = ({
   return (
     <ThemedContainer safeArea>
       <ScrollView contentContainerStyle={styles.content}>
-        <ThemedText style={Typography.h4}>{title}</ThemedText>
-        <ThemedText style={Typography.h5} accessibilityRole="header">
+        <BodyText size="row">{title}</BodyText>
+        <Heading level="small" bold>
           {t('pageLinks.teacherFeedback')}
-        </ThemedText>
+        </Heading>
         {isLoading && <ActivityIndicator color={Colors.primary} style={styles.waiting} />}
         {!!data?.teacherFeedback && <BodyText>{data.teacherFeedback}</BodyText>}
         {data?.liveClassGroupedCriteriaList?.map((group) => (

@@ -3,7 +3,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { space } from '@talkvane/themes';
-import { Box, Colors, ThemedText, Typography } from '../../ui';
+import { BodyText, Box, Colors } from '../../ui';
 import type { CriteriaGroup } from './useTeacherFeedbackApi';
 
 type AnswerBubbleProps = {
@@ -37,19 +37,17 @@ export const AnswerBubble = ({
       ]}
     >
       {!!personName && (
-        <ThemedText type={aside} style={Typography.small}>
+        <BodyText size="caption" color={Colors[aside]}>
           {personName}
-        </ThemedText>
+        </BodyText>
       )}
       {children ?? (
-        <ThemedText type={primary ? 'onPrimary' : 'onSurface'} style={styles.text}>
-          {message}
-        </ThemedText>
+        <BodyText color={primary ? Colors.onPrimary : Colors.onSurface}>{message}</BodyText>
       )}
       {time && (
-        <ThemedText type={aside} style={Typography.small}>
+        <BodyText size="caption" color={Colors[aside]}>
           {format(time, 'MMM d, yyyy h:mm a', { locale: enUS })}
-        </ThemedText>
+        </BodyText>
       )}
     </View>
   );
@@ -62,17 +60,13 @@ export const PrivateClassBubble = ({
   criteriaGroup: CriteriaGroup;
 }) => (
   <AnswerBubble>
-    <ThemedText type="onSurface" style={Typography.h4}>
-      {category}
-    </ThemedText>
+    <BodyText size="row">{category}</BodyText>
     {criteriaList.map(({ id, liveClassCriteriaPerformanceDTO: performance }) => (
       <View key={id}>
-        <ThemedText type="onSurface" style={[Typography.h5, styles.name]}>
+        <BodyText size="small" bold>
           {performance?.name}
-        </ThemedText>
-        <ThemedText type="onSurface" style={styles.text}>
-          {performance?.description}
-        </ThemedText>
+        </BodyText>
+        <BodyText>{performance?.description}</BodyText>
       </View>
     ))}
   </AnswerBubble>
@@ -80,17 +74,11 @@ export const PrivateClassBubble = ({
 
 export const PrivateClassNextLessonBubble = ({ nextLessonName }: { nextLessonName: string }) => (
   <AnswerBubble>
-    <ThemedText type="onSurface" style={Typography.h4}>
-      Suggested next lesson
-    </ThemedText>
-    <ThemedText type="onSurface" style={styles.text}>
-      {nextLessonName}
-    </ThemedText>
+    <BodyText size="row">Suggested next lesson</BodyText>
+    <BodyText>{nextLessonName}</BodyText>
   </AnswerBubble>
 );
 
 const styles = StyleSheet.create({
   bubble: { gap: space.xs },
-  name: { lineHeight: 20 },
-  text: { fontSize: 16, lineHeight: 24 },
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { corner, isWebPlatform, shadow, space } from '@talkvane/themes';
-import { Colors, FontAwesomePro, ThemedText } from '../../ui';
+import { BodyText, Colors, FontAwesomePro } from '../../ui';
 
 const SLIDE_MS = 300;
 
@@ -39,9 +39,9 @@ export const NeedsUpdateAlert = ({
       <Animated.View style={{ transform: [{ translateY }] }}>
         <Pressable accessibilityRole="button" onPress={onPress} style={styles.pill}>
           <FontAwesomePro name="arrowUp" size={14} color={Colors.onPrimary} />
-          <ThemedText type="onPrimary" style={styles.text}>
+          <BodyText size="small" color={Colors.onPrimary} bold>
             {t('notifications.updateList')}
-          </ThemedText>
+          </BodyText>
         </Pressable>
       </Animated.View>
     </View>
@@ -68,5 +68,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
     ...shadow.raised,
   },
-  text: { fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
 });

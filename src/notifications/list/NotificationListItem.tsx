@@ -1,8 +1,8 @@
 import { format } from 'date-fns';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { secondaryFontFamily, space } from '@talkvane/themes';
-import { Colors, ThemedText, Typography } from '../../ui';
+import { space } from '@talkvane/themes';
+import { BodyText, Colors } from '../../ui';
 
 type Props = {
   title: string;
@@ -26,24 +26,24 @@ export const NotificationListItem = ({ title, description, date, read, onPress }
     {!read && <UnreadIndicator />}
     <View style={styles.column}>
       <View style={styles.line}>
-        <ThemedText style={[Typography.h5, styles.title, read ? styles.read : styles.unread]}>
+        <BodyText size="small" bold={!read} style={styles.title}>
           {title}
-        </ThemedText>
+        </BodyText>
         {date && (
-          <ThemedText type="onBackgroundAltSecondary" style={Typography.small}>
+          <BodyText size="caption" color={Colors.onBackgroundAltSecondary}>
             {format(date, 'MM/dd/yyyy')}
-          </ThemedText>
+          </BodyText>
         )}
       </View>
       {!!description && (
-        <ThemedText
-          type="onBackgroundAltSecondary"
+        <BodyText
+          size="small"
+          color={Colors.onBackgroundAltSecondary}
           numberOfLines={1}
           ellipsizeMode="tail"
-          style={styles.description}
         >
           {description}
-        </ThemedText>
+        </BodyText>
       )}
     </View>
   </Pressable>
@@ -64,8 +64,5 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
   column: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
-  title: { flex: 1, lineHeight: 20 },
-  read: { fontWeight: '400' },
-  unread: { ...secondaryFontFamily.bold, fontWeight: 'bold' },
-  description: { fontSize: 14, lineHeight: 20 },
+  title: { flex: 1 },
 });

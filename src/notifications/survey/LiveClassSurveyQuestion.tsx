@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { space } from '@talkvane/themes';
-import { Box, Checkbox, Colors, ThemedText, Typography } from '../../ui';
+import { BodyText, Box, Checkbox, Colors } from '../../ui';
 import { LiveClassSurveyOption, type SurveyQuestion } from './survey';
 
 const happyFace: ImageSourcePropType = require('../../assets/images/live-class-survey/happy_face.png');
@@ -81,16 +81,16 @@ export const LiveClassSurveyQuestion = ({
   const Widget = widgets[question.type];
   return (
     <View>
-      <ThemedText style={[Typography.paragraph, Typography.bold, styles.question]}>
+      <BodyText size="row" style={styles.question}>
         {question.question}
-      </ThemedText>
+      </BodyText>
       {Widget && <Widget question={question} onPress={onPress} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  question: { marginTop: 20, lineHeight: 24 },
+  question: { marginTop: 20 },
   faces: { ...Box.row, justifyContent: 'space-evenly', marginTop: 10 },
   ring: { borderWidth: 4, borderRadius: 45, padding: 4 },
   face: { width: 70, height: 70 },

@@ -1,7 +1,7 @@
-import { isWebPlatform, secondaryFontFamily, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, useColors } from '../../ui';
 
 /** Some words on a soft shape that never rests. */
 export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: number }) => {
@@ -46,9 +46,14 @@ export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: 
           ]}
         />
       </View>
-      <ThemedText type="primary" style={[styles.text, { maxWidth: Math.min(width, height) / 2 }]}>
+      <BodyText
+        size="headword"
+        color={Colors.primary}
+        centred
+        style={{ maxWidth: Math.min(width, height) / 2 }}
+      >
         {text}
-      </ThemedText>
+      </BodyText>
     </View>
   );
 };
@@ -74,5 +79,4 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 120,
     borderBottomLeftRadius: 80,
   },
-  text: { ...secondaryFontFamily.bold, fontSize: 25, lineHeight: 32, textAlign: 'center' },
 });

@@ -1,4 +1,3 @@
-import { textStyles } from '@talkvane/themes';
 import { useImperativeHandle, type ReactElement, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
@@ -7,7 +6,7 @@ import CarouselCard from '../../home/carousel/CarouselCard';
 import { CardList } from '../../home/carousel/CardList';
 import { PlaceholderCards } from '../../home/carousel/PlaceholderCards';
 import { CourseStatusType } from '../../lessons/slide-lesson/course-status';
-import { ThemedText, useColors } from '../../ui';
+import { BodyText, Heading, useColors } from '../../ui';
 import type {
   CourseContentType,
   ImmersionCarouselSort,
@@ -78,9 +77,9 @@ export const ImmersionCarousel = ({
 
   const color = titleColor ?? onBackground;
   const titleLine = !!title && (
-    <ThemedText role="heading" aria-level={3} style={[styles.title, { color }]}>
+    <Heading level="subtitle" aria-level={3} color={color} style={styles.title}>
       {title}
-    </ThemedText>
+    </Heading>
   );
   if (isAllDone) {
     return (
@@ -94,7 +93,9 @@ export const ImmersionCarousel = ({
     return (
       <View>
         {titleLine}
-        <ThemedText style={[styles.none, { color }]}>{t('vtapp.practice.none')}</ThemedText>
+        <BodyText size="section" color={color} centred style={styles.none}>
+          {t('vtapp.practice.none')}
+        </BodyText>
       </View>
     );
   }
@@ -139,8 +140,8 @@ export const ImmersionCarousel = ({
 };
 
 const styles = StyleSheet.create({
-  title: { ...textStyles.section, fontSize: 18, marginVertical: 10, paddingHorizontal: 15 },
+  title: { marginVertical: 10, paddingHorizontal: 15 },
   points: { marginHorizontal: 15 },
   done: { padding: 5 },
-  none: { fontSize: 20, lineHeight: 28, textAlign: 'center', marginVertical: 60 },
+  none: { marginVertical: 60 },
 });

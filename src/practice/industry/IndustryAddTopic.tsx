@@ -1,6 +1,5 @@
-import { secondaryFontFamily } from '@talkvane/themes';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 
 type Props = { title: string; onPress: () => void };
 
@@ -12,9 +11,9 @@ export const IndustryAddTopic = ({ title, onPress }: Props) => {
       <View style={[styles.disc, { backgroundColor: primaryMedium }]}>
         <FontAwesomeProSolid aria-hidden name="plus" size={18} color={primary} />
       </View>
-      <ThemedText type="primary" style={styles.title}>
+      <BodyText size="section" color={Colors.primary} style={styles.title}>
         {title}
-      </ThemedText>
+      </BodyText>
     </Pressable>
   );
 };
@@ -28,5 +27,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 20,
   },
-  title: { ...secondaryFontFamily.semiBold, flexShrink: 1, fontSize: 20, lineHeight: 26 },
+  title: { flexShrink: 1 },
 });

@@ -1,8 +1,7 @@
-import { secondaryFontFamily } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import EmptyCarousel from '../../home/carousel/EmptyCarousel';
-import { ThemedText, useColors } from '../../ui';
+import { BodyText, useColors } from '../../ui';
 import { IndustryAddTopic } from './IndustryAddTopic';
 
 /** Invites the student to choose a first field of work. */
@@ -15,7 +14,9 @@ export const IndustryContentEmptyCarousel = ({
   const { emptyCarouselBorder, emptyCarouselBackground } = useColors();
   return (
     <View style={styles.place}>
-      <ThemedText style={styles.text}>{t('industrycontent.selector.placeholder')}</ThemedText>
+      <BodyText size="row" style={styles.text}>
+        {t('industrycontent.selector.placeholder')}
+      </BodyText>
       <View
         style={[
           styles.box,
@@ -33,7 +34,7 @@ export const IndustryContentEmptyCarousel = ({
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: 15 },
-  text: { ...secondaryFontFamily.bold, fontSize: 16, lineHeight: 22, marginBottom: 12 },
+  text: { marginBottom: 12 },
   box: { borderWidth: 2, borderStyle: 'dashed', borderRadius: 10, overflow: 'hidden' },
   cards: { height: 200, paddingLeft: 16, overflow: 'hidden' },
 });

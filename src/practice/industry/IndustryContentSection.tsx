@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { textStyles } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GamificationPoints } from '../../gamification';
 import { HomeRoute, type HomeParams } from '../../home/routes';
 import type { NavigationWithin } from '../../navigation/routes';
 import { useKravelConfigContext } from '../../session';
-import { ThemedText, useColors } from '../../ui';
+import { Colors, Heading, useColors } from '../../ui';
 import { MAX_INDUSTRIES_SELECTED } from './industry-tags';
 import { IndustryAddTopic } from './IndustryAddTopic';
 import { IndustryContentCarousel } from './IndustryContentCarousel';
@@ -27,9 +26,9 @@ export const IndustryContentSection = () => {
   const navigateToIndustrySelector = () => navigation.navigate(HomeRoute.INDUSTRY_SELECTOR);
   return (
     <View style={[styles.block, { backgroundColor: primaryLight }]}>
-      <ThemedText type="primary" role="heading" aria-level={2} style={styles.title}>
+      <Heading level="title" color={Colors.primary} aria-level={2} style={styles.title}>
         {t('industrycontent.title')}
-      </ThemedText>
+      </Heading>
       {count > 0 && (
         <IndustryContentSelector
           industries={industries}
@@ -60,7 +59,7 @@ export const IndustryContentSection = () => {
 
 const styles = StyleSheet.create({
   block: { marginTop: 20, paddingVertical: 20 },
-  title: { ...textStyles.title, marginHorizontal: 15, marginBottom: 12 },
+  title: { marginHorizontal: 15, marginBottom: 12 },
   points: { marginHorizontal: 15 },
   another: {
     marginTop: 10,

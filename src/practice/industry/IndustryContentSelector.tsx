@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FontAwesomeProLight, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProLight, useColors } from '../../ui';
 import { MAX_INDUSTRIES_SELECTED, type IndustryTag } from './industry-tags';
 import { IndustryCircleButton } from './IndustryCircleButton';
 
@@ -30,9 +30,9 @@ export const IndustryContentSelector = ({
               industries.length > 1 && styles.sharing,
             ]}
           >
-            <ThemedText type="onPrimary" numberOfLines={1} style={styles.name}>
+            <BodyText size="small" color={Colors.onPrimary} numberOfLines={1} style={styles.name}>
               {name}
-            </ThemedText>
+            </BodyText>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={t('vtapp.industry.remove', { name })}
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   sharing: { flex: 1 },
-  name: { flexShrink: 1, flexGrow: 1, fontSize: 14, lineHeight: 20 },
+  name: { flexShrink: 1, flexGrow: 1 },
   remove: { alignItems: 'center', justifyContent: 'center', width: 28, height: 32 },
 });

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FontAwesomeProSolid, ThemedText, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 
 type Props = {
   /** Not known yet where it is missing. */
@@ -37,17 +37,18 @@ export const IndustryContentSelectorItem = ({
         color={selected ? primary : gray}
       />
       {name ? (
-        <ThemedText
-          type={selected ? 'primary' : 'onBackground'}
+        <BodyText
+          color={selected ? Colors.primary : Colors.onBackground}
           style={[styles.name, disabled && styles.disabled]}
         >
           {name}
           {!published && (
-            <ThemedText
+            <BodyText
+              size="small"
               style={styles.soon}
-            >{` ${t('industrycontent.selector.comingsoon')}`}</ThemedText>
+            >{` ${t('industrycontent.selector.comingsoon')}`}</BodyText>
           )}
-        </ThemedText>
+        </BodyText>
       ) : (
         <View style={[styles.bar, { width: randomWidth(), backgroundColor: gray }]} />
       )}
@@ -57,8 +58,8 @@ export const IndustryContentSelectorItem = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, borderRadius: 6 },
-  name: { flexShrink: 1, fontSize: 16, lineHeight: 24 },
+  name: { flexShrink: 1 },
   disabled: { opacity: 0.3 },
-  soon: { fontSize: 14, fontStyle: 'italic' },
+  soon: { fontStyle: 'italic' },
   bar: { height: 8, borderRadius: 4 },
 });

@@ -4,7 +4,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
-import { FailedState, ThemedContainer, ThemedText, useColors, useLeaving } from '../../ui';
+import { BodyText, FailedState, ThemedContainer, useColors, useLeaving } from '../../ui';
 import { canToggle, offeredIndustries, toggleIndustry, type IndustryTag } from './industry-tags';
 import { useIndustryContentContext } from './IndustryContentProvider';
 import { IndustryContentSelectorItem } from './IndustryContentSelectorItem';
@@ -49,7 +49,7 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   });
 
   const header = (
-    <ThemedText style={styles.header}>{t('industrycontent.selector.placeholder')}</ThemedText>
+    <BodyText style={styles.header}>{t('industrycontent.selector.placeholder')}</BodyText>
   );
   const list = { ListHeaderComponent: header, contentContainerStyle: styles.list };
   return (
@@ -90,5 +90,5 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
 
 const styles = StyleSheet.create({
   list: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 48, paddingTop: 24 },
-  header: { fontSize: 16, lineHeight: 24, marginBottom: 16 },
+  header: { marginBottom: 16 },
 });

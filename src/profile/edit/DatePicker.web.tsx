@@ -1,4 +1,4 @@
-import { corner, primaryFontFamily, space } from '@talkvane/themes';
+import { corner, fieldText, space } from '@talkvane/themes';
 import { dateToStandardString, standardStringToDate } from '@talkvane/utils';
 import type { DatePickerProps } from './date-picker-props';
 
@@ -15,8 +15,7 @@ export const DatePicker = ({ date, latest, label, onChange }: DatePickerProps) =
       onChange(target.validity.valid ? standardStringToDate(target.value) : undefined)
     }
     style={{
-      fontFamily: primaryFontFamily.regular.fontFamily,
-      fontSize: 16,
+      font: `${fieldText.fontSize}px ${fieldText.fontFamily}`,
       minHeight: 44,
       boxSizing: 'border-box',
       width: '100%',

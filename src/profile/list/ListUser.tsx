@@ -1,7 +1,7 @@
-import { space, textStyles } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FontAwesomePro, ThemedText, useColors, BodyText } from '../../ui';
+import { BodyText, FontAwesomePro, useColors } from '../../ui';
 import { UploadProfileImageSelector } from '../avatar/UploadProfileImageSelector';
 
 type Props = { name: string; memberSince: string; action: () => void; personId?: number };
@@ -17,7 +17,7 @@ export const ListUser = ({ name, memberSince, action, personId }: Props) => {
       )}
       <Pressable accessibilityRole="button" onPress={action} style={styles.row}>
         <View style={styles.texts}>
-          <ThemedText style={styles.name}>{name}</ThemedText>
+          <BodyText size="person">{name}</BodyText>
           {!!memberSince && (
             <BodyText size="small" color={onBackgroundAltSecondary}>
               {t('profile.memberSinceDate', { date: memberSince })}
@@ -35,5 +35,4 @@ const styles = StyleSheet.create({
   picture: { width: 72, height: 72, borderRadius: 36 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 72 },
   texts: { flex: 1, gap: 2 },
-  name: { ...textStyles.section, fontSize: 21 },
 });

@@ -28,9 +28,7 @@ export const ProfileScreen = () => {
                   { backgroundColor: background, borderColor: separatorOnBackground },
                 ]}
               >
-                <Heading level="section" style={styles.title}>
-                  {title}
-                </Heading>
+                <Heading level="subtitle">{title}</Heading>
               </View>
             )}
             {data.map((item) => (
@@ -48,5 +46,4 @@ export const ProfileScreen = () => {
 const styles = StyleSheet.create({
   section: { marginBottom: 14 },
   header: { padding: space.s, borderBottomWidth: 1 },
-  title: { fontSize: 18 },
 });

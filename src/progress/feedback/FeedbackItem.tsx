@@ -1,11 +1,10 @@
-import { secondaryFontFamily } from '@talkvane/themes';
 import { format } from 'date-fns';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
 import { AvatarIcon } from '../../profile/avatar/AvatarIcon';
-import { Colors, FontAwesomeProLight, ThemedText } from '../../ui';
+import { BodyText, Colors, FontAwesomeProLight } from '../../ui';
 import { feedbackRequestTypeTranslationKey } from './request-types';
 
 type Props = { item: FeedbackRequest; goToFeedback: (item: FeedbackRequest) => void };
@@ -25,17 +24,19 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
       )}
       <View style={styles.column}>
         <View style={styles.line}>
-          <ThemedText style={styles.title}>{key ? t(key) : requestType}</ThemedText>
+          <BodyText size="row" style={styles.title}>
+            {key ? t(key) : requestType}
+          </BodyText>
           {response?.date && (
-            <ThemedText type="onBackgroundGrayedOut" style={styles.date}>
+            <BodyText size="small" color={Colors.onBackgroundGrayedOut}>
               {format(response.date, 'MM/dd/yyyy')}
-            </ThemedText>
+            </BodyText>
           )}
         </View>
         {!!response?.text && (
-          <ThemedText numberOfLines={2} style={styles.text}>
+          <BodyText size="small" numberOfLines={2}>
             {response.text}
-          </ThemedText>
+          </BodyText>
         )}
       </View>
     </Pressable>
@@ -54,7 +55,5 @@ const styles = StyleSheet.create({
   nobody: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  title: { ...secondaryFontFamily.bold, flexGrow: 1, flexShrink: 1, fontSize: 16, lineHeight: 22 },
-  date: { fontSize: 13 },
-  text: { fontSize: 14, lineHeight: 20 },
+  title: { flexGrow: 1, flexShrink: 1 },
 });

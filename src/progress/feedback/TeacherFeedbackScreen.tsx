@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { NavigationWithin } from '../../navigation/routes';
-import { Colors, ThemedContainer, ThemedText } from '../../ui';
+import { Colors, Heading, ThemedContainer } from '../../ui';
 import { ProgressRoute, type ProgressParams } from '../routes';
 import { EOLTeacherFeedback, LiveClassTeacherFeedback, WritingFeedback } from './details';
 import { feedbackRequestTypeTranslationKey, FeedbackRequestTypeText } from './request-types';
@@ -33,9 +33,9 @@ export const TeacherFeedbackScreen = () => {
   return (
     <ThemedContainer safeArea>
       <View style={styles.band}>
-        <ThemedText type="primary" accessibilityRole="header" style={styles.type}>
+        <Heading level="row" color={Colors.primary} centred>
           {key ? t(key) : item.requestType}
-        </ThemedText>
+        </Heading>
       </View>
       {Body && <Body item={item} />}
     </ThemedContainer>
@@ -44,5 +44,4 @@ export const TeacherFeedbackScreen = () => {
 
 const styles = StyleSheet.create({
   band: { padding: 10, backgroundColor: Colors.primaryLight },
-  type: { textAlign: 'center', fontSize: 16, lineHeight: 22 },
 });

@@ -1,4 +1,3 @@
-import { secondaryFontFamily } from '@talkvane/themes';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -6,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { AnswerBubble } from '../../notifications/feedback/bubbles';
 import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
 import type { SurveyAnswer } from '../../notifications/survey/survey';
-import { ActionButton, Checkbox, FailedState, ThemedText } from '../../ui';
+import { ActionButton, BodyText, Checkbox, FailedState } from '../../ui';
 import { readQuestions, toggleAnswer } from './survey-answers';
 
 type Props = { submitSurvey: (answers: SurveyAnswer[]) => void; isLoading: boolean };
@@ -33,9 +32,9 @@ export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Prop
     ]);
   return (
     <AnswerBubble style={styles.bubble}>
-      <ThemedText type="onSurface" style={styles.question}>
+      <BodyText size="small" bold>
         {question.question}
-      </ThemedText>
+      </BodyText>
       {question.options.map(({ id, questionOption }) => (
         <Checkbox
           key={id}
@@ -56,5 +55,4 @@ export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Prop
 
 const styles = StyleSheet.create({
   bubble: { alignSelf: 'stretch' },
-  question: { ...secondaryFontFamily.bold, fontSize: 14, lineHeight: 20 },
 });

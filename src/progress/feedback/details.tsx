@@ -1,4 +1,3 @@
-import { secondaryFontFamily } from '@talkvane/themes';
 import { useQuery } from '@tanstack/react-query';
 import { format } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
@@ -14,7 +13,7 @@ import {
   useTeacherFeedbackApi,
   type FeedbackRequest,
 } from '../../notifications/feedback/useTeacherFeedbackApi';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { AnswerCell } from './AnswerCell';
 import { TeacherFeedbackSurvey } from './TeacherFeedbackSurvey';
 
@@ -41,10 +40,10 @@ const TeacherAnswer = ({ item: { response }, children }: Props & { children?: Re
   ) : null;
 
 const Fact = ({ label, value }: { label: string; value: ReactNode }) => (
-  <ThemedText type="onSurface" style={styles.fact}>
-    <ThemedText type="onSurface" style={styles.label}>{`${label}: `}</ThemedText>
+  <BodyText centred>
+    <BodyText bold>{`${label}: `}</BodyText>
     {value}
-  </ThemedText>
+  </BodyText>
 );
 
 export const EOLTeacherFeedback = ({ item }: Props) => {
@@ -78,9 +77,9 @@ export const LiveClassTeacherFeedback = ({ item }: Props) => {
   });
   return (
     <Conversation>
-      <ThemedText type="onBackgroundGrayedOut" style={styles.request}>
+      <BodyText size="small" color={Colors.onBackgroundGrayedOut} style={styles.request}>
         {item.text}
-      </ThemedText>
+      </BodyText>
       <TeacherAnswer item={item}>
         {isLoading && <ActivityIndicator size="small" color={Colors.primary} />}
         {data?.liveClassGroupedCriteriaList?.map((group) => (
@@ -109,6 +108,4 @@ export const WritingFeedback = ({ item }: Props) => (
 const styles = StyleSheet.create({
   content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 15, gap: 10 },
   request: { textAlign: 'center', marginBottom: 10 },
-  fact: { textAlign: 'center', fontSize: 16, lineHeight: 24 },
-  label: { ...secondaryFontFamily.bold },
 });

@@ -1,4 +1,4 @@
-import { secondaryFontFamily, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import {
   Image,
   StyleSheet,
@@ -7,7 +7,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { useLocaleTranslate } from '../../session';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors, Heading } from '../../ui';
 import type { ActivityCounters } from './useActivityApi';
 
 const pictures: Record<keyof ActivityCounters, ImageSourcePropType> = {
@@ -27,8 +27,10 @@ const ActivityItem = ({ icon, amount, label }: ItemProps) => {
   return (
     <View accessible accessibilityLabel={`${label}: ${shown}`} style={[styles.item, { width }]}>
       <Image source={icon} style={styles.picture} />
-      <ThemedText style={styles.amount}>{shown}</ThemedText>
-      <ThemedText style={styles.label}>{label}</ThemedText>
+      <BodyText size="lead" bold>
+        {shown}
+      </BodyText>
+      <BodyText centred>{label}</BodyText>
     </View>
   );
 };
@@ -43,9 +45,9 @@ export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
   );
   return (
     <View style={styles.section}>
-      <ThemedText type="onBackgroundAlt" accessibilityRole="header" style={styles.title}>
+      <Heading level="row" color={Colors.onBackgroundAlt}>
         {t('progress.myActivityRegistry')}
-      </ThemedText>
+      </Heading>
       <View style={styles.box}>
         {item('hotStreakCount', t('progress.hotStreak'))}
         {hasLiveClassAccess && item('liveClasses', t('progress.liveClasses'))}
@@ -66,7 +68,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.l,
   },
-  title: { ...secondaryFontFamily.bold, fontSize: 16, lineHeight: 22 },
   box: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -78,6 +79,4 @@ const styles = StyleSheet.create({
   },
   item: { alignItems: 'center' },
   picture: { width: 50, height: 50 },
-  amount: { ...secondaryFontFamily.bold, fontSize: 17, lineHeight: 24 },
-  label: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });

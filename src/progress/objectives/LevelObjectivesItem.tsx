@@ -1,8 +1,7 @@
-import { secondaryFontFamily } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AnimatedCircularProgress } from 'react-native-circular-progress';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 
 type LinkProps = { text: string; about: string; onPress?: () => void };
 
@@ -15,9 +14,7 @@ const Link = ({ text, about, onPress }: LinkProps) => (
     onPress={onPress}
     style={styles.link}
   >
-    <ThemedText type="secondary" style={styles.linkText}>
-      {text}
-    </ThemedText>
+    <BodyText color={Colors.secondary}>{text}</BodyText>
   </Pressable>
 );
 
@@ -49,9 +46,9 @@ export const LevelObjectivesItem = ({
   return (
     <View style={styles.row}>
       <View style={styles.box}>
-        <ThemedText type="onBackgroundAlt" style={styles.title}>
+        <BodyText size="section" color={Colors.onBackgroundAlt}>
           {title}
-        </ThemedText>
+        </BodyText>
         <Link text={label} about={title} onPress={onLabelPress} />
         {!!subLabel && (
           <View style={styles.second}>
@@ -72,16 +69,12 @@ export const LevelObjectivesItem = ({
         >
           {() => (
             <>
-              <ThemedText maxFontSizeMultiplier={1.1} style={[styles.value, { color: fillColor }]}>
+              <BodyText size="figure" color={fillColor} maxFontSizeMultiplier={1.1}>
                 {currentValue}
-              </ThemedText>
-              <ThemedText
-                type="onSurfaceGrayedOut"
-                maxFontSizeMultiplier={1.1}
-                style={styles.maximum}
-              >
+              </BodyText>
+              <BodyText color={Colors.onSurfaceGrayedOut} maxFontSizeMultiplier={1.1}>
                 {`${t('of')} ${maxValue}`}
-              </ThemedText>
+              </BodyText>
             </>
           )}
         </AnimatedCircularProgress>
@@ -102,8 +95,6 @@ const styles = StyleSheet.create({
     borderRadius: 42,
     backgroundColor: Colors.background,
   },
-  value: { ...secondaryFontFamily.bold, fontSize: 28, lineHeight: 32 },
-  maximum: { fontSize: 16, lineHeight: 18 },
   box: {
     marginLeft: 40,
     paddingLeft: 65,
@@ -113,8 +104,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     borderRadius: 16,
   },
-  title: { ...secondaryFontFamily.semiBold, fontSize: 20, lineHeight: 26 },
   link: { alignSelf: 'flex-start', minHeight: 24, justifyContent: 'center' },
-  linkText: { fontSize: 16, lineHeight: 22 },
   second: { marginTop: 8 },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../../gamification/league-card';
 import { TicketBackdrop } from '../../gamification/TicketBackdrop';
 import type { UserProgress } from '../../session';
-import { ThemedText } from '../../ui';
+import { Colors, Heading } from '../../ui';
 import { LevelObjectivesList } from './LevelObjectivesList';
 import { LevelProgressBar } from './LevelProgressBar';
 
@@ -23,9 +23,9 @@ const LevelTicket = ({
 }: Props) => (
   <View style={styles.ticket}>
     <LeagueCardHeader inverted>
-      <ThemedText type="onPrimary" accessibilityRole="header" style={styles.level}>
+      <Heading level="title" color={Colors.onPrimary} style={styles.level}>
         {academicLevel}
-      </ThemedText>
+      </Heading>
     </LeagueCardHeader>
     <LeagueCardBody inverted style={styles.body}>
       <LevelProgressBar levelProgressPercent={levelProgressPercent} />
@@ -45,7 +45,7 @@ export const LevelSection = (props: Props) => (
 
 const styles = StyleSheet.create({
   ticket: { width: '100%', maxWidth: 550, alignSelf: 'center' },
-  level: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', paddingRight: 110 },
+  level: { paddingRight: 110 },
   body: { paddingBottom: 15 },
   stamp: {
     position: 'absolute',

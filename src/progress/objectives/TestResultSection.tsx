@@ -1,11 +1,10 @@
 import { LevelTestCard } from '@talkvane/components';
 import { LevelTestStatus } from '@talkvane/shared-types';
-import { secondaryFontFamily } from '@talkvane/themes';
 import { arrayParseDate } from '@talkvane/utils';
 import { isValid } from 'date-fns';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Colors, ThemedText } from '../../ui';
+import { Colors, Heading } from '../../ui';
 import { useTestResult, type LevelTestResult } from './useTestResult';
 
 const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
@@ -44,9 +43,9 @@ export const TestResultSection = () => {
   return (
     <View style={styles.section}>
       <View style={styles.column}>
-        <ThemedText type="primary" accessibilityRole="header" style={styles.title}>
+        <Heading level="row" color={Colors.primary} style={styles.title}>
           {t('testResults.section.title')}
-        </ThemedText>
+        </Heading>
         <FlatList
           horizontal
           data={data.length === 1 ? [...data, null] : data}
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight1,
   },
   column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
-  title: { ...secondaryFontFamily.semiBold, fontSize: 16, lineHeight: 22, marginLeft: 16 },
+  title: { marginLeft: 16 },
   cards: { paddingHorizontal: 8 },
   card: { margin: 8 },
   placeholder: {

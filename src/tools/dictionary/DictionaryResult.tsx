@@ -1,13 +1,7 @@
-import {
-  primaryFontFamily,
-  space,
-  textStyles,
-  useLoadSound,
-  useToolkitTheme,
-} from '@talkvane/themes';
+import { space, useLoadSound, useToolkitTheme } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { IconButton, MD2Colors } from 'react-native-paper';
-import { BodyText, FontAwesomeProSolid, ThemedText } from '../../ui';
+import { BodyText, FontAwesomeProSolid, Heading } from '../../ui';
 import {
   pronunciationsOf,
   titleOf,
@@ -55,9 +49,9 @@ const Entry = ({
   return (
     <View style={styles.entry}>
       {!!title && (
-        <BodyText accessibilityRole="header" style={styles.category}>
+        <Heading level="row" color={MD2Colors.deepOrange600}>
           {title}
-        </BodyText>
+        </Heading>
       )}
       {entry.senses.map((sense, index) => (
         <Sense key={index} sense={sense} index={`${index + 1}`} search={search} />
@@ -77,10 +71,14 @@ type Props = {
 export const DictionaryResult = ({ result, search, index, showIndex }: Props) => (
   <View>
     <View style={styles.title}>
-      <ThemedText selectable accessibilityRole="header" style={styles.word}>
+      <Heading level="headword" selectable>
         {result.word}
-      </ThemedText>
-      {showIndex && <BodyText style={styles.index}>{index}</BodyText>}
+      </Heading>
+      {showIndex && (
+        <BodyText size="caption" bold style={styles.index}>
+          {index}
+        </BodyText>
+      )}
       {pronunciationsOf(result).map((pronunciation) => (
         <Pronunciation key={pronunciation.phoneticSpelling} {...pronunciation} />
       ))}
@@ -101,8 +99,7 @@ export const DictionaryResult = ({ result, search, index, showIndex }: Props) =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
-  word: { ...textStyles.title, fontSize: 25 },
-  index: { ...primaryFontFamily.bold, fontSize: 12, alignSelf: 'flex-start', marginTop: 5 },
+  index: { alignSelf: 'flex-start', marginTop: 5 },
   entry: {
     gap: space.s,
     paddingBottom: space.m,
@@ -110,5 +107,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: MD2Colors.grey300,
   },
-  category: { ...primaryFontFamily.bold, color: MD2Colors.deepOrange600 },
 });

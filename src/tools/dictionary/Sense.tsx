@@ -1,4 +1,4 @@
-import { primaryFontFamily, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { capitalizeSentence } from '@talkvane/utils';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -12,7 +12,7 @@ export type Search = (word: string) => void;
 const doubleQuoteToBoldText = (text: string) =>
   text.split('"').map((piece, index) =>
     index % 2 ? (
-      <BodyText key={index} style={primaryFontFamily.bold}>
+      <BodyText key={index} bold>
         {piece}
       </BodyText>
     ) : (
@@ -55,7 +55,7 @@ export const Sense = ({ sense, index, search }: Props) => {
   const { definitions, domains, notes, examples, subsenses, crossReferenceMarkers } = sense;
   return (
     <View style={styles.sense}>
-      <BodyText style={primaryFontFamily.bold}>{index}</BodyText>
+      <BodyText bold>{index}</BodyText>
       <View style={styles.content}>
         {!!definitions && (
           <BodyText selectable>
@@ -82,10 +82,10 @@ export const Sense = ({ sense, index, search }: Props) => {
         )}
         {!!examples?.length && (
           <View>
-            <BodyText style={styles.heading}>Examples</BodyText>
+            <BodyText size="fine">Examples</BodyText>
             <View style={styles.examples}>
               {examples.map((example, place) => (
-                <BodyText key={place} selectable style={styles.example}>
+                <BodyText key={place} size="example" selectable>
                   <Notes notes={example.notes} />‘{example.text.trim()}’
                 </BodyText>
               ))}
@@ -115,8 +115,6 @@ const styles = StyleSheet.create({
   markers: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   link: { paddingHorizontal: 5, borderRadius: 4, backgroundColor: MD2Colors.blue100 },
   pressed: { backgroundColor: MD2Colors.blue200 },
-  heading: { fontSize: 8, lineHeight: 12 },
   examples: { padding: space.s, borderRadius: 4, backgroundColor: MD2Colors.grey200 },
-  example: { fontSize: 13, lineHeight: 20, fontStyle: 'italic' },
   more: { marginVertical: 10 },
 });

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { primaryFontFamily, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, theme } from '../../ui';
@@ -9,7 +9,7 @@ type Languages = { sourceLang?: string; targetLang?: string };
 const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) => {
   const { language } = useTranslation().i18n;
   return sourceLang && targetLang ? (
-    <BodyText color={Colors.onPrimary} style={styles.languages}>
+    <BodyText size="overline" color={Colors.onPrimary}>
       {sourceLang.toLocaleUpperCase(language)}{' '}
       <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
       {targetLang.toLocaleUpperCase(language)}
@@ -39,6 +39,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.gray,
   },
-  languages: { ...primaryFontFamily.bold, fontSize: 11 },
   result: { color: 'white' },
 });

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { isWebPlatform, primaryFontFamily, space } from '@talkvane/themes';
+import { fieldText, isWebPlatform, space, textStyles } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
@@ -72,11 +72,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: 750, alignSelf: 'center' },
   fill: { flex: 1 },
   field: {
-    ...primaryFontFamily.regular,
+    ...(isWebPlatform ? fieldText : textStyles.aside),
     height: 120,
     padding: 10,
     // Phones' browsers zoom into smaller writing.
-    fontSize: isWebPlatform ? 16 : 15,
     textAlignVertical: 'top',
     borderBottomWidth: 1,
     borderColor: MD2Colors.grey300,

@@ -1,6 +1,6 @@
-import { primaryFontFamily } from '@talkvane/themes';
+import { primaryFontFamily, textStyles } from '@talkvane/themes';
 import { Platform, StyleSheet } from 'react-native';
-import { ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import type { TextPiece } from './corrections';
 
 export type MarkedTextInputProps = {
@@ -12,9 +12,7 @@ export type MarkedTextInputProps = {
 
 export const textLook = StyleSheet.create({
   text: {
-    ...primaryFontFamily.regular,
-    fontSize: 16,
-    lineHeight: 24,
+    ...textStyles.body,
     paddingHorizontal: 8,
     paddingVertical: 10,
     textAlignVertical: 'top',
@@ -30,10 +28,10 @@ export const textLook = StyleSheet.create({
 export const MarkedText = ({ pieces }: { pieces: TextPiece[] }) =>
   pieces.map(({ text, isMistake }, index) =>
     isMistake ? (
-      <ThemedText key={index} type="error" style={textLook.mistake}>
+      <BodyText key={index} color={Colors.error} style={textLook.mistake}>
         {text}
-      </ThemedText>
+      </BodyText>
     ) : (
-      <ThemedText key={index}>{text}</ThemedText>
+      <BodyText key={index}>{text}</BodyText>
     ),
   );

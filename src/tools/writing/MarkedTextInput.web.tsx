@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { Colors, ThemedText } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 import { MarkedText, textLook, type MarkedTextInputProps } from './MarkedText';
 
 /**
@@ -9,10 +9,10 @@ import { MarkedText, textLook, type MarkedTextInputProps } from './MarkedText';
 export const MarkedTextInput = ({ pieces, ...props }: MarkedTextInputProps) => (
   <ScrollView style={textLook.fill} contentContainerStyle={styles.page}>
     <View style={styles.page}>
-      <ThemedText aria-hidden style={[textLook.text, styles.below]}>
+      <BodyText aria-hidden style={[textLook.text, styles.below]}>
         <MarkedText pieces={pieces} />
         {'\n'}
-      </ThemedText>
+      </BodyText>
       <TextInput
         {...props}
         value={pieces.map(({ text }) => text).join('')}

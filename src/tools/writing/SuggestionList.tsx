@@ -1,7 +1,7 @@
 import { corner, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { BodyText, FontAwesomeProLight, ThemedText, Typography, useColors } from '../../ui';
+import { BodyText, FontAwesomeProLight, Heading, useColors } from '../../ui';
 import type { WritingSuggestion } from './corrections';
 
 type Props = {
@@ -15,9 +15,9 @@ export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) =>
   if (!suggestions.length) return null;
   return (
     <View style={[styles.panel, { backgroundColor: surface }]}>
-      <ThemedText accessibilityRole="header" style={[Typography.h5, styles.title]}>
+      <Heading level="small" bold style={styles.title}>
         {t('footer.tools.suggestions')}
-      </ThemedText>
+      </Heading>
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="always"

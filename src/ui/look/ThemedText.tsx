@@ -1,10 +1,9 @@
-import { Text, type TextProps } from 'react-native';
-import { primaryFontFamily } from '@talkvane/themes';
+import { BodyText, type BodyTextProps } from '@talkvane/components';
 import { useColors, type ColorName } from './palette';
 
-export type ThemedTextProps = TextProps & { type?: ColorName };
+type Props = Omit<BodyTextProps, 'color'> & { type?: ColorName };
 
-export const ThemedText = ({ type = 'onBackground', style, ...rest }: ThemedTextProps) => {
-  const colors = useColors();
-  return <Text {...rest} style={[primaryFontFamily.regular, { color: colors[type] }, style]} />;
-};
+/** `BodyText` in a colour that the palette names. */
+export const ThemedText = ({ type = 'onBackground', ...rest }: Props) => (
+  <BodyText size="small" color={useColors()[type]} {...rest} />
+);

@@ -1,4 +1,4 @@
-import { textStyles } from '@talkvane/themes';
+import { primaryFontFamily, textStyles } from '@talkvane/themes';
 import { StyleSheet } from 'react-native';
 
 export const Box = StyleSheet.create({
@@ -14,8 +14,8 @@ export const Box = StyleSheet.create({
 });
 
 export const Typography = StyleSheet.create({
-  title: { ...textStyles.title, marginVertical: 15 },
-  subtitle: { ...textStyles.subtitle, marginVertical: 10 },
+  title: { ...textStyles.title, ...primaryFontFamily.regular, marginVertical: 15 },
+  subtitle: { ...textStyles.subtitle, ...primaryFontFamily.regular, marginVertical: 10 },
   h4: { ...textStyles.body, fontWeight: 'bold' },
   h5: { ...textStyles.small, fontWeight: 'bold' },
   paragraph: textStyles.body,

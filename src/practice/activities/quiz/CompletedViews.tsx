@@ -1,4 +1,4 @@
-import { corner, primaryFontFamily, space } from '@talkvane/themes';
+import { corner, space } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Heading, PillButton } from '../../../ui';
@@ -24,10 +24,10 @@ export const CompletedActivity = ({
   <View style={styles.page}>
     <FullscreenConfeti />
     <View style={styles.middle}>
-      <BodyText style={styles.emoji}>🎉</BodyText>
+      <BodyText size="emoji">🎉</BodyText>
       <Heading level="display">Congratulations!</Heading>
       <BodyText style={styles.text}>
-        You completed <BodyText style={primaryFontFamily.bold}>{title}</BodyText>
+        You completed <BodyText bold>{title}</BodyText>
       </BodyText>
     </View>
     <ActivityActionButton title="Continue" onPress={onContinue} />
@@ -47,6 +47,5 @@ const styles = StyleSheet.create({
   button: { marginTop: 25 },
   page: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.m },
-  emoji: { fontSize: 50, lineHeight: 64 },
   text: { marginTop: space.s, textAlign: 'center' },
 });
