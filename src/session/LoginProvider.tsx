@@ -148,9 +148,11 @@ const useLogin = () => {
     const isWanted = () => generation.current === started;
     const userAgent = getUserAgent(centrosModeEnabled);
     const reply = await fetchTokenWithParams({ refreshToken, userAgent }, config, isWanted);
-    if (!reply?.accessToken || !reply.refreshToken) renewal.current = undefined;
-    if (!isWanted() || !reply?.accessToken || !reply.refreshToken) return;
-    const next = createInternalUser(reply.accessToken, reply.refreshToken, payload);
+    const { accessToken: access, refreshToken: refresh } = reply ?? {};
+    // An access token that stays as it was is to be traded again.
+    if (!access || !refresh || access === payload?.token?.accessToken) renewal.current = undefined;
+    if (!isWanted() || !access || !refresh) return;
+    const next = createInternalUser(access, refresh, payload);
     hold(next);
     return next;
   };

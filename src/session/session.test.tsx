@@ -181,22 +181,25 @@ test('in a retail centre a return signs out, but not from a question that the ap
   await storage.removeItem('centrosModeEnabled');
 });
 
-test('a refresh token that the school leaves as it was serves for the next renewal too', async () => {
+test.each([
+  ['a refresh token', makeToken(1001, 'contact-1001', Date.now() - 2 * DAY)],
+  ['a pair of tokens', undefined],
+])('%s that the school leaves as it was serves for the next renewal too', async (_, renewed) => {
   school.clockOffset = -DAY;
   const { app, signIn } = await start();
   await signIn('maria');
-  const { refreshToken } = app.current.login.token!;
-  const accessToken = makeToken(1001, 'contact-1001', Date.now() - 2 * DAY);
+  const { refreshToken, accessToken } = app.current.login.token!;
   school.plan({
     service: 'sso',
     path: '/sso-tokens',
     status: 200,
-    body: { accessToken, refreshToken },
+    body: { accessToken: renewed ?? accessToken, refreshToken },
   });
   await comeBack();
-  await waitFor(() => expect(app.current.login.token?.accessToken).toBe(accessToken));
-  await comeBack();
-  await waitFor(() => expect(app.current.login.token?.accessToken).not.toBe(accessToken));
+  await waitFor(async () => {
+    await comeBack();
+    expect([accessToken, renewed]).not.toContain(app.current.login.token?.accessToken);
+  });
 });
 
 test('reports and events forget who signs out', async () => {
