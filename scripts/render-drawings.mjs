@@ -63,7 +63,7 @@ for (const file of readdirSync(drawings, { recursive: true })) {
   if (target.endsWith('.mp4')) await film(svg, target);
   const path = target.replace(/mp4$/, 'jpg');
   const isPhoto = path.endsWith('.jpg');
-  await svg.screenshot({ path, omitBackground: !isPhoto, ...(isPhoto && { quality: 84 }) });
+  await svg.screenshot({ path, omitBackground: !isPhoto, ...(isPhoto && { quality: 70 }) });
   console.log(file.slice(0, -'.svg'.length));
 }
 await browser.close();

@@ -2,7 +2,7 @@
 export const videoItems = (
   [
     [4001, 'My street', 'Nina shows us where she lives.', 'bakery', 'Daily life'],
-    [4002, 'On the train to the coast', 'A stranger has a good tip.', 'travel', 'Travel'],
+    [4002, 'On the train to the coast', 'A stranger has a good tip.', 'train', 'Travel'],
     [4003, 'Dinner in five minutes', 'Ben has never cooked before.', 'toaster', 'Food'],
     [4004, 'A sore throat', 'Marco goes to see the doctor.', 'health', 'Health'],
     [4005, 'What bees do for us', 'Small animals with a big job.', 'garden', 'Nature'],
