@@ -38,6 +38,8 @@ export const createWorld = (passwordHash: string) => ({
   /** When students last finished saying something, by contact and exercise. */
   spoken: new Map<string, number>(),
   /** The fields of work that students chose practice for, by person. */
+  /** Who signed in last on each device that takes pushes, by the device's token. */
+  pushDevices: new Map<string, number>(),
   industries: new Map<number, string[]>(),
   /** Whom the provider of video lessons knows by which token, and what they watched to its end. */
   videoGuests: new Map<string, number>(),

@@ -29,6 +29,7 @@ jest.mock('expo-notifications', () => {
     addNotificationReceivedListener: listen,
     addNotificationResponseReceivedListener: listen,
     getLastNotificationResponse: () => null,
+    unregisterForNotificationsAsync: async () => {},
   };
 });
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove: () => {} }) }));

@@ -46,7 +46,7 @@ export { claimFromOtherTabs, watchOtherTabs } from './other-tabs';
 export { pickPicture } from './pictures/pictures';
 export type { PictureSource } from './pictures/contract';
 export type { Push } from './push/contract';
-export { listenToPushes, watchPushToken } from './push/push';
+export { endPushes, listenToPushes, watchPushToken } from './push/push';
 export { playHaptic, type Haptic } from './haptics';
 export { remoteValues } from './remote-values';
 export { ECNotification, videoLessons } from './video-lessons';

@@ -3,13 +3,14 @@ import { shown } from './webapp-notifications';
 
 export const notifications = service('bearer');
 
-/** Pushes for a student go to the devices that were registered for them. */
+/** Pushes for a student go to the devices that were last registered for them, and not for others. */
 notifications.post('/notifications/push/devices', async (c) => {
   const { personId, token, deviceType } = await c.req.json();
   studentOf(c, personId);
   if (!token || !['IOS', 'ANDROID', 'UNDEFINED'].includes(deviceType)) {
     throw refusal(400, 'That is no device');
   }
+  c.get('world').pushDevices.set(token, personId);
   return c.json({ registered: true });
 });
 

@@ -9,6 +9,10 @@ import { PushNotificationProvider } from './PushNotificationProvider';
 import { readPush } from './useHandleNotifications';
 import { useRegisterNotifications } from './useRegisterNotifications';
 
+jest.mock('@talkvane/platform', () => ({
+  ...jest.requireActual('@talkvane/platform'),
+  restartApp: jest.fn(),
+}));
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
@@ -16,13 +20,14 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(),
   requestPermissionsAsync: jest.fn(async () => {}),
   getDevicePushTokenAsync: jest.fn(async () => ({ type: 'ios', data: 'token-1' })),
+  unregisterForNotificationsAsync: jest.fn(),
 }));
 
 const school = connectToSchool();
 const registrations = () =>
   school.arrivals.filter(({ path }) => path === '/notifications/push/devices');
 
-test('a phone is registered for the student who signs in, and again for a new token', async () => {
+test('a phone is registered for who signs in, again for a new token, and no longer after the sign-out', async () => {
   await secureStorage.removeItem('user');
   jest.spyOn(console, 'debug').mockImplementation();
   const { wrapper: Around } = createAppAround();
@@ -57,6 +62,20 @@ test('a phone is registered for the student who signs in, and again for a new to
   const [[tell]] = jest.mocked(Notifications.addPushTokenListener).mock.calls;
   act(() => tell({ type: 'ios', data: 'token-2' }));
   await waitFor(() => expect(registrations()).toHaveLength(2));
+
+  // The restart cuts the first attempt off, so the next student's registration begins with another.
+  const end = jest.mocked(Notifications.unregisterForNotificationsAsync);
+  end.mockReturnValueOnce(new Promise(() => {}));
+  await act(() => result.current.logout());
+  expect(end).toHaveBeenCalledTimes(1);
+  const registered = jest.mocked(Notifications.getDevicePushTokenAsync);
+  registered.mockImplementationOnce(async () => {
+    expect(end).toHaveBeenCalledTimes(2);
+    return { type: 'ios', data: 'token-3' };
+  });
+  await act(() => result.current.loginWithUsernamePasswordAndUserAgent('ana', 'secret'));
+  await waitFor(() => expect(registrations()).toHaveLength(3));
+  expect(school.world.prod.pushDevices.get('token-3')).toBe(1006);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   analytics,
+  endPushes,
   errorReports,
   getUserAgent,
   log,
@@ -72,6 +73,7 @@ const useLogin = () => {
     errorReports.setUser(null);
     errorReports.setContext('userProgress', null);
     analytics.setUserId(null).catch(reportError);
+    endPushes().catch(reportError);
     // The next student chooses the language of the platform tour anew.
     await storage.removeItem('pt-language').catch(reportError);
     await secureStorage.removeItem(SIGN_IN_KEY).catch(reportError);

@@ -15,6 +15,16 @@ Notifications.setNotificationHandler({
   }),
 });
 
+/** Set while the device's token may still belong to a student who has signed out. */
+const LEFT_OVER = 'push.leftOver';
+
+/** What the school goes on sending to who signs out no longer reaches this device. */
+export const endPushes = async () => {
+  fastStorage.set(LEFT_OVER, true);
+  await Notifications.unregisterForNotificationsAsync();
+  fastStorage.delete(LEFT_OVER);
+};
+
 /** Registers the device, and hands over its token now and whenever it gets another. */
 export const watchPushToken = (onToken: (token: string) => void): Stop => {
   const tell = ({ data }: Notifications.DevicePushToken) => onToken(`${data}`);
@@ -25,6 +35,10 @@ export const watchPushToken = (onToken: (token: string) => void): Stop => {
       return;
     }
     await coverApp(Notifications.requestPermissionsAsync());
+    // What is still under way would take the next student's token along.
+    if (fastStorage.getBoolean(LEFT_OVER)) {
+      await endPushes().catch((error) => log.error('The last pushes could not be ended', error));
+    }
     tell(await Notifications.getDevicePushTokenAsync());
   };
   register().catch((error) => log.error('The device could not be registered for pushes', error));
