@@ -39,6 +39,12 @@ test('a modal stays for a tap beside it, and goes by its button, by Escape or by
   await page.keyboard.press('Escape');
   await text.waitFor({ state: 'hidden' });
 
+  // Also on the first page that the browser has shown.
+  await page.getByText('In a window').click();
+  await text.waitFor();
+  void page.goBack().catch(() => {});
+  await text.waitFor({ state: 'hidden' });
+
   await stopClock(page);
   await page.getByText('Closes by itself').click();
   const success = page.getByText('Your class is booked');

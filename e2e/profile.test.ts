@@ -55,6 +55,28 @@ test('a profile is changed: what is typed outlives failures, and the app follows
   );
 });
 
+test('the way back closes what lies above the page before it leaves the page', async () => {
+  const page = await openProfile('maria');
+  // Where the browser stays on its page, this never ends.
+  const goBack = () => void page.goBack().catch(() => {});
+  await button(page, 'Edit profile').click();
+  const openAndLeave = async (name: RegExp, role: 'menu' | 'dialog') => {
+    await page.getByRole('button', { name }).click();
+    await page.getByRole(role).waitFor();
+    goBack();
+    await page.getByRole(role).waitFor({ state: 'hidden' });
+  };
+  await openAndLeave(/^Language of the app/, 'menu');
+  await openAndLeave(/^Date of birth/, 'dialog');
+  await page.getByLabel('First name').waitFor();
+  await page.getByRole('button', { name: /^Date of birth/ }).click();
+  await page.getByRole('dialog').waitFor();
+  goBack();
+  goBack();
+  await button(page, 'Change password').waitFor();
+  assert.equal(await page.getByRole('dialog').count(), 0);
+});
+
 test('a new password opens the account, and a wrong old one changes nothing', async () => {
   const page = await openProfile('maria', { viewport: DESKTOP });
   await button(page, 'Change password').click();

@@ -9,7 +9,6 @@ import {
   MedalIcon,
   LoadingState,
   PillButton,
-  Sheet,
   Skeleton,
 } from '@talkvane/components';
 import { corner, shadow, space, textStyles, useStyledTheme } from '@talkvane/themes';
@@ -30,8 +29,8 @@ const wait = () => new Promise((done) => setTimeout(done, 1500));
 
 export const Page = () => {
   const { color } = useStyledTheme();
-  const [open, setOpen] = useState<'sheet' | 'dialog'>();
-  const close = () => setOpen(undefined);
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
   return (
     <View>
       <Sample name="Texts" style={styles.column}>
@@ -90,8 +89,7 @@ export const Page = () => {
         />
       </Sample>
       <Sample name="Windows">
-        <PillButton title="Open the sheet" kind="outlined" onPress={() => setOpen('sheet')} />
-        <PillButton title="Open the dialog" kind="outlined" onPress={() => setOpen('dialog')} />
+        <PillButton title="Open the dialog" kind="outlined" onPress={() => setOpen(true)} />
       </Sample>
       <Sample name="Empty, failed, loading" style={styles.states}>
         <EmptyState
@@ -109,12 +107,8 @@ export const Page = () => {
           </View>
         </LoadingState>
       </Sample>
-      <Sheet isOpen={open === 'sheet'} onClose={close} title="Choose a level">
-        <BodyText>You can change it whenever you like.</BodyText>
-        <PillButton title="Save" onPress={close} />
-      </Sheet>
       <Dialog
-        isOpen={open === 'dialog'}
+        isOpen={isOpen}
         onClose={close}
         title="Leave the lesson?"
         text="We keep your answers, so you can go on where you stopped."

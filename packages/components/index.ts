@@ -152,9 +152,8 @@ export { LoadingState } from './states/LoadingState';
 export { QueryView, type QueryViewProps } from './states/QueryView';
 
 export { Dialog, type DialogProps } from './windows/Dialog';
-export { anyOrientation } from './windows/orientations';
 export { PhoneWindow } from './windows/PhoneWindow';
-export { Sheet, type SheetProps } from './windows/Sheet';
+export { Window } from './windows/Window';
 
 export {
   SPACE_KEY,

@@ -13,7 +13,6 @@ export {
   PageContent,
   PillButton,
   QueryView,
-  Sheet,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
 export { createPageStack, headerOver } from './createPageStack';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Modal, Pressable, StyleSheet, type ViewStyle } from 'react-native';
-import { anyOrientation } from '@talkvane/components';
+import { Animated, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Window } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { ChatMessage } from '../bubbles/ChatMessage';
@@ -67,13 +67,10 @@ export const ChatMessageFeedback = ({
   }, [status, leave]);
 
   return (
-    <Modal
-      visible={isFeedbackModalOpen}
-      transparent
-      statusBarTranslucent
-      supportedOrientations={anyOrientation}
+    <Window
+      isOpen={isFeedbackModalOpen}
+      onClose={leave}
       animationType="none"
-      onRequestClose={leave}
       aria-label={t('vtapp.chatbot.feedback.title')}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
@@ -103,7 +100,7 @@ export const ChatMessageFeedback = ({
           />
         </RateContainterAnimation>
       </FeedbackContainerAnimation>
-    </Modal>
+    </Window>
   );
 };
 

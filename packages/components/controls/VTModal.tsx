@@ -1,6 +1,5 @@
 import { useContext, useEffect, type ReactNode } from 'react';
 import {
-  Modal,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -14,7 +13,7 @@ import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkva
 import { VTText } from '../base/VTText';
 import { Icon } from '../icons/Icon';
 import { OutOfToastReach } from '../toasts/reach';
-import { anyOrientation } from '../windows/orientations';
+import { Window } from '../windows/Window';
 
 const AUTO_DISMISS_MS = 3000;
 
@@ -66,15 +65,11 @@ export const VTModal = ({
   const notch = isFullscreen ? (insets?.top ?? 0) : 0;
 
   return (
-    <Modal
-      visible={visible}
-      transparent
+    <Window
+      isOpen={visible}
+      onClose={onClose}
       animationType="fade"
       presentationStyle="overFullScreen"
-      statusBarTranslucent
-      supportedOrientations={anyOrientation}
-      // Escape, and the back button of phones, ask for this.
-      onRequestClose={() => onClose?.()}
       onDismiss={onDismiss}
       aria-label={accessibilityLabel ?? successMessage?.message}
     >
@@ -130,7 +125,7 @@ export const VTModal = ({
           <OutOfToastReach>{children}</OutOfToastReach>
         </View>
       </View>
-    </Modal>
+    </Window>
   );
 };
 

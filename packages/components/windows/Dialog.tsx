@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { corner, shadow, space, useStyledTheme } from '@talkvane/themes';
+import { useRef, type ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { corner, shadow, space, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { BodyText } from '../base/BodyText';
-import { Overlay } from './Overlay';
+import { OutOfToastReach } from '../toasts/reach';
+import { useFirstFocus } from './use-first-focus';
+import { Window } from './Window';
 import { WindowHeader } from './WindowHeader';
 
 export type DialogProps = {
@@ -18,33 +20,63 @@ export type DialogProps = {
   children?: ReactNode;
 };
 
-/** A question or a message in the middle of the screen. */
-export const Dialog = ({
-  isOpen,
-  onClose,
-  title,
-  text,
-  label = title ?? text ?? '',
-  children,
-}: DialogProps) => {
+const Card = ({ onClose, title, text, children }: Omit<DialogProps, 'isOpen' | 'label'>) => {
   const { color } = useStyledTheme();
+  const box = useRef<View>(null);
+  useFirstFocus(box);
   return (
-    <Overlay isOpen={isOpen} onClose={onClose} label={label} place={styles.place}>
+    <View ref={box} pointerEvents="box-none" style={styles.box}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={[styles.card, { backgroundColor: color.background }]}
         contentContainerStyle={[styles.content, !title && styles.untitled]}
       >
-        {!!title && <WindowHeader title={title} onClose={onClose} />}
-        {!!text && <BodyText>{text}</BodyText>}
-        {children}
+        <OutOfToastReach>
+          {!!title && <WindowHeader title={title} onClose={onClose} />}
+          {!!text && <BodyText>{text}</BodyText>}
+          {children}
+        </OutOfToastReach>
       </ScrollView>
-    </Overlay>
+    </View>
+  );
+};
+
+/**
+ * A question or a message in the middle of the screen. A tap beside it closes it too; the keyboard
+ * stays inside and returns to where it was.
+ */
+export const Dialog = ({ isOpen, label, ...card }: DialogProps) => {
+  const { colors } = useToolkitTheme();
+  return (
+    <Window
+      isOpen={isOpen}
+      onClose={card.onClose}
+      // Also where less motion is asked for: nothing moves, and in the browser a window that opens
+      // without it keeps neither its role nor the keyboard.
+      animationType="fade"
+      aria-label={label ?? card.title ?? card.text ?? ''}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        {/* No button: readers and keyboards have one inside. */}
+        <View
+          aria-hidden
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={card.onClose}
+          style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
+        />
+        {/* A view of its own: the room for the keyboard replaces the lower padding. */}
+        <View pointerEvents="box-none" style={[styles.fill, styles.place]}>
+          <Card {...card} />
+        </View>
+      </KeyboardAvoidingView>
+    </Window>
   );
 };
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   place: { alignItems: 'center', justifyContent: 'center', padding: space.m },
+  box: { width: '100%', maxHeight: '100%', alignItems: 'center' },
   card: {
     flexGrow: 0,
     width: '100%',

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 import {
-  Modal,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -11,7 +10,7 @@ import {
   type TextInput,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { anyOrientation } from '@talkvane/components';
+import { Window } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { isBigScreen, SafeAreaView } from '../atoms';
@@ -58,15 +57,12 @@ export const FeedbackDialog = ({
   const [send] = useOnce(() => request.mutateAsync(text).catch(() => {}));
 
   return (
-    <Modal
-      visible={visible && isInFront}
-      transparent
+    <Window
+      isOpen={visible && isInFront}
+      onClose={onClose}
       animationType="fade"
-      statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={anyOrientation}
       aria-label={t(nlsKeys.title)}
-      onRequestClose={onClose}
       // On phones the keyboard would cover what the dialog says.
       onShow={() => isWebPlatform && textBox.current?.focus()}
     >
@@ -111,7 +107,7 @@ export const FeedbackDialog = ({
           </ScrollView>
         </SafeAreaView>
       </View>
-    </Modal>
+    </Window>
   );
 };
 

@@ -1,0 +1,25 @@
+import { Modal, type ModalProps } from 'react-native';
+import { useWayBack } from './use-way-back';
+
+type WindowProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
+  isOpen?: boolean;
+  /** Asked for by Escape and by the way back of phones and browsers. */
+  onClose?: () => void;
+};
+
+/** What lies above the page. */
+export const Window = ({ isOpen = true, onClose, ...rest }: WindowProps) => {
+  useWayBack(isOpen, onClose);
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      // This lets the window begin where the page does.
+      statusBarTranslucent
+      // Without these an iPhone that lies on its side would turn.
+      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
+      onRequestClose={() => onClose?.()}
+      {...rest}
+    />
+  );
+};

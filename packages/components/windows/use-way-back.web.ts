@@ -1,0 +1,55 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+
+/** What browsers tell of a step through their history, before they take it. */
+type Step = Event & {
+  navigationType: string;
+  userInitiated: boolean;
+  destination: { key: string; index: number };
+};
+type Steps = EventTarget & { canGoBack: boolean; currentEntry: { key: string; index: number } };
+
+const steps = (globalThis as { navigation?: Steps }).navigation;
+
+/** How the open windows close, the one in front last. */
+const opened: (() => void)[] = [];
+
+/** An entry that repeats the app's first page, so that the way back from there can be held. */
+let threshold = '';
+
+const layThreshold = () => {
+  if (!steps || steps.canGoBack) return;
+  threshold = steps.currentEntry.key;
+  history.pushState(history.state, '');
+};
+
+const follow = (event: Event) => {
+  const { navigationType, userInitiated, destination, cancelable } = event as Step;
+  const isBack = destination.index < steps!.currentEntry.index;
+  if (navigationType !== 'traverse' || !userInitiated || !isBack) return;
+  const close = opened.at(-1);
+  const isOnThreshold = destination.key === threshold;
+  if (close && (cancelable || isOnThreshold)) {
+    event.preventDefault();
+    close();
+  } else if (isOnThreshold) {
+    // There is nothing to see on it.
+    window.addEventListener('popstate', () => history.back(), { once: true });
+  }
+};
+steps?.addEventListener('navigate', follow);
+
+/** The browser's way back closes what lies above the page before it leaves the page. */
+export const useWayBack = (isOpen: boolean, close?: () => void) => {
+  const latest = useRef(close);
+  useEffect(() => {
+    latest.current = close;
+  });
+  // At once, as what closes a window may also lead back.
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    const own = () => latest.current?.();
+    layThreshold();
+    opened.push(own);
+    return () => void opened.splice(opened.indexOf(own), 1);
+  }, [isOpen]);
+};
