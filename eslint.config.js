@@ -1,3 +1,4 @@
+/* global __dirname */
 const expo = require('eslint-config-expo/flat');
 const importCycles = require('./scripts/import-cycles');
 
@@ -35,6 +36,11 @@ const imports = (allowed) => ({
 module.exports = [
   { ignores: ['dist/', 'node_modules/', '.expo/', 'android/', 'ios/'] },
   ...expo,
+  {
+    // A package that only another one asks for can be gone with that one's next version.
+    settings: { 'import/internal-regex': '^@talkvane/' },
+    rules: { 'import/no-extraneous-dependencies': ['error', { packageDir: __dirname }] },
+  },
   {
     files: ['**/*.{ts,tsx}'],
     plugins: { talkvane: { rules: { 'import-cycles': importCycles } } },
