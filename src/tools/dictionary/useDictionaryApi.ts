@@ -1,4 +1,4 @@
-import { asList, asRecord } from '@talkvane/services';
+import { asList } from '@talkvane/services';
 import axios from 'axios';
 import { useConfigContext } from '../../config';
 import { useFetchPromise } from '../../session';
@@ -9,11 +9,11 @@ type DictionaryMatch = { word: string; score: number };
 export const useDictionaryApi = () => {
   const { thirdpartyService } = useConfigContext().config;
   const [definitions, fetchDefinitions] = useFetchPromise(async (word: string) => {
-    const { data } = await axios.get<{ results: DictionaryWordResult[] }>(
+    const { data } = await axios.get<{ results?: DictionaryWordResult[] } | null>(
       `${thirdpartyService}/dictionary/definitions`,
       { params: { word } },
     );
-    return asList(asRecord(data).results);
+    return data?.results ? asList(data.results) : null;
   });
   const [matches, fetchMatches] = useFetchPromise(async (word: string) => {
     const { data } = await axios.get<{ results?: DictionaryMatch[] } | null>(

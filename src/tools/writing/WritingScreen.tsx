@@ -1,5 +1,5 @@
 import { useToastMessage } from '@talkvane/components';
-import { useAnnounced } from '@talkvane/platform';
+import { useAnnounced, useUnfinished } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import axios from 'axios';
 import { useRef, useState } from 'react';
@@ -43,6 +43,7 @@ export const WritingScreen = () => {
     latestText.current = text;
     setResult(undefined);
   });
+  useUnfinished(!!value);
 
   const check = async (text: string) => {
     setLoading(true);
