@@ -108,6 +108,8 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
   useSpokenNews();
   const { error, maxLimitReached } = chat;
   const [target, setTarget] = useState<ChatFeedbackTarget>();
+  const [noticeHeight, setNoticeHeight] = useState(0);
+  const hasNotice = !!error && error.type !== 'unknown';
 
   return (
     <KeyboardAvoidingView
@@ -119,7 +121,7 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
         {showOnboard ? (
           <ChatBotOnboard />
         ) : (
-          <ChatBotContainerAnimation hasError={!!error}>
+          <ChatBotContainerAnimation noticeHeight={hasNotice ? noticeHeight : 0}>
             <View style={styles.column}>
               <ChatBotConversation
                 sections={chat.sections}
@@ -154,8 +156,8 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
           )}
         </PresenceGroup>
         <PresenceGroup>
-          {!!error && error.type !== 'unknown' && (
-            <ErrorNotification type={error.type} onPress={chat.retry} />
+          {hasNotice && (
+            <ErrorNotification type={error.type} onPress={chat.retry} onHeight={setNoticeHeight} />
           )}
         </PresenceGroup>
       </View>

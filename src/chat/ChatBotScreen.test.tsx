@@ -73,6 +73,38 @@ test('nobody is told to ask again what the history brought the answer to', async
   await waitFor(() => expect(screen.queryByText('Ask again')).toBeNull());
 });
 
+test('a question whose answer got lost is answered without being asked twice', async () => {
+  const school = connectToSchool();
+  await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  const { fetch } = school;
+  jest.spyOn(school, 'fetch').mockImplementation(async (request) => {
+    const answer = await fetch(request);
+    return request.url.endsWith('/chat/text') ? new Response(null, { status: 503 }) : answer;
+  });
+  await ask('I like play guitar');
+  fireEvent.press(await screen.findByText('Ask again'));
+  await screen.findByText(/I like playing guitar/);
+  expect(school.arrivals.filter(({ path }) => path === '/chat/text')).toHaveLength(1);
+});
+
+test('whose questions were used up can ask again on the next day', async () => {
+  const school = connectToSchool();
+  const { go } = await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  school.plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 429 });
+  await ask('I like play guitar');
+  const field = () => screen.queryByPlaceholderText('Write in English');
+  await waitFor(() => expect(field()).toBeNull());
+  const now = Date.now();
+  jest.useFakeTimers({ now: now + 24 * 3_600_000, advanceTimers: true });
+  try {
+    await go([RootRoute.TAB]);
+    await go([RootRoute.CHAT_BOT]);
+    await waitFor(() => expect(field()).toBeOnTheScreen());
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('after a spoken question the bulb shows its hints at the first press', async () => {
   const { school } = await openApp({ as: 'linh', at: [RootRoute.CHAT_BOT] });
   await screen.findByPlaceholderText('Write in English');

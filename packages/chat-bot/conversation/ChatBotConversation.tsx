@@ -16,6 +16,7 @@ import { ChatBotConversationLoading } from '../frame/ChatBotConversationLoading'
 import { PresenceGroup } from '../frame/presence';
 import { OverMessagesQuota } from '../quota/OverMessagesQuota';
 import type { ChatSection } from './list';
+import { useHeldPlace } from './useHeldPlace';
 
 const UNCOVER_MS = 500;
 const QUOTA_HEIGHT = 320;
@@ -72,14 +73,15 @@ const Conversation = ({
   const { color } = useStyledTheme();
   const list = useRef<FlatList<ChatSection>>(null);
   const [isDrawn, setIsDrawn] = useState(false);
+  const isHeldHere = useHeldPlace(list);
   const isCovered = useCover(isLoading, isDrawn, isInitialConversation);
 
   const [newest] = sections;
   const awaited = typeof newest === 'object' && newest.loading ? newest.renderId : undefined;
   useEffect(() => {
     // Whoever writes wants to see what was written; whoever reads further up is left there.
-    if (awaited) list.current?.scrollToOffset({ offset: 0, animated: true });
-  }, [awaited]);
+    if (awaited) list.current?.scrollToOffset({ offset: 0, animated: !isHeldHere });
+  }, [awaited, isHeldHere]);
 
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<ChatSection>) =>

@@ -1,12 +1,27 @@
 import { atom } from 'jotai';
 import type { RequestError } from '../protocol/request-error';
 import type { ChatBotMessage } from './message';
+import { startOfToday } from './useToday';
 
 /** The conversation, newest first. It outlives the screen, until the app starts anew. */
 export const chatMessagesAtom = atom<ChatBotMessage[]>([]);
 
+const limitAtom = atom<{ isReached?: boolean; since?: number }>({});
+
 /** Whether the questions of this student are used up; undefined until the school has said. */
-export const chatBotMaxLimitReachedAtom = atom<boolean | undefined>(undefined);
+export const chatBotMaxLimitReachedAtom = atom(
+  (get) => get(limitAtom).isReached,
+  (get, set, isReached: boolean) => {
+    if (get(limitAtom).isReached === isReached) return;
+    set(limitAtom, { isReached, since: startOfToday() });
+  },
+);
+
+/** The day on which the questions were used up. Another one brings new ones. */
+export const limitDayAtom = atom((get) => {
+  const { isReached, since } = get(limitAtom);
+  return isReached ? since : undefined;
+});
 
 /** Why a question got no answer. What fails once the page is closed waits here for the next one. */
 export const chatBotErrorAtom = atom<RequestError | undefined>(undefined);

@@ -9,12 +9,14 @@ import {
   addLoadingBot,
   addLoadingBotAndUserMessage,
   filterDuplicatedMessages,
+  isAnswered,
   mapConversationIntoSectionList,
   removeLoadingMessages,
   replaceLoadingBot,
 } from './list';
 import { recogniseMessages } from './recognise';
 import { useChatHistory } from './useChatHistory';
+import { useToday } from './useToday';
 
 const QUESTION = ['MutationChatBotQuestion'];
 
@@ -32,6 +34,18 @@ export const useChatBotConversation = () => {
   const [messages, setMessages] = useAtom(chatMessagesAtom);
   const { data, isLoading, isFetchingNextPage, hasNextPage, fetchNextPage } = useChatHistory();
 
+  /** Looks for an answer that the school gave and that got lost on its way. */
+  const findAnswer = async (question: string) => {
+    const page = await ChatBotService.getConversation(environment, 1).catch(() => undefined);
+    let isFound = false;
+    setMessages((list) => {
+      const { held } = recogniseMessages(removeLoadingMessages(list), page?.chats ?? []);
+      isFound = isAnswered(held, question);
+      return isFound ? held : list;
+    });
+    return isFound;
+  };
+
   // The cell is written by the request itself: the student may have left before the answer comes.
   const { mutateAsync: postMessageAsync } = useMutation({
     mutationKey: QUESTION,
@@ -42,9 +56,9 @@ export const useChatBotConversation = () => {
           : addLoadingBot(list),
       );
       try {
+        if (!addUserMessage && (await findAnswer(question))) return;
         const answer = await ChatBotService.postMessage(environment, question, privateAudioUrl);
         setMessages((list) => replaceLoadingBot(list, answer));
-        return answer;
       } catch (failure) {
         if (failure instanceof RequestError) setMessages(removeLoadingMessages);
         throw failure;
@@ -77,7 +91,11 @@ export const useChatBotConversation = () => {
     }
   };
 
-  const sections = useMemo(() => mapConversationIntoSectionList(messages), [messages]);
+  const today = useToday();
+  const sections = useMemo(
+    () => mapConversationIntoSectionList(messages, new Date(today)),
+    [messages, today],
+  );
   return {
     sections,
     isInitialConversation: !isLoading && !sections.length,

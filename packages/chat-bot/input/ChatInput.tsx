@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type TextInput } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Textarea } from '@talkvane/components';
+import { useUnfinished } from '@talkvane/platform';
 import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
 import { useNewestMessage } from '../conversation/useChatBotConversation';
 import { ChatInputAudio } from './ChatInputAudio';
@@ -41,6 +42,7 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const field = useRef<TextInput>(null);
   useFirstHints();
+  useUnfinished(!!message || isRecording);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, {

@@ -28,7 +28,14 @@ const notices = {
 const isNoticed = (type: RequestErrorType): type is keyof typeof notices =>
   Object.hasOwn(notices, type);
 
-const Notice = ({ type, onPress }: { type: keyof typeof notices; onPress: () => void }) => {
+type Props<Type> = {
+  type: Type;
+  onPress: () => void;
+  /** The field must not lie under the notice. */
+  onHeight: (height: number) => void;
+};
+
+const Notice = ({ type, onPress, onHeight }: Props<keyof typeof notices>) => {
   const { t } = useTranslation();
   const { isLargeScreen } = useDimension();
   const opacity = useEntrance({ delay: 600, duration: 300 }, { duration: 0 }, false);
@@ -37,7 +44,11 @@ const Notice = ({ type, onPress }: { type: keyof typeof notices; onPress: () => 
   useAnnounced(t(text));
   return (
     <Drawer showOverlay={false}>
-      <Animated.View role="alert" style={[styles.content, isLargeScreen && styles.centered]}>
+      <Animated.View
+        role="alert"
+        onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+        style={[styles.content, isLargeScreen && styles.centered]}
+      >
         <Picture />
         <BodyText size="small" style={!isLargeScreen && styles.text}>
           {t(text)}
@@ -59,16 +70,10 @@ const Notice = ({ type, onPress }: { type: keyof typeof notices; onPress: () => 
 };
 
 /** Why no answer came, and what to do about it. */
-export const ErrorNotification = ({
-  type,
-  onPress,
-}: {
-  type: RequestErrorType;
-  onPress: () => void;
-}) => (isNoticed(type) ? <Notice type={type} onPress={onPress} /> : null);
+export const ErrorNotification = ({ type, ...props }: Props<RequestErrorType>) =>
+  isNoticed(type) ? <Notice type={type} {...props} /> : null;
 
 const styles = StyleSheet.create({
-  // No higher than the field and the room above it: the message that it speaks of stays in sight.
   content: {
     width: '100%',
     maxWidth: 720,
