@@ -45,6 +45,11 @@ test('a screen of an older version is replaced by the new one', async () => {
 
 test('a tab whose code was lost comes with the connection', async () => {
   const page = await openAs('maria');
+  // Where the line costs money, the tab's code isn't there before the tab is opened.
+  await page.context().addInitScript(`
+    Object.defineProperty(navigator, 'connection', { value: { saveData: true } });
+  `);
+  await page.reload();
   await page.getByText('See all units').waitFor();
   const code = '**/*.js*';
   await page.route(code, (route) => route.abort());

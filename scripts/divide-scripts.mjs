@@ -95,9 +95,10 @@ export const divideSharedCode = (folder) => {
 
 /**
  * A browser reads each script on a core of its own, so the page's large one is there sooner in
- * pieces. They run in their order, and the last one starts the app.
+ * pieces. They run in their order, and the last one starts the app. The first also does the given
+ * errand, which so begins when it is there.
  */
-export const divideFirstScript = (folder) => {
+export const divideFirstScript = (folder, errand) => {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, first] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html) ?? [];
@@ -109,6 +110,7 @@ export const divideFirstScript = (folder) => {
     if (codes.at(-1).length > share) codes.push('');
     codes[codes.length - 1] += `${piece}\n`;
   }
+  codes[0] += errand;
 
   rmSync(join(folder, first));
   const scripts = dirname(first);

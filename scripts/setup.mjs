@@ -95,16 +95,17 @@ const firstFonts = /(figtree|gabarito)-latin-wght-normal|Pro-Solid-900/;
 
 /**
  * The browser learns of the fonts only when the first screen is drawn, and would draw it twice: in
- * a font of its own, and in ours. They are no hurry beside the scripts.
+ * a font of its own, and in ours. Asked for by the page itself, they take the line from the scripts;
+ * this is for the first of these to do.
  */
-const fetchFontsEarly = (folder) => {
-  const page = `${folder}/index.html`;
-  const links = readdirSync(`${folder}/assets`, { recursive: true })
+const askForFonts = (folder) => {
+  const fonts = readdirSync(`${folder}/assets`, { recursive: true })
     .filter((name) => firstFonts.test(name))
-    .map((name) => `/assets/${name.replaceAll('\\', '/')}`)
-    .map((url) => `<link rel="preload" as="font" crossorigin fetchpriority="low" href="${url}">`);
-  if (links.length !== 3) throw new Error('The fonts of the first screen have other names');
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
+    .map((name) => `/assets/${name.replaceAll('\\', '/')}`);
+  if (fonts.length !== 3) throw new Error('The fonts of the first screen have other names');
+  const link = "{ rel: 'preload', as: 'font', crossOrigin: '', href }";
+  return `for (const href of ${JSON.stringify(fonts)})
+  document.head.append(Object.assign(document.createElement('link'), ${link}));`;
 };
 
 /** Builds the app for the browser, the widget gallery or the bench's control, into `dist`. */
@@ -113,7 +114,6 @@ export const build = (what) => {
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
   divideSharedCode(folder);
   if (what !== 'web') return;
-  divideFirstScript(folder);
+  divideFirstScript(folder, askForFonts(folder));
   openInBlue(`${folder}/index.html`);
-  fetchFontsEarly(folder);
 };

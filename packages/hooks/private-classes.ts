@@ -4,6 +4,9 @@ import { isAxiosError } from 'axios';
 import { useEnvironmentContext } from './environment';
 import { QueryKeys } from './query-keys';
 
+/** What shows the track and its lessons comes in bit by bit, and each bit reads them. */
+const READ_BY_MANY_MS = 10_000;
+
 type TrackOf = {
   /** The query waits for this id. */
   contactId?: string;
@@ -25,6 +28,7 @@ export const useGetSelectedPrivateClassTrack = ({ contactId, fetchedAt }: TrackO
       }
     },
     enabled: !!contactId,
+    staleTime: READ_BY_MANY_MS,
   });
 };
 
@@ -61,5 +65,6 @@ export const usePrivateClassLessons = ({
         showFreeFormLesson,
       ),
     enabled: !!contactId && !!lessonTrackUuid,
+    staleTime: READ_BY_MANY_MS,
   });
 };

@@ -26,6 +26,11 @@ type StandIns<Props> = {
   Failed?: ComponentType<Props & { tryAgain: () => void }>;
 };
 
+export type LazyPart<Props> = ComponentType<Props> & {
+  /** Has the code come before the part is drawn. Whoever draws it asks again for what was lost. */
+  fetchAhead: () => Promise<void>;
+};
+
 /**
  * A component whose code the browser fetches when it is first drawn.
  *
@@ -34,15 +39,25 @@ type StandIns<Props> = {
 export const lazyPart = <Props extends object>(
   load: Load<Props>,
   { waiting = null, Failed }: StandIns<Props> = {},
-): ComponentType<Props> => {
+): LazyPart<Props> => {
   let Loaded: ComponentType<Props> | undefined;
+  let ahead: Promise<void> | undefined;
   let running: Promise<void> | undefined;
   let failures = 0;
+
+  const take = async () => {
+    Loaded ??= await load();
+  };
+  const fetchAhead = () =>
+    (ahead ??= take().catch(() => {
+      ahead = undefined;
+    }));
 
   const tryFor = async () => {
     for (let tries = 0; ; tries++) {
       try {
-        const loading = load().then((part) => void (Loaded = part));
+        // A second request beside an early one could find the code without what it is built on.
+        const loading = Promise.resolve(ahead).then(take);
         await (Failed ? Promise.race([loading, giveUp()]) : loading);
         return;
       } catch (error) {
@@ -59,7 +74,7 @@ export const lazyPart = <Props extends object>(
     }
   };
 
-  return function LazyPart(props: Props) {
+  const Part = (props: Props) => {
     Loaded ??= load.loaded?.();
     const [state, setState] = useState<'waiting' | 'settled'>('waiting');
 
@@ -88,4 +103,5 @@ export const lazyPart = <Props extends object>(
     const tryAgain = () => void (failures > 1 ? restartApp() : setState('waiting'));
     return <Failed {...props} tryAgain={tryAgain} />;
   };
+  return Object.assign(Part, { fetchAhead });
 };

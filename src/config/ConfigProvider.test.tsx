@@ -7,7 +7,7 @@ import { getDefaultStore } from 'jotai';
 import type { PropsWithChildren } from 'react';
 import { connectToSchool } from '../../school/testing';
 import { queryClient } from '../start/queryClient';
-import { ConfigProvider, useConfigContext } from './ConfigProvider';
+import { ConfigProvider, useAvailableLanguages, useConfigContext } from './ConfigProvider';
 import { hostsConfig } from './hosts';
 
 connectToSchool();
@@ -20,7 +20,8 @@ const Root = ({ children }: PropsWithChildren) => (
   </QueryClientProvider>
 );
 
-const start = () => renderHook(useConfigContext, { wrapper: Root }).result;
+const useSettings = () => ({ ...useConfigContext(), languages: useAvailableLanguages() });
+const start = () => renderHook(useSettings, { wrapper: Root }).result;
 
 beforeEach(() => AsyncStorage.clear());
 afterEach(() => queryClient.clear());
@@ -35,9 +36,7 @@ test('what the student chose is back after a restart', async () => {
     vibrationEnabled: true,
   });
   await waitFor(() =>
-    expect(first.current.availableLanguages).toContainEqual(
-      expect.objectContaining({ code: 'es' }),
-    ),
+    expect(first.current.languages).toContainEqual(expect.objectContaining({ code: 'es' })),
   );
   act(() => {
     first.current.setLanguage('es');

@@ -78,7 +78,6 @@ const useConfig = () => {
     () => storage.peek(PREFERRED_LANG) !== undefined,
   );
   const [codePushDeploymentKey, setDeploymentKey] = useState<string | null>(null);
-  const { languagesData: availableLanguages } = useLanguages(preferredLang);
   const sound = useStoredSwitch(SOUND_EFFECTS);
   const vibration = useStoredSwitch(VIBRATION);
   const { read: readSound } = sound;
@@ -162,8 +161,11 @@ const useConfig = () => {
     isConfigLoaded,
     codePushDeploymentKey,
     setCodePushDeploymentKey,
-    availableLanguages,
   });
 };
 
 export const [ConfigProvider, useConfigContext] = constate(useConfig);
+
+/** The school's languages. Few screens offer them, so they are asked for when one opens. */
+export const useAvailableLanguages = () =>
+  useLanguages(useConfigContext().preferredLang).languagesData;

@@ -1,4 +1,4 @@
-export { ConfigProvider, useConfigContext } from './ConfigProvider';
+export { ConfigProvider, useAvailableLanguages, useConfigContext } from './ConfigProvider';
 export {
   deviceCountryAtom,
   deviceCountryQuery,

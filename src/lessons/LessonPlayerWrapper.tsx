@@ -3,7 +3,7 @@ import { useMemo, type PropsWithChildren } from 'react';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
 import { environmentAtom, useConfigContext } from '../config';
 import { useReferralProgram } from '../referral/useReferralProgram';
-import { useLoginContext, useProfileContext } from '../session';
+import { useLoginContext, useOwnAvatar, useProfileContext } from '../session';
 
 /** A level that isn't known is no beginner's. */
 const isBeginner = (level?: number | string | null) =>
@@ -15,6 +15,7 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
   const { soundEffectsEnabled, centrosModeEnabled, preferredLang } = useConfigContext();
   const { user } = useLoginContext();
   const { profile } = useProfileContext();
+  const avatar = useOwnAvatar();
   const { isElligible, localizedBonusAmount } = useReferralProgram();
 
   const config = useMemo((): LessonPlayerConfig => {
@@ -31,7 +32,7 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
       studentInfo: {
         id: user.id,
         name: [profile.firstName, profile.lastName].filter(Boolean).join(' '),
-        image: profile.avatar,
+        image: avatar,
         contactId: profile.contactId,
       },
     };
@@ -42,6 +43,7 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
     centrosModeEnabled,
     user,
     profile,
+    avatar,
     isElligible,
     localizedBonusAmount,
   ]);

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { TalkvaneLogoWhite } from '@talkvane/components';
 import { LinearGradient, showAlert } from '@talkvane/platform';
+import { isWebPlatform } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -17,6 +18,7 @@ import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvent, useAnalytics, withAnalyticsTrackHOC } from '../analytics';
 import { DevPanel, RepeatedTapFeedback } from '../config';
+import { fetchSignedInApp } from '../navigation/ahead/fetch-signed-in-app';
 import { LoginRoute } from '../navigation/routes';
 import { useLoginContext, type SignInError } from '../session';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
@@ -48,6 +50,9 @@ const LoginFailedDialog = lazyPart(
   { Failed: RefusalInAlert },
 );
 
+/** By then the form has all that it needs, and nobody has typed a password. */
+const FORM_RESTS_MS = 1000;
+
 const WRONG_PASSWORD = 'FAILED_AUTHENTICATION';
 
 const Login = () => {
@@ -71,6 +76,13 @@ const Login = () => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
     // Once a visit, also when the function changes with the remote values.
     // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  useEffect(() => {
+    // Phones bring their code along.
+    if (!isWebPlatform) return;
+    const timer = setTimeout(fetchSignedInApp, FORM_RESTS_MS);
+    return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { LessonPlayer } from '@talkvane/lesson-player';
 import { useAwardSound } from '../gamification/awards/useToast';
 import { useUnsentWork } from '../lessons/progress/useUnsentWork';
 import { PushNotificationProvider } from '../notifications/PushNotificationProvider';
@@ -5,10 +6,11 @@ import { useHandleNotifications } from '../notifications/useHandleNotifications'
 import { useRegisterNotifications } from '../notifications/useRegisterNotifications';
 import { ToolsStackScreen } from '../tools/ToolsStackScreen';
 import { createPageStack, WebViewScreen } from '../ui';
+import { useFetchAhead } from './ahead/useFetchAhead';
 import { lazyScreen } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
 import { screenLayout } from './ScreenFailed';
-import { TabScreen } from './TabScreen';
+import { otherTabs, TabScreen } from './TabScreen';
 import { withProviders } from './withProviders';
 
 const ActivitiesStackScreen = lazyScreen(() =>
@@ -59,13 +61,19 @@ const LiveClassesStackScreen = lazyScreen(() =>
 const Stack = createPageStack<RootParams>();
 const bare = { headerShown: false };
 
+const openedNext = [ActivitiesStackScreen, LessonPlayer, ...otherTabs];
+
+// One for good: what is awaited beside the tabs draws none again.
+const tabScreen = <TabScreen />;
+
 /** The tabs lie below everything, so they are there to open pushes all the time. */
 const Tabs = withProviders([PushNotificationProvider], () => {
   useHandleNotifications();
   useRegisterNotifications();
   useUnsentWork();
   useAwardSound();
-  return <TabScreen />;
+  useFetchAhead(openedNext);
+  return tabScreen;
 });
 
 /** Also when the notification itself never showed. */

@@ -41,10 +41,23 @@ const ProfileStackScreen = lazyScreen(() =>
   import('../profile/ProfileStackScreen').then((module) => module.ProfileStackScreen),
 );
 
+/** Those that aren't open at first, the most visited ones first. */
+export const otherTabs = [
+  ProgressStackScreen,
+  NotificationListStackScreen,
+  GamificationStackScreen,
+  ToolBoxStackScreen,
+  ProfileStackScreen,
+];
+
 const Tab = createBottomTabNavigator<TabParams>();
 
 /** Browsers only put the other tabs behind, where the keyboard would still find them. */
 const outOfReach = { visibility: 'hidden' } as ViewStyle;
+
+const layoutAboveTabBar: typeof screenLayout = (screen) => (
+  <AboveTabBar value>{screenLayout(screen)}</AboveTabBar>
+);
 
 type IconState = { focused: boolean; color: string; size: number };
 
@@ -72,7 +85,7 @@ export const TabScreen = () => {
 
   return (
     <Tab.Navigator
-      screenLayout={(screen) => <AboveTabBar value>{screenLayout(screen)}</AboveTabBar>}
+      screenLayout={layoutAboveTabBar}
       screenOptions={({ navigation, route }) => {
         const { routes, index } = navigation.getState();
         return {

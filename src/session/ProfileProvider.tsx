@@ -28,7 +28,6 @@ const useProfile = () => {
   const {
     data: picture,
     isFetched: isPictureSettled,
-    isLoading: avatarLoading,
     refetch: refetchPicture,
   } = useQuery<string>({
     queryKey: ['profileImage', user?.id],
@@ -44,15 +43,13 @@ const useProfile = () => {
     if (error) reportError(error);
   }, [error]);
 
-  const profile = useMemo<StudentProfile>(
-    () => ({ ...data, ...(picture && { avatar: `data:image/jpeg;base64,${picture}` }) }),
-    [data, picture],
-  );
+  const profile = useMemo<StudentProfile>(() => data ?? {}, [data]);
+  const avatar = picture && `data:image/jpeg;base64,${picture}`;
 
   useEffect(() => {
     // A picture that can't be had must not keep the profile from its readers.
-    if (data && isPictureSettled) setStudentProfile(profile);
-  }, [data, isPictureSettled, profile, setStudentProfile]);
+    if (data && isPictureSettled) setStudentProfile({ ...data, ...(avatar && { avatar }) });
+  }, [data, isPictureSettled, avatar, setStudentProfile]);
 
   useEffect(() => {
     if (!data) return;
@@ -68,17 +65,22 @@ const useProfile = () => {
     return isSuccess ? fresh : undefined;
   }, [refetchProfile]);
 
-  return useSteady({
+  const reading = useSteady({
     /** Always a record; it has no fields before the profile has arrived. */
     profile,
     updateProfile,
     /** Why there is no profile. A refresh that fails takes nothing away, and signs nobody out. */
     error: data ? null : error,
     loading: isFetching,
-    avatarLoading,
     hasLoaded: !!data || !!error,
   });
+  return { reading, avatar };
 };
 
 /** Loads the signed-in student's profile and picture, and lets the app follow their language. */
-export const [ProfileProvider, useProfileContext] = constate(useProfile);
+export const [ProfileProvider, useProfileContext, useOwnAvatar] = constate(
+  useProfile,
+  ({ reading }) => reading,
+  // It comes late, and draws none again who only read the profile.
+  ({ avatar }) => avatar,
+);

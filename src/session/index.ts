@@ -9,7 +9,7 @@ export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProv
 export type { SessionToken, SessionUser, SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';
 export { profileQuery } from './profile-query';
-export { ProfileProvider, useProfileContext } from './ProfileProvider';
+export { ProfileProvider, useOwnAvatar, useProfileContext } from './ProfileProvider';
 export { useFetchPromise } from './useFetchPromise';
 export { useLocaleTranslate } from './useLocaleTranslate';
 export { useProfileImageApi } from './useProfileImageApi';

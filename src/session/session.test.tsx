@@ -332,7 +332,7 @@ test.each(Object.entries(contexts))(
     const Above = () => {
       const profile = useProfileContext();
       const progress = useUserProgressContext();
-      const isKnown = profile.hasLoaded && !profile.avatarLoading && !!progress.userProgress;
+      const isKnown = profile.hasLoaded && !!progress.userProgress;
       useRemoteConfigInit();
       return <View testID={isKnown ? 'known' : 'unknown'} />;
     };

@@ -9,9 +9,8 @@ import {
   PREFERRED_LANG,
 } from '../config/localization';
 import { lessonsQuery } from '../lessons/useLessons';
-import { loadHome } from '../navigation/ahead/load-home';
+import { fetchSignedInApp } from '../navigation/ahead/fetch-signed-in-app';
 import { loadLandingPage } from '../navigation/ahead/load-landing-page';
-import { loadSignedInApp } from '../navigation/ahead/load-signed-in-app';
 import axios from 'axios';
 import { addAuthorizationTokenWhenNeeded } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
@@ -91,8 +90,7 @@ if (signIn.user) {
   answers.push(
     asStudent(() => queryClient.prefetchQuery(profileQuery(environment, user.id))),
     askForFlagsAndLessons(user.contactId),
-    // Screens ask again for code that can't be had now.
-    ...[loadSignedInApp, loadHome].map((load) => load().then(noop, noop)),
+    fetchSignedInApp(),
   );
 }
 

@@ -5,3 +5,6 @@ export const watchConnection = (onChange: (isOnline: boolean) => void) => {
   const subscription = addNetworkStateListener(({ isConnected }) => onChange(!!isConnected));
   return () => subscription.remove();
 };
+
+/** Phones bring their code along. */
+export const mayFetchAhead = () => false;

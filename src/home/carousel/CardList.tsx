@@ -64,6 +64,8 @@ export const CardList = <Item extends { id: number | string }>({
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     offset.current = contentOffset.x;
     scrollX?.setValue(contentOffset.x);
+    // Only the arrows are drawn by where the row is.
+    if (isMobile) return;
     const isAtStart = contentOffset.x < 5;
     const isAtEnd = contentOffset.x + layoutMeasurement.width > contentSize.width - 5;
     if (isAtStart !== ends.isAtStart || isAtEnd !== ends.isAtEnd) setEnds({ isAtStart, isAtEnd });

@@ -14,6 +14,9 @@ import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
 import MiniLessonCarousel from './MiniLessonCarousel';
 
+// One for good: the progress above them draws no lesson again.
+const lessonCards = <MiniLessonCarousel />;
+
 /** The student's unit with all its lessons, the finished ones too. */
 export const MiniLessonSection = () => {
   const { t } = useTranslation();
@@ -45,7 +48,7 @@ export const MiniLessonSection = () => {
         progress={progress}
         progressBarStyle={barStyle}
       />
-      <MiniLessonCarousel />
+      {lessonCards}
     </View>
   );
 };

@@ -31,31 +31,39 @@ const LevelBox = ({ level, color }: { level: LevelNumber; color: string }) => {
   );
 };
 
+/** Apart from what stands at its ends, since it is drawn with every step of the filling bar. */
+const Way = ({ progress }: Pick<LevelProgressProps, 'progress'>) => {
+  const { separatorOnBackground } = useColors();
+  const [filledWidth, setFilledWidth] = useState(0);
+  return (
+    <View style={[styles.way, { borderColor: separatorOnBackground }]}>
+      {typeof progress === 'number' && (
+        <LevelProgressPopup
+          percentage={progress * 100}
+          progressBarWidth={filledWidth}
+          zeroPercentOffset={-28}
+          normalOffset={-30}
+          oneHundredPercentOffset={-30}
+          imageStyle={styles.popup}
+          textStyle={textStyles.label}
+          style={styles.abovebar}
+        />
+      )}
+      <ProgressBar
+        progress={progress ?? 0}
+        onAnimatedViewLayout={({ nativeEvent }) => setFilledWidth(nativeEvent.layout.width)}
+      />
+    </View>
+  );
+};
+
 /** The way from the student's level to the next one. */
 export const LevelProgress = ({ level, nextLevel, progress, usePadding }: LevelProgressProps) => {
-  const { primary, background, separatorOnBackground } = useColors();
-  const [filledWidth, setFilledWidth] = useState(0);
+  const { primary, background } = useColors();
   return (
     <View style={[styles.row, { backgroundColor: background }, usePadding && styles.padded]}>
       <LevelBox level={level} color={primary} />
-      <View style={[styles.way, { borderColor: separatorOnBackground }]}>
-        {typeof progress === 'number' && (
-          <LevelProgressPopup
-            percentage={progress * 100}
-            progressBarWidth={filledWidth}
-            zeroPercentOffset={-28}
-            normalOffset={-30}
-            oneHundredPercentOffset={-30}
-            imageStyle={styles.popup}
-            textStyle={textStyles.label}
-            style={styles.abovebar}
-          />
-        )}
-        <ProgressBar
-          progress={progress ?? 0}
-          onAnimatedViewLayout={({ nativeEvent }) => setFilledWidth(nativeEvent.layout.width)}
-        />
-      </View>
+      <Way progress={progress} />
       <LevelBox level={nextLevel} color={MD2Colors.grey600} />
     </View>
   );

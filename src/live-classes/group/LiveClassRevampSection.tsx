@@ -6,6 +6,14 @@ import { PrivateClassSection } from '../private/PrivateClassSection';
 import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 
+// One for good: the progress above them draws no class again.
+const classes = (
+  <>
+    <PrivateClassSection />
+    <LiveClassRevampCarousel />
+  </>
+);
+
 export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   const { t } = useTranslation();
   const progress = useClassProgress();
@@ -27,8 +35,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
         progress={progress}
         gamificationPointsType={GamificationActivityType.COMPLETE_GROUP_CLASS}
       />
-      <PrivateClassSection />
-      <LiveClassRevampCarousel />
+      {classes}
     </>
   );
 };

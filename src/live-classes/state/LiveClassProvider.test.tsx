@@ -8,7 +8,7 @@ import { connectToSchool } from '../../../school/testing';
 import { useLoginContext } from '../../session';
 import { createAppAround } from '../../testing';
 import { useClassActions } from '../cards/useClassActions';
-import { liveClassCountdownAtom } from './cells';
+import { liveClassCountdownAtom, liveClassesStateAtom } from './cells';
 import { LiveClassProvider, useLiveClassContext } from './LiveClassProvider';
 
 const SECOND = 1000;
@@ -197,7 +197,7 @@ test('a sign-up whose answer was lost counts as what the school made of it', asy
 });
 
 test('a sign-up that failed offline is still in question when the connection is back', async () => {
-  const { result, unmount } = await openClasses();
+  const { result, cells, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   act(() => result.current.showConfirmSignupWithLiveClassId(id));
   const reach = axios.defaults.adapter;
@@ -208,8 +208,9 @@ test('a sign-up that failed offline is still in question when the connection is 
   await pass(8 * SECOND, SECOND);
   expect(result.current).toMatchObject({
     hasConfirmationSignup: true,
-    state: { status: 'signup-available', needsNewClasses: false },
+    state: { status: 'signup-available' },
   });
+  expect(cells.get(liveClassesStateAtom)?.state.needsNewClasses).toBe(false);
   unmount();
 });
 

@@ -142,7 +142,7 @@ const useLiveClasses = () => {
     [liveClasses],
   );
   return useSteady({
-    state,
+    state: useSteady({ liveClasses, status: state.status }),
     groupClasses,
     privateClasses,
     hasConfirmationSignup: !!isSomeClassOnStatus(liveClasses, LiveClassStatusType.SIGNUP_CONFIRM),

@@ -1,3 +1,4 @@
+import areEqual from 'fast-deep-equal';
 import {
   isSomeClassOnStatus,
   LiveClassesStatus,
@@ -112,11 +113,13 @@ export const liveClassReducer = (
       const status = statusOf(action.liveClasses);
       const keepsQuestion = state.keepsQuestion && status === LiveClassesStatus.WAITING_FOR_CLASS;
       const isSameTime = Math.abs(action.beginTime - state.beginTime) < SAME_TIME_MS;
+      const liveClasses = keepsQuestion
+        ? withQuestion(state.liveClasses, action.liveClasses)
+        : action.liveClasses;
       return {
         ...state,
-        liveClasses: keepsQuestion
-          ? withQuestion(state.liveClasses, action.liveClasses)
-          : action.liveClasses,
+        // The school is asked every few seconds, and mostly has no news.
+        liveClasses: areEqual(state.liveClasses, liveClasses) ? state.liveClasses : liveClasses,
         // Answers are late at times, never early.
         beginTime: isSameTime ? Math.min(action.beginTime, state.beginTime) : action.beginTime,
         status,

@@ -40,6 +40,9 @@ export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decel
 
 const CARD_WIDTH = 270;
 
+/** One for good, so that asking for the activities draws nothing. */
+const waiting = <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
+
 /** Practice activities of one kind to leaf through. */
 export const ImmersionCarousel = ({
   type,
@@ -73,7 +76,7 @@ export const ImmersionCarousel = ({
   const { items, isAllDone, fetchNextPage, updateActivityProgress } = useActivityPages(fetch);
   useImperativeHandle(ref, () => ({ updateActivityProgress }));
 
-  if (!items) return <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
+  if (!items) return waiting;
 
   const color = titleColor ?? onBackground;
   const titleLine = !!title && (

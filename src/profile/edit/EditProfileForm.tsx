@@ -4,7 +4,7 @@ import { useOnce } from '@talkvane/utils';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
-import { useConfigContext } from '../../config';
+import { useAvailableLanguages } from '../../config';
 import { useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
 import { faultyFields, startingValues, toSend } from './profile-form';
@@ -15,7 +15,7 @@ export const EditProfileForm = () => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { profile } = useProfileContext();
-  const { availableLanguages } = useConfigContext();
+  const availableLanguages = useAvailableLanguages();
   const { showToast } = useToastMessage();
   const lastName = useRef<TextInput>(null);
   const email = useRef<TextInput>(null);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton, MD2Colors, Menu } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
-import { useConfigContext } from '../../config';
+import { useAvailableLanguages } from '../../config';
 import { FontAwesomePro, theme } from '../../ui';
 import type { useTranslatorLanguages } from './useTranslator';
 
@@ -15,7 +15,7 @@ type DropdownProps = {
 };
 
 const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: DropdownProps) => {
-  const { availableLanguages = [] } = useConfigContext();
+  const availableLanguages = useAvailableLanguages() ?? [];
   const [isOpen, setIsOpen] = useState(false);
   const selected = availableLanguages.find(({ code }) => code === selectedLanguage)?.language ?? '';
   return (

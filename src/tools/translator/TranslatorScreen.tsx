@@ -3,7 +3,7 @@ import { fieldText, isWebPlatform, space, textStyles } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
-import { useConfigContext } from '../../config';
+import { useAvailableLanguages } from '../../config';
 import { ActionButton, BodyText, Heading, TypingPage, useTextInput } from '../../ui';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
@@ -11,7 +11,7 @@ import { useTranslatorLanguages, useTranslatorQuery } from './useTranslator';
 
 export const TranslatorScreen = () => {
   const { t } = useTranslation();
-  const { availableLanguages } = useConfigContext();
+  const availableLanguages = useAvailableLanguages();
   const languages = useTranslatorLanguages();
   const [{ value = '', onChangeText }] = useTextInput('');
   const { data, isLoading, error, translate } = useTranslatorQuery(

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { TranslatorService } from '@talkvane/services';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { environmentAtom, useConfigContext } from '../../config';
+import { environmentAtom, useAvailableLanguages, useConfigContext } from '../../config';
 
 export const useTranslatorApi = () => {
   const environment = useAtomValue(environmentAtom);
@@ -26,7 +26,8 @@ export const useTranslatorQuery = (text: string, fromLanguage: string, toLanguag
 };
 
 export const useTranslatorLanguages = () => {
-  const { availableLanguages, preferredLang } = useConfigContext();
+  const { preferredLang } = useConfigContext();
+  const availableLanguages = useAvailableLanguages();
   const [fromLanguage, setFromLanguage] = useState('en');
   const [toLanguage, setToLanguage] = useState('es');
   const [followed, setFollowed] = useState<string>();
