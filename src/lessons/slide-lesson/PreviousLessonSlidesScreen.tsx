@@ -33,7 +33,7 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
       <View style={[styles.row, next && { backgroundColor: Colors.primaryLight }]}>
         <BodyText
           size="small"
-          color={current ? Colors.primary : Colors.onBackground}
+          color={current ? Colors.primary : undefined}
           style={[styles.title, { fontWeight }]}
         >
           {slide.slide}. {slide.title}

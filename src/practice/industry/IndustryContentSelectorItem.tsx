@@ -38,7 +38,7 @@ export const IndustryContentSelectorItem = ({
       />
       {name ? (
         <BodyText
-          color={selected ? Colors.primary : Colors.onBackground}
+          color={selected ? Colors.primary : undefined}
           style={[styles.name, disabled && styles.disabled]}
         >
           {name}
