@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { isFirefox } from './browser';
 import { rest, startSchool, stopClock, until } from './harness';
 
 const { school, openAs } = startSchool();
@@ -24,7 +25,9 @@ const say = async (page: Page, text: string) => {
   await button(page, 'Send').click();
 };
 
-test('a talk goes on where it stopped, and nothing in it shows twice', async () => {
+// Through Playwright Firefox takes a double click for two clicks, and all dialogs close at once.
+const skip = isFirefox;
+test('a talk goes on where it stopped, and nothing in it shows twice', { skip }, async () => {
   const page = await openChat('maria');
   const question = 'My brother work in a <b>bank</b>';
   await say(page, question);
@@ -43,7 +46,7 @@ test('a talk goes on where it stopped, and nothing in it shows twice', async () 
   );
 });
 
-test('who keeps chatting can write at once', async () => {
+test('who keeps chatting can write at once', { skip }, async () => {
   const page = await openAs('linh');
   await button(page, 'Chat with Zorlan').click();
   await rest(page.getByText('Start with one of these'));

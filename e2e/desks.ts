@@ -1,19 +1,10 @@
 import { after } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
-import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
+import type { BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { listen } from '../school/listen';
 import type { School } from '../school/school';
-import { innerOf, launchBrowser } from './browser';
-
-/**
- * What Playwright's own runner uses to empty a context for the next test: storage,
- * routes, scripts and clock. The page's process stays, with the app's code compiled; a new one would
- * take most of a scenario's time.
- */
-type ReusingBrowser = Browser & {
-  _newContextForReuse: (options: BrowserContextOptions) => Promise<BrowserContext>;
-  _disconnectFromReusedContext: (reason: string) => Promise<void>;
-};
+import { isFirefox, launchBrowser, launchFirefox } from './browser';
+import { emptyContext } from './insides';
 
 /** A page lives for seconds here, in which compiling its code for speed costs more than it saves. */
 const BRIEF_PAGES = '--js-flags=--no-opt --no-maglev';
@@ -39,15 +30,14 @@ const openDesk = async () => {
     process.env.DIST,
     { isBuildFinal: true },
   );
-  const browser = (await launchBrowser(server.port, BRIEF_PAGES)) as ReusingBrowser;
+  const browser = isFirefox
+    ? await launchFirefox(server.port)
+    : await launchBrowser(server.port, BRIEF_PAGES);
   let kept: { context: BrowserContext; options: BrowserContextOptions } | undefined;
   let isKeptTaken = false;
 
   const empty = async (options: BrowserContextOptions) => {
-    await browser._disconnectFromReusedContext('The scenario is over');
-    const context = await browser._newContextForReuse(options);
-    // The app's code stays, as on a device that has opened it before.
-    innerOf<{ clearCache: () => Promise<void> }>(context).clearCache = async () => {};
+    const context = await emptyContext(browser, options);
     mindDevTools(context);
     kept = { context, options };
     return context;
@@ -56,7 +46,7 @@ const openDesk = async () => {
   return {
     /** A page of a new visitor. */
     newPage: async (options: BrowserContextOptions): Promise<Page> => {
-      if (isKeptTaken) return (await browser.newContext(options)).newPage();
+      if (isKeptTaken || isFirefox) return (await browser.newContext(options)).newPage();
       isKeptTaken = true;
       const isReady = kept && isDeepStrictEqual(kept.options, options);
       const context = isReady ? kept!.context : await empty(options);

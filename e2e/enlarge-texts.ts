@@ -1,42 +1,29 @@
 /// <reference lib="dom.iterable" />
 import type { Page } from 'playwright-core';
+import { showFibers } from './insides';
 
 /**
  * Draws the texts as phones do whose owner chose the double size: texts and their lines grow, unless
  * a widget sets a limit, while everything else keeps its measures. To be called anew once the
  * screen has drawn more, and after each change of the window's size.
  */
-export const enlargeTexts = (page: Page) =>
-  page.evaluate(() => {
+export const enlargeTexts = async (page: Page) => {
+  await showFibers(page);
+  return page.evaluate(() => {
     type Hook = {
       memoizedState?: unknown;
       queue?: { dispatch?: (state: unknown) => void };
       next?: Hook;
     };
-    type Fiber = {
-      type: unknown;
-      memoizedProps?: {
-        allowFontScaling?: boolean;
-        maxFontSizeMultiplier?: number | null;
-        tintColor?: string;
-      };
-      memoizedState?: Hook;
-      return?: Fiber;
-      child?: Fiber;
-      sibling?: Fiber;
-    };
     const SCALE = 2;
-    const fiberOf = (element: Element, kind: string) =>
-      Object.entries(element).find(([name]) => name.startsWith(kind))?.[1] as Fiber | undefined;
-
     const scaleOf = (element: Element) => {
       // Texts within texts follow the outer one.
-      let fiber = fiberOf(element.closest('[dir]') ?? element, '__reactFiber$')?.return;
+      let fiber = window.fibers.of(element.closest('[dir]') ?? element)?.return;
       for (; fiber && typeof fiber.type !== 'string'; fiber = fiber.return) {
         const props = fiber.memoizedProps ?? {};
         // A phone draws the titles of its bars itself, always in one size.
         if (props.allowFontScaling === false || 'tintColor' in props) return 1;
-        const { maxFontSizeMultiplier } = props;
+        const { maxFontSizeMultiplier } = props as { maxFontSizeMultiplier?: number };
         if (maxFontSizeMultiplier) return Math.min(SCALE, maxFontSizeMultiplier);
       }
       return SCALE;
@@ -45,16 +32,13 @@ export const enlargeTexts = (page: Page) =>
       !!element.textContent && !/[^\p{Co}\s]/u.test(element.textContent);
 
     // What asks for the text size hears of it.
-    const waiting = [fiberOf(document.getElementById('root')!, '__reactContainer')];
-    while (waiting.length) {
-      const fiber = waiting.pop()!;
-      const isComponent = typeof fiber.type === 'function' || typeof fiber.type === 'object';
-      for (let hook = isComponent ? fiber.memoizedState : undefined; hook; hook = hook.next) {
+    for (const { type, memoizedState } of window.fibers.all()) {
+      const isComponent = typeof type === 'function' || typeof type === 'object';
+      let hook = isComponent ? (memoizedState as Hook | undefined) : undefined;
+      for (; hook; hook = hook.next) {
         const state = hook.memoizedState as { fontScale?: number } | null | undefined;
         if (state?.fontScale === 1) hook.queue?.dispatch?.({ ...state, fontScale: SCALE });
       }
-      if (fiber.sibling) waiting.push(fiber.sibling);
-      if (fiber.child) waiting.push(fiber.child);
     }
 
     const fresh = [...document.body.querySelectorAll<HTMLElement>('[dir],[dir] *,input,textarea')]
@@ -80,3 +64,4 @@ export const enlargeTexts = (page: Page) =>
     }
     return fresh.length;
   });
+};

@@ -4,7 +4,7 @@ import { after, afterEach, before, beforeEach, type TestContext } from 'node:tes
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
-import { PASSWORD, PHONE } from './browser';
+import { isFirefox, PASSWORD, PHONE } from './browser';
 import { spent, takeDesk, type Desk } from './desks';
 
 export { DESKTOP, PASSWORD, PHONE } from './browser';
@@ -121,6 +121,11 @@ export const stopClock = async (page: Page) => {
   // Emptying starts a stopped clock again, with a script that may stay and fail on every later page.
   spent.add(page.context());
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+};
+
+/** Lets the page read what it copied; Firefox needs no leave for it here. */
+export const allowClipboard = async (page: Page) => {
+  if (!isFirefox) await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
 };
 
 /** Slides, panels and lists stand still before they move; only then a press may miss. */

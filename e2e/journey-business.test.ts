@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { examQuestions } from '../school/seed/exam-questions';
-import { DESKTOP, PASSWORD, startSchool } from './harness';
+import { allowClipboard, DESKTOP, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
 const button = (page: Page, name: string | RegExp) =>
@@ -17,7 +17,7 @@ test("from a coach's session to the certificate of the level", async () => {
 
   const page = await open('/', { viewport: DESKTOP });
   const context = page.context();
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await allowClipboard(page);
   await page.getByLabel('Email').fill('omar');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await page.getByRole('button', { name: 'Log in' }).click();

@@ -7,13 +7,17 @@ import { DESKTOP, PASSWORD, startSchool } from './harness';
 const { school, open } = startSchool();
 const MINUTE = 60_000;
 
+const openAt = async (time: number, options?: BrowserContextOptions) => {
+  const page = await open('/', options);
+  await page.clock.install({ time });
+  await page.reload();
+  return page;
+};
 /** The next sign-up opens in two minutes and a half, and stays open for seven. */
 const openHome = async (deviceIsOff: number, options?: BrowserContextOptions) => {
   const now = Date.parse('2026-05-04T15:47:30Z');
   school.clockOffset = now - Date.now();
-  const page = await open('/', options);
-  await page.clock.install({ time: now + deviceIsOff });
-  await page.reload();
+  const page = await openAt(now + deviceIsOff, options);
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
   await page.getByRole('button', { name: 'Log in' }).click();
@@ -89,7 +93,7 @@ test('from the countdown to a group class to what its teacher wrote', async () =
 
 test('from the choice of a topic to the feedback on its first private lesson', async () => {
   school.world.prod.privateClasses.selectedTracks.delete(1001);
-  const page = await openHome(0, { viewport: DESKTOP });
+  let page = await openHome(0, { viewport: DESKTOP });
   await button(page, 'Choose your topic').click();
   await button(page, /Travel talk/).click();
   await button(page, 'Choose this topic').dblclick();
@@ -104,10 +108,14 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   assert.equal(requests('POST', '/requestliveclasses/'), 1);
 
   // Meanwhile the student has travelled, and starts the app anew.
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Tokyo' });
-  await pass(page, MINUTE);
-  await page.reload();
+  const storageState = await page.context().storageState();
+  await page.close();
+  school.clockOffset += MINUTE;
+  page = await openAt(school.now(), {
+    viewport: DESKTOP,
+    timezoneId: 'Asia/Tokyo',
+    storageState,
+  });
   await joinClass(page);
   await button(page, 'Rejoin the class').waitFor();
 

@@ -6,6 +6,7 @@ import type { Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
 import { enlargeTexts } from './enlarge-texts';
+import { showFibers } from './insides';
 import { checkAccess, DESKTOP, PHONE, signInOf, startSchool } from './harness';
 import { texts } from './texts';
 
@@ -82,53 +83,41 @@ const fullHeight = (page: Page) =>
  * Goes to a place by the names of its routes, from the outside in, as `openApp` does in Jest; without
  * any it leaves all that is open and begins anew.
  */
-const goTo = (page: Page, at: string[] = [], params?: object) =>
-  page.evaluate(
+const goTo = async (page: Page, at: string[] = [], params?: object) => {
+  await showFibers(page);
+  await page.evaluate(
     async ({ at, params }) => {
-      type Fiber = {
-        child?: Fiber;
-        sibling?: Fiber;
-        memoizedProps?: {
-          value?: {
-            getRootState?: () => { routes: { name: string }[] };
-            resetRoot: (state: object) => void;
-            navigate: (...at: unknown[]) => void;
-          };
-        };
+      type Navigation = {
+        getRootState?: () => { routes: { name: string }[] };
+        resetRoot: (state: object) => void;
+        navigate: (...at: unknown[]) => void;
       };
-      const root = document.getElementById('root')!;
-      const entry = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'));
-      const waiting = [entry?.[1] as Fiber];
-      while (waiting.length) {
-        const fiber = waiting.pop()!;
-        const navigation = fiber.memoizedProps?.value;
-        if (navigation?.getRootState) {
-          const [name, ...inner] = at;
-          const nested = inner.reduceRight<object | undefined>(
-            (below, screen) => ({ screen, params: below }),
-            params,
-          );
-          if (!name) {
-            navigation.resetRoot({ routes: [{ name: navigation.getRootState().routes[0].name }] });
-            return;
-          }
-          navigation.navigate(name, nested);
-          // A name that no navigator knows is ignored without a word.
-          const wanted = `"name":${JSON.stringify(at.at(-1))}`;
-          const deadline = Date.now() + 5000;
-          while (!JSON.stringify(navigation.getRootState()).includes(wanted)) {
-            if (Date.now() > deadline) throw new Error(`There is no way to ${at.join(' / ')}`);
-            await new Promise((done) => setTimeout(done, 50));
-          }
-          return;
-        }
-        if (fiber.sibling) waiting.push(fiber.sibling);
-        if (fiber.child) waiting.push(fiber.child);
+      const navigation = window.fibers
+        .all()
+        .map(({ memoizedProps }) => memoizedProps?.value as Navigation | undefined)
+        .find((value) => value?.getRootState);
+      if (!navigation?.getRootState) throw new Error('The app has no navigation yet');
+      const [name, ...inner] = at;
+      if (!name) {
+        navigation.resetRoot({ routes: [{ name: navigation.getRootState().routes[0].name }] });
+        return;
       }
-      throw new Error('The app has no navigation yet');
+      const nested = inner.reduceRight<object | undefined>(
+        (below, screen) => ({ screen, params: below }),
+        params,
+      );
+      navigation.navigate(name, nested);
+      // A name that no navigator knows is ignored without a word.
+      const wanted = `"name":${JSON.stringify(at.at(-1))}`;
+      const deadline = Date.now() + 5000;
+      while (!JSON.stringify(navigation.getRootState()).includes(wanted)) {
+        if (Date.now() > deadline) throw new Error(`There is no way to ${at.join(' / ')}`);
+        await new Promise((done) => setTimeout(done, 50));
+      }
     },
     { at, params },
   );
+};
 
 type Visit = {
   page: Page;

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { checkAccess, startSchool } from './harness';
+import { allowClipboard, checkAccess, startSchool } from './harness';
 
 const { school, openAs } = startSchool();
 
 const openProgress = async (username = 'maria') => {
   const page = await openAs(username);
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await allowClipboard(page);
   await page.getByRole('tab', { name: 'Progress' }).click();
   return page;
 };

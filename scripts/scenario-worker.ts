@@ -1,8 +1,10 @@
 import { AsyncResource } from 'node:async_hooks';
 import { after, describe } from 'node:test';
+import { isFirefox } from '../e2e/browser';
 import '../e2e/desks';
 
-const next = async () => (await fetch(process.env.SCENARIO_QUEUE!)).text();
+const queue = `${process.env.SCENARIO_QUEUE}/${isFirefox ? 'firefox' : 'chromium'}`;
+const next = async () => (await fetch(queue)).text();
 
 /**
  * Runs one scenario file after another, so that they share a browser that has read the app's code.
@@ -10,7 +12,7 @@ const next = async () => (await fetch(process.env.SCENARIO_QUEUE!)).text();
  */
 const add = AsyncResource.bind((file: string) => {
   if (!file) return;
-  describe(file, () => {
+  describe(isFirefox ? `${file} in Firefox` : file, () => {
     require(`../e2e/${file}`);
     after(async () => add(await next()));
   });

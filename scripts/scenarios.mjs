@@ -20,7 +20,18 @@ const files = readdirSync('e2e')
   )
   .sort((a, b) => weight(b) - weight(a));
 
-const queue = createServer((_, response) => response.end(files.shift() ?? ''));
+/** What students do most, played in Firefox as well. */
+const alsoInFirefox = [
+  'journey-class.test.ts',
+  'journey-lessons.test.ts',
+  'chat.test.ts',
+  'login.test.ts',
+  'lesson-speaking.test.ts',
+].filter((name) => files.includes(name));
+const hasFirefox = !!process.env.FIREFOX_PATH;
+
+const waiting = { '/chromium': files, '/firefox': alsoInFirefox };
+const queue = createServer(({ url }, response) => response.end(waiting[url].shift() ?? ''));
 await once(queue.listen(0, '127.0.0.1'), 'listening');
 process.env.SCENARIO_QUEUE = `http://127.0.0.1:${queue.address().port}`;
 
@@ -32,10 +43,10 @@ const note = ({ name, nesting, details }) => {
 // Each worker has a browser of several processes, which wait for one another now and then.
 const concurrency = Math.max(2, Math.floor(availableParallelism() * 0.75));
 
-run({
-  files: Array(Math.min(concurrency, files.length)).fill('scripts/scenario-worker.ts'),
-  concurrency,
-})
+const workers = Array(Math.min(concurrency, files.length)).fill('scripts/scenario-worker.ts');
+if (hasFirefox && alsoInFirefox.length) workers.unshift('scripts/firefox-worker.ts');
+
+run({ files: workers, concurrency })
   .on('test:pass', note)
   .on('test:fail', (result) => {
     note(result);
@@ -47,4 +58,8 @@ run({
     writeFileSync(notes, JSON.stringify({ ...known, ...times }));
   })
   .compose(spec)
+  .on('end', () => {
+    if (!hasFirefox)
+      console.log('Firefox was not tried: install it, or say in FIREFOX_PATH where it is.');
+  })
   .pipe(process.stdout);

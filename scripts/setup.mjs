@@ -44,25 +44,30 @@ const which = (name) => {
   return found.status === 0 ? found.stdout.trim() : undefined;
 };
 
-/** The browser that the scenarios run in; installed where we may. */
-export const findChromium = () => {
-  const find = () =>
-    process.env.CHROMIUM_PATH ||
-    which('chromium') ||
-    which('chromium-browser') ||
-    which('google-chrome');
+/** Where a browser is; installed where we may. */
+const findBrowser = (setting, names, debianPackage) => {
+  const find = () => process.env[setting] || names.map(which).find(Boolean);
   const found = find();
+  if (found || process.getuid?.() !== 0 || !which('apt-get')) return found;
+  execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit' });
+  execFileSync('apt-get', ['install', '-y', '-q', debianPackage], { stdio: 'inherit' });
+  return find();
+};
+
+/** The browser that the scenarios run in. */
+export const findChromium = () => {
+  const names = ['chromium', 'chromium-browser', 'google-chrome'];
+  const found = findBrowser('CHROMIUM_PATH', names, 'chromium');
   if (found) return found;
-  if (process.getuid?.() === 0 && which('apt-get')) {
-    execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-q', 'chromium'], { stdio: 'inherit' });
-    return find();
-  }
   console.error(
     'The browser scenarios need Chromium: run "sudo apt-get install chromium", or set CHROMIUM_PATH.',
   );
   process.exit(1);
 };
+
+/** The browser that some of them run in as well, if it can be had. */
+export const findFirefox = () =>
+  findBrowser('FIREFOX_PATH', ['firefox-esr', 'firefox'], 'firefox-esr');
 
 /**
  * By default a module reads each import anew, through a getter, in case the export changes later. None

@@ -1,10 +1,10 @@
-import { build, findChromium, installPackages, run } from './setup.mjs';
+import { build, findChromium, findFirefox, installPackages, run } from './setup.mjs';
 
 // Always the local school, whatever school a `.env` names.
 process.env.EXPO_NO_DOTENV = '1';
 installPackages();
-const browser = findChromium();
+const browsers = { CHROMIUM_PATH: findChromium(), FIREFOX_PATH: findFirefox() ?? '' };
 run('npx', ['jest']);
 build('web');
 build('gallery');
-run('node', ['--import', 'tsx', 'scripts/scenarios.mjs'], { CHROMIUM_PATH: browser });
+run('node', ['--import', 'tsx', 'scripts/scenarios.mjs'], browsers);

@@ -1,6 +1,9 @@
 import { Asset } from 'expo-asset';
 import { REPORT_EVERY_MS, toMillis, type OpenClip } from './contract';
 
+/** What still plays has moved on by then. */
+const SILENT_START_MS = 500;
+
 export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   const audio = new Audio();
   const closing = new AbortController();
@@ -21,7 +24,15 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
     on(event, () => report()),
   );
   on('ended', () => report(true));
-  on('error', () => onStatus({ isLoaded: false, error: audio.error?.message || 'No sound' }));
+  const fail = () => onStatus({ isLoaded: false, error: audio.error?.message || 'No sound' });
+  on('error', () => {
+    if (audio.readyState < HTMLMediaElement.HAVE_CURRENT_DATA) return fail();
+    // Firefox on a computer without a sound card says so, and plays on in silence.
+    const { currentTime } = audio;
+    setTimeout(() => {
+      if (audio.currentTime === currentTime && !closing.signal.aborted) fail();
+    }, SILENT_START_MS);
+  });
 
   // Browsers themselves tell of a new place some four times a second.
   const timer = setInterval(() => !audio.paused && report(), REPORT_EVERY_MS);

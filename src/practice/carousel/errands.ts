@@ -8,7 +8,7 @@ import { homeScreenRefreshAtom } from '../../live-classes/state/cells';
 export const useOnReturn = (callback: () => void) => {
   useOnAppResume(callback, [useAtomValue(homeScreenRefreshAtom)], true);
   const goOnline = useEffectEvent(callback);
-  useEffect(() => onlineManager.subscribe(() => goOnline()), []);
+  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && goOnline()), []);
 };
 
 type Errand = () => Promise<unknown>;

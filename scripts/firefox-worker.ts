@@ -1,0 +1,2 @@
+process.env.SCENARIO_BROWSER = 'firefox';
+require('./scenario-worker');
