@@ -88,6 +88,14 @@ const linkHosts = [webHost, ...(process.env.ATTRIBUTION_DOMAINS ?? '').split(','
   .map((host) => host?.trim())
   .filter((host) => !!host);
 
+/** What the app's modules read of the device; Apple heeds the app's own word alone. */
+const readByModules = {
+  FileTimestamp: 'C617.1',
+  DiskSpace: 'E174.1',
+  SystemBootTime: '35F9.1',
+  UserDefaults: 'CA92.1',
+};
+
 const brandBlue = '#0068E0';
 
 const config: ExpoConfig = {
@@ -105,6 +113,12 @@ const config: ExpoConfig = {
     supportsTablet: true,
     googleServicesFile: iosServices,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: Object.entries(readByModules).map(([what, reason]) => ({
+        NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${what}`,
+        NSPrivacyAccessedAPITypeReasons: [reason],
+      })),
+    },
   },
   android: {
     package: 'com.talkvane.learningplatform',
@@ -115,6 +129,8 @@ const config: ExpoConfig = {
       backgroundColor: brandBlue,
     },
     googleServicesFile: androidServices,
+    // The toolkit's template asks for it, for the developers' menu.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,

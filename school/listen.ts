@@ -6,6 +6,16 @@ import type { AddressInfo } from 'node:net';
 import type { School } from './school';
 
 /**
+ * What whoever hosts the app should send with its page, see README.md: it runs no script but its own,
+ * and no other site can show it inside itself.
+ */
+const pageHeaders = {
+  'Content-Security-Policy':
+    "script-src 'self'; object-src 'none'; base-uri 'none'; frame-ancestors 'none'",
+  'X-Content-Type-Options': 'nosniff',
+};
+
+/**
  * Opens the school on this machine only. `localhost` itself serves the built app,
  * `gallery.localhost` the widget gallery; every other name is a service. Port 0 takes a free one.
  * A browser that lives no longer than what was built may keep its scripts and pictures.
@@ -35,6 +45,11 @@ export const listen = (
       'gallery.localhost': site('gallery'),
       'bench.localhost': site('control'),
     };
+    front.use('*', async (c, next) => {
+      await next();
+      if (new URL(c.req.url).hostname !== 'localhost') return;
+      Object.entries(pageHeaders).forEach(([name, value]) => c.header(name, value));
+    });
     front.all('*', async (c, next) => {
       const asked = sites[new URL(c.req.url).hostname];
       if (!asked) return school.fetch(c.req.raw);

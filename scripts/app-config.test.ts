@@ -31,6 +31,8 @@ const generate = async () => {
     return {
       infoPlist: read('Info.plist'),
       entitlements: read('Talkvane.entitlements'),
+      privacy: read('PrivacyInfo.xcprivacy'),
+      permissions: manifest['uses-permission']!.map(({ $ }) => $),
       app: manifest.application![0],
     };
   } finally {
@@ -68,4 +70,12 @@ test('Android leaves secrets out of its backups', () => {
     '@xml/secure_store_data_extraction_rules',
   );
   expect(projects.app.$['android:fullBackupContent']).toBe('@xml/secure_store_backup_rules');
+});
+
+test('Android is not asked to draw over other apps, and Apple is told what the modules read', () => {
+  const overlay = projects.permissions.find(
+    (one) => one['android:name'] === 'android.permission.SYSTEM_ALERT_WINDOW',
+  );
+  expect(overlay).toMatchObject({ 'tools:node': 'remove' });
+  expect(projects.privacy.NSPrivacyAccessedAPITypes).toHaveLength(4);
 });
