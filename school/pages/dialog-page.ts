@@ -13,6 +13,7 @@ const style = raw(`
   header button { padding: 0; background: #ffffff22; font-size: 20px }
   main { flex: 1; min-height: 0; position: relative; overflow: hidden }
   main div { position: absolute; inset: -5%; background: center / cover; animation: drift 30s ease-in-out infinite alternate }
+  @media (orientation: portrait) { main div { inset: 0 0 15%; background-size: contain; background-repeat: no-repeat } }
   @keyframes drift { to { transform: scale(1.12) translate(2%, -2%) } }
   @media (prefers-reduced-motion: reduce) { main div { animation: none } }
   main p { position: absolute; left: 0; right: 0; bottom: 0; margin: 0; padding: 60px 20px 20px; text-align: center;
