@@ -108,6 +108,8 @@ const config: ExpoConfig = {
   // On Android this is the work of expo-system-ui.
   userInterfaceStyle: 'light',
   ios: {
+    // The tutor's voice goes on behind other apps.
+    infoPlist: { UIBackgroundModes: ['audio'] },
     bundleIdentifier: 'com.talkvane.learningplatform',
     buildNumber: '1',
     supportsTablet: true,
@@ -161,7 +163,7 @@ const config: ExpoConfig = {
     ...(attributionKey ? attributionPlugins : []),
     ['expo-tracking-transparency', { userTrackingPermission }],
     ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
-    // Lessons are heard while the app is open, never behind another one.
+    // Android needs a service only for what is heard behind other apps for minutes.
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
     // Its rules keep what is secret out of the phone's backups.
     ['expo-secure-store', { faceIDPermission: false }],

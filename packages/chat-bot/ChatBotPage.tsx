@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
-import { announce } from '@talkvane/platform';
+import { announce, reportError, setAudioMode } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import {
@@ -100,12 +100,20 @@ const useQuestions = () => {
   };
 };
 
+/** What the tutor says is heard to its end, also when the student looks into another app. */
+const useVoiceBehindApps = () =>
+  useEffect(() => {
+    setAudioMode({ playsInBackground: true }).catch(reportError);
+    return () => void setAudioMode().catch(reportError);
+  }, []);
+
 export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
   const { color } = useStyledTheme();
   const { showOnboard } = useChatBotContext();
   const account = useChatBotAccount();
   const chat = useQuestions();
   useSpokenNews();
+  useVoiceBehindApps();
   const { error, maxLimitReached } = chat;
   const [target, setTarget] = useState<ChatFeedbackTarget>();
   const [noticeHeight, setNoticeHeight] = useState(0);

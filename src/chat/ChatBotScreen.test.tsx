@@ -1,3 +1,4 @@
+import { setAudioModeAsync } from 'expo-audio';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, BackHandler, View } from 'react-native';
@@ -24,6 +25,10 @@ test("a phone's back button opens the question that ends the chat, and closes it
 
   const { place } = await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT] });
   await screen.findByPlaceholderText('Write in English');
+  // The tutor's voice goes on behind other apps.
+  expect(jest.mocked(setAudioModeAsync).mock.lastCall).toMatchObject([
+    { shouldPlayInBackground: true, allowsRecording: false },
+  ]);
   pressBack();
   await screen.findByText('Leave the chat?');
   await waitFor(() => expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalled());

@@ -9,12 +9,18 @@ const lessons = {
   shouldRouteThroughEarpiece: false,
 } as const;
 
-export const setAudioMode = () => setAudioModeAsync(lessons);
+/** The tutor is heard on while the student looks something up in another app. */
+let isHeardBehind = false;
 
 /** An iPhone that may record plays more quietly, so it may only while somebody speaks. */
 export const setRecordingMode = (isRecording: boolean) =>
   setAudioModeAsync({
     ...lessons,
     allowsRecording: isRecording,
-    shouldPlayInBackground: isRecording,
+    shouldPlayInBackground: isRecording || isHeardBehind,
   });
+
+export const setAudioMode = ({ playsInBackground = false } = {}) => {
+  isHeardBehind = playsInBackground;
+  return setRecordingMode(false);
+};
