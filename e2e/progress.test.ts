@@ -24,7 +24,15 @@ test('an earned certificate is shared by its link and opened to keep', async () 
   const page = await openProgress();
   await page.getByRole('tab', { name: 'CERTIFICATES' }).click();
   await page.getByText('Study hard to earn it!').first().waitFor();
+  school.plan({
+    service: 'progress',
+    path: '/v1/certificates/image/*',
+    method: 'GET',
+    status: 503,
+  });
   await page.getByRole('button', { name: 'Share' }).click();
+  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('img', { name: 'Certificate of level 1' }).waitFor();
   await checkAccess(page);
   await page.getByRole('button', { name: 'Copy link' }).click();

@@ -127,7 +127,7 @@ export { SectionPlaceholder, SectionPlaceholderType } from './molecules/cards/Se
 export { DropdownInputType, SelectDropdownInput } from './molecules/picker/SelectDropdownInput';
 export { SelectInput, type SelectInputProps } from './molecules/picker/SelectInput';
 export { Tabs, type TabsProps } from './molecules/Tabs';
-export { defaultSerializer } from './molecules/content/html-serializer';
+export { drawRichText } from './molecules/content/html-serializer';
 export { PrismicRichText, type PrismicRichTextProps } from './molecules/content/PrismicRichText';
 export { usePrismicQuery } from './molecules/content/query';
 

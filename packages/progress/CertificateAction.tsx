@@ -1,8 +1,15 @@
 import * as Clipboard from 'expo-clipboard';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Icon, Loading, PillButton, useToastMessage, VTButton, VTText } from '@talkvane/components';
+import {
+  FailedState,
+  Icon,
+  Loading,
+  useToastMessage,
+  VTButton,
+  VTText,
+} from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import { openPage, reportError } from '@talkvane/platform';
 import { EventNames, eventsToEmit, SocialSharingType } from '@talkvane/shared-types';
@@ -68,6 +75,11 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   const { emit } = useEventEmmiter(EventNames.TRACKING);
   const { data, isInfoLoading, refetch } = useGetCertificateInfo(level, contactId);
   const link = data?.shareableLink;
+  const [hasPicture, setHasPicture] = useState(true);
+  const loadAgain = () => {
+    setHasPicture(true);
+    void refetch();
+  };
   const links = createShareableLinks(useTweetText(link), link);
 
   const share = (type: SocialSharingType) => () => {
@@ -91,15 +103,16 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
       <View style={[styles.paper, size, { backgroundColor: color.white }]}>
         {isInfoLoading ? (
           <Loading />
-        ) : data?.imageUrl ? (
+        ) : data?.imageUrl && hasPicture ? (
           <Image
             source={{ uri: data.imageUrl }}
             resizeMode="contain"
+            onError={() => setHasPicture(false)}
             accessibilityLabel={t('vtapp.certificates.certificateLevel', { level })}
             style={[size, styles.picture]}
           />
         ) : (
-          <PillButton kind="text" title={t('vtapp.shell.tryAgain')} onPress={() => refetch()} />
+          <FailedState onRetry={loadAgain} />
         )}
       </View>
       <VTText fontType="semiBold" fontSize={16} textAlign="center" accessibilityRole="header">

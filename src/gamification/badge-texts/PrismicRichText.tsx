@@ -1,6 +1,6 @@
 import type { RichTextField } from '@prismicio/client';
-import { Element, serialize, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
-import { defaultSerializer } from '@talkvane/components';
+import { Element, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
+import { drawRichText } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
 import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
@@ -72,11 +72,7 @@ type Props = { render?: RichTextField; textAlign?: TextStyle['textAlign'] };
 export const PrismicRichText = ({ render, textAlign }: Props) => {
   const colors = useColors();
   return useMemo(
-    () =>
-      serialize<ReactNode>(
-        render ?? [],
-        (...node) => htmlSerializer(...node, colors, textAlign) ?? defaultSerializer(...node),
-      ),
+    () => drawRichText(render, (...node) => htmlSerializer(...node, colors, textAlign)),
     [render, colors, textAlign],
   );
 };

@@ -1,7 +1,6 @@
-import { useMemo, type ReactNode } from 'react';
-import { serialize } from '@prismicio/client/richtext';
+import { useMemo } from 'react';
 import type { RichTextField } from '@prismicio/client';
-import { defaultSerializer, htmlSerializer } from './html-serializer';
+import { drawRichText, htmlSerializer } from './html-serializer';
 
 export type PrismicRichTextProps = {
   field?: RichTextField;
@@ -13,10 +12,6 @@ export type PrismicRichTextProps = {
 export const PrismicRichText = ({ field, fontSize }: PrismicRichTextProps) =>
   // The renderer numbers its nodes anew each time, which would draw all of them afresh.
   useMemo(
-    () =>
-      serialize<ReactNode>(
-        field ?? [],
-        (...node) => htmlSerializer(...node, fontSize) ?? defaultSerializer(...node),
-      ),
+    () => drawRichText(field, (...node) => htmlSerializer(...node, fontSize)),
     [field, fontSize],
   );

@@ -51,7 +51,8 @@ const field = [
     text: 'Plain and strong',
     spans: [{ type: 'strong', start: 10, end: 16 }],
   },
-  { type: 'o-list-item', text: 'First', spans: [] },
+  // Not every editor's tool sends an empty list.
+  { type: 'o-list-item', text: 'First' },
   {
     type: 'paragraph',
     text: 'trap',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View, type TextStyle } from 'react-native';
-import { Element, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
+import type { RichTextField } from '@prismicio/client';
+import { Element, serialize, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
 import { primaryFontFamily, styledTheme, useStyledTheme } from '@talkvane/themes';
 import { linkTo } from '../../controls/link-to';
 
@@ -90,7 +91,7 @@ const link = (key: string, address: string | undefined, children: ReactNode) => 
 };
 
 /** What editors use more rarely. */
-export const defaultSerializer: Serialize = (type, node, _content, children, key) => {
+const defaultSerializer: Serialize = (type, node, _content, children, key) => {
   if (type === Element.span) return null;
   if (node.type === Element.hyperlink) {
     return link(key, 'url' in node.data ? node.data.url : undefined, children);
@@ -111,6 +112,13 @@ export const defaultSerializer: Serialize = (type, node, _content, children, key
     );
   }
   return text(key, {}, children);
+};
+
+/** Draws a text of the content service; what `draw` has nothing for looks as it does everywhere. */
+export const drawRichText = (field: RichTextField | null | undefined, draw: Serialize) => {
+  // The renderer fails on a text without marks that leaves out the list of them.
+  const nodes = (field ?? []).map((node) => ({ spans: [], ...node })) as unknown as RichTextField;
+  return serialize<ReactNode>(nodes, (...node) => draw(...node) ?? defaultSerializer(...node));
 };
 
 const { color } = styledTheme;
