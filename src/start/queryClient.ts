@@ -1,7 +1,17 @@
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { watchConnection } from '@talkvane/platform';
+import { AppState, type AppStateStatus } from 'react-native';
 
 if (watchConnection) onlineManager.setEventListener(watchConnection);
+
+// Whoever comes back may have gone on elsewhere. An iPhone's own questions make the app inactive
+// only, and nobody leaves for them.
+focusManager.setEventListener((setFocused) => {
+  const follow = (state: AppStateStatus) => setFocused(state !== 'background');
+  follow(AppState.currentState);
+  const subscription = AppState.addEventListener('change', follow);
+  return () => subscription.remove();
+});
 
 /** The one query cache of the app; the packages get it too. */
 export const queryClient = new QueryClient({
