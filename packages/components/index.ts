@@ -1,5 +1,6 @@
 import './start';
 
+export { FullscreenConfeti } from './atoms/FullscreenConfeti';
 export { ArrowButton } from './base/ArrowButton';
 export { BackButton } from './base/BackButton';
 export { BodyText, type BodyTextProps } from './base/BodyText';

@@ -9,7 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform, useMotion } from '@talkvane/themes';
 import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../atoms';
 import { useColors } from '../provider';
 import { useSound } from '../sound';
@@ -40,16 +40,17 @@ type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> 
   style?: StyleProp<ViewStyle>;
 };
 
-/** Swells when the answer was right, and shakes when it was wrong. */
+/** Springs up when the answer was right, and shakes when it was wrong. */
 const useVerdictMotion = (status: ChoiceBubbleStatus) => {
   const [scale] = useState(() => new Animated.Value(0));
   const [shake] = useState(() => new Animated.Value(0));
+  const isStill = !useMotion().change;
   useEffect(() => {
-    if (status !== CORRECT && status !== INCORRECT) return;
+    if (isStill || (status !== CORRECT && status !== INCORRECT)) return;
     const motion = status === CORRECT ? correctAnimation(scale) : incorrectAnimation(shake);
     motion.start();
     return () => motion.reset();
-  }, [status, scale, shake]);
+  }, [status, scale, shake, isStill]);
   return {
     transform: [
       { scale: scale.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] }) },

@@ -88,16 +88,21 @@ export const OptionChooseContainer = ({
           />
         ))}
       </View>
-      <CheckButton
-        isVisible={checkButtonActive && !isAnswered && selected !== undefined}
-        onPress={() => judge(selected)}
-      />
+      <View style={checkButtonActive && styles.checkRoom}>
+        <CheckButton
+          isVisible={checkButtonActive && !isAnswered && selected !== undefined}
+          onPress={() => judge(selected)}
+        />
+      </View>
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  column: { borderRadius: 6, gap: 8 },
+  /** In the middle of what a step leaves free below it. */
+  column: { borderRadius: 6, gap: 8, marginVertical: 'auto' },
+  /** Kept, so that the answers stay where they are when the button comes. */
+  checkRoom: { minHeight: 76 },
   pictures: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,9 +1,9 @@
 import { Animated, Easing } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 
-const through = (value: Animated.Value, stops: number[], duration: number) =>
+const through = (value: Animated.Value, stops: [toValue: number, duration: number][]) =>
   Animated.sequence(
-    stops.map((toValue) =>
+    stops.map(([toValue, duration]) =>
       Animated.timing(value, {
         toValue,
         duration,
@@ -13,8 +13,26 @@ const through = (value: Animated.Value, stops: number[], duration: number) =>
     ),
   );
 
-/** A short swell, from 0 to 1 and back. `reset` takes it back to its rest at once. */
-export const correctAnimation = (value: Animated.Value) => through(value, [1, 0], 150);
+/**
+ * Springs up, as far as a phone's width allows, and back past its rest before it settles. `reset` takes
+ * it back to its rest at once.
+ */
+export const correctAnimation = (value: Animated.Value) =>
+  through(value, [
+    [0.5, 100],
+    [-0.3, 110],
+    [0.12, 80],
+    [0, 60],
+  ]);
 
-/** A shake of the head, between -1 and 1. `reset` takes it back to its rest at once. */
-export const incorrectAnimation = (value: Animated.Value) => through(value, [1, -1, 1, -1, 0], 60);
+/**
+ * A shake of the head that dies away, between -1 and 1. `reset` takes it back to its rest at once.
+ */
+export const incorrectAnimation = (value: Animated.Value) =>
+  through(value, [
+    [1, 60],
+    [-0.8, 80],
+    [0.5, 80],
+    [-0.2, 70],
+    [0, 60],
+  ]);

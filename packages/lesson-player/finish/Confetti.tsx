@@ -1,27 +1,39 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FullscreenConfeti } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
+import { Arrival } from './Arrival';
 
 const SIDE = 163;
 const GAP = 500;
 
-/** Lies behind the congratulations; where there is room, on both sides of them. */
+/** What lies above and below the slide. */
+const REST_OF_WINDOW = 240;
+
+/** Falls behind the congratulations; some stays, where there is room on both sides of them. */
 export const Confetti = () => {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const depth = Math.max(height - REST_OF_WINDOW, 0);
   return (
-    <View style={styles.layer}>
-      {isWebPlatform && width >= GAP + 2 * SIDE ? (
-        <>
-          <Image source={require('../assets/confetti-left.png')} style={styles.side} />
-          <Image source={require('../assets/confetti-right.png')} style={styles.side} />
-        </>
-      ) : (
-        <Image source={require('../assets/confetti.png')} style={styles.whole} />
-      )}
-    </View>
+    <>
+      <View style={[styles.fall, { width, height: depth, marginLeft: -width / 2 }]}>
+        <FullscreenConfeti depth={depth} />
+      </View>
+      <Arrival turn={0} from={-120} style={styles.layer}>
+        {isWebPlatform && width >= GAP + 2 * SIDE ? (
+          <>
+            <Image source={require('../assets/confetti-left.png')} style={styles.side} />
+            <Image source={require('../assets/confetti-right.png')} style={styles.side} />
+          </>
+        ) : (
+          <Image source={require('../assets/confetti.png')} style={styles.whole} />
+        )}
+      </Arrival>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
+  fall: { position: 'absolute', top: -30, left: '50%', pointerEvents: 'none' },
   layer: {
     position: 'absolute',
     top: -25,

@@ -6,6 +6,7 @@ import { ThemedText2 } from '../atoms';
 import { LessonAccentBanner } from '../frame';
 import { useColors, useLessonContext, useStudentInfo } from '../provider';
 import { useActivityContext, useLessonSettings } from '../state';
+import { Arrival } from './Arrival';
 import { Confetti } from './Confetti';
 import { FinishedLessonCard } from './FinishedLessonCard';
 import { LessonRating } from './LessonRating';
@@ -37,18 +38,20 @@ export const SectionCompleteDetailed = () => {
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <LessonAccentBanner style={styles.banner} accentStyle={styles.accent}>
           <Confetti />
-          <ThemedText2
-            accessibilityRole="header"
-            type="onPrimary"
-            fontWeightStyle="bold"
-            fontSize={isWebPlatform ? 32 : 24}
-            // One long word.
-            maxFontSizeMultiplier={1.2}
-            style={styles.title}
-          >
-            {t('sectionComplete.title')}
-          </ThemedText2>
-          <View style={styles.student}>
+          <Arrival turn={1}>
+            <ThemedText2
+              accessibilityRole="header"
+              type="onPrimary"
+              fontWeightStyle="bold"
+              fontSize={isWebPlatform ? 32 : 24}
+              // One long word.
+              maxFontSizeMultiplier={1.2}
+              style={styles.title}
+            >
+              {t('sectionComplete.title')}
+            </ThemedText2>
+          </Arrival>
+          <Arrival turn={2} style={styles.student}>
             {!!student.image && (
               <Image
                 source={{ uri: student.image }}
@@ -63,10 +66,16 @@ export const SectionCompleteDetailed = () => {
             >
               {student.name}
             </ThemedText2>
-          </View>
-          <FinishedLessonCard lesson={lessonInfo} />
+          </Arrival>
+          <Arrival turn={3}>
+            <FinishedLessonCard lesson={lessonInfo} />
+          </Arrival>
         </LessonAccentBanner>
-        {!!lessonInfo.id && <LessonRating lessonId={lessonInfo.id} personId={student.id} />}
+        {!!lessonInfo.id && (
+          <Arrival turn={5} style={styles.rating}>
+            <LessonRating lessonId={lessonInfo.id} personId={student.id} />
+          </Arrival>
+        )}
         {referralMessageElligible && (
           <ReferralMessage
             referralBonusAmount={referralBonusAmount}
@@ -83,7 +92,9 @@ export const SectionCompleteDetailed = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingBottom: 25 },
+  content: { flexGrow: 1, paddingBottom: 25 },
+  /** In the middle of what is left of a high window. */
+  rating: { flexGrow: 1, justifyContent: 'center' },
   banner: { paddingTop: 30 },
   accent: { maxHeight: 175 },
   title: { textAlign: 'center' },

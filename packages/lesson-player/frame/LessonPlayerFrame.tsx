@@ -6,7 +6,7 @@ import {
   type LayoutChangeEvent,
   type ScrollViewProps,
 } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { SafeAreaView } from '../atoms';
 import { useColors } from '../provider';
 import { useCheckThenGoOn, useLessonSettings } from '../state';
@@ -111,9 +111,12 @@ export const LessonPlayerFrame = ({
           <View style={styles.page} onLayout={heightTo(setContainerHeight)}>
             <View style={styles.content}>{children}</View>
             {isWebPlatform ? (
-              <View style={isButtonStuck && stickyBottom}>{button}</View>
+              // Its room is kept, so that nothing moves when it comes.
+              <View style={[isButtonStuck && stickyBottom, !hasKeyboard && styles.buttonSlot]}>
+                {button}
+              </View>
             ) : (
-              hasButton && <View style={styles.buttonRoom} />
+              <View style={styles.buttonRoom} />
             )}
             {isFooterVisible && <LessonPlayerFooter onLayout={onFooterLayout} />}
           </View>
@@ -131,5 +134,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 40 },
   /** Lets the end of the page be scrolled clear of the button over it. */
   buttonRoom: { height: 56 },
+  buttonSlot: { minHeight: 76, pointerEvents: 'box-none' },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

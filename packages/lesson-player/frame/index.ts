@@ -1,4 +1,5 @@
 export { CardHeader } from './CardHeader';
+export { fillsPhone } from './fills-phone';
 export { LessonAccentBanner } from './LessonAccentBanner';
 export { LessonImage } from './LessonImage';
 export { LessonInstructions } from './LessonInstructions';

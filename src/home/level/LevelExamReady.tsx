@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { FullscreenConfeti } from '@talkvane/components';
 import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, ImageBackground, StyleSheet } from 'react-native';
 import { ActionButton, BodyText, Colors, Heading, useColors } from '../../ui';
-import { FullscreenConfeti } from '../../ui/activity/FullscreenConfeti';
 
 const FADES_MS = [500, 1000, 1500];
 

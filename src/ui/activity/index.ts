@@ -3,5 +3,5 @@ export { ActivityActionButton } from './ActivityActionButton';
 export { ActivityErrorScreen } from './ActivityErrorScreen';
 export { ActivityQuestionAnswer } from './ActivityQuestionAnswer';
 export { useErrorEffect, useSoundWithVibration, useSuccessEffect } from './effects';
-export { FullscreenConfeti } from './FullscreenConfeti';
+export { FullscreenConfeti } from '@talkvane/components';
 export { Progress, ProgressBar } from './Progress';

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -11,6 +11,10 @@ import { ImageRetry } from '@talkvane/components';
 import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
+
+/** As high as the bar with the way on, and what the lesson may say there to a right answer. */
+const FOOTER_ROOM = 90;
+const FEEDBACK_ROOM = 64;
 
 /** Where the page stands: at its top for a new step, at its end once that is answered. */
 export const useStepScroll = (isAnswered: boolean) => {
@@ -38,9 +42,13 @@ export const StepPage = ({
   footer?: ReactNode;
   children?: ReactNode;
 }) => {
-  const { currentActivity: slide } = useActivityContext();
-  // In a low window the picture leaves room for what is asked below it.
-  const highest = useWindowDimensions().height * 0.32;
+  const { currentActivity: slide, currentStep: step } = useActivityContext();
+  const window = useWindowDimensions();
+  // In a low window the picture leaves room for what is asked below it, in a high one it grows.
+  const pictureHeight = Math.min(mediaQueryValues()[imageSize], window.height * 0.32);
+  const highest = Math.max(pictureHeight, Math.min(window.width * 0.8, window.height * 0.48));
+  const [height, setHeight] = useState(0);
+  const footerRoom = FOOTER_ROOM + (step?.feedback || step?.feedbackTitle ? FEEDBACK_ROOM : 0);
   return (
     <KeyboardAvoidingView
       // On iPhones the scroll view makes room by itself.
@@ -48,23 +56,28 @@ export const StepPage = ({
       behavior="padding"
       keyboardVerticalOffset={100}
       style={styles.page}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <ScrollView
         ref={view}
         style={styles.page}
-        contentContainerStyle={styles.content}
+        // Fills the window but for the way on, so that nothing moves when that comes.
+        contentContainerStyle={[styles.content, { minHeight: height - footerRoom }]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
         <Instruction text={trueBeginnerStr(slide, 'instructions', slide.trueBeginner)} />
         {!!image && (
-          <ThemedView type="primaryLight">
+          <ThemedView
+            type="primaryLight"
+            style={[styles.picture, { flexBasis: pictureHeight, maxHeight: highest }]}
+          >
             <ImageRetry
               key={image}
               source={{ uri: image }}
               // Cut off, a picture could lose what the student is asked about.
               resizeMode="contain"
-              style={[maxWidthBox, { height: Math.min(mediaQueryValues()[imageSize], highest) }]}
+              style={[maxWidthBox, styles.page]}
             />
           </ThemedView>
         )}
@@ -75,15 +88,25 @@ export const StepPage = ({
   );
 };
 
-/** What the student is asked or told, on the brand's colour from edge to edge. */
-export const Band = ({ children }: { children?: ReactNode }) => (
-  <ThemedView style={styles.band}>
-    <View style={maxWidthBox}>{children}</View>
-  </ThemedView>
-);
+/**
+ * What the student is asked or told, on the brand's colour from edge to edge. Without a picture above
+ * it, it is the stage of the page.
+ */
+export const Band = ({ children }: { children?: ReactNode }) => {
+  const { currentStep } = useActivityContext();
+  const isStage = !!children && !currentStep?.image;
+  const minHeight = useWindowDimensions().height * 0.22;
+  return (
+    <ThemedView style={[styles.band, isStage && [styles.stage, { minHeight }]]}>
+      <View style={maxWidthBox}>{children}</View>
+    </ThemedView>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 20 },
+  content: { paddingBottom: 20 },
+  picture: { flexGrow: 1, flexShrink: 0 },
+  stage: { justifyContent: 'center' },
   band: { paddingHorizontal: 15, paddingVertical: 12, minHeight: 24 },
 });

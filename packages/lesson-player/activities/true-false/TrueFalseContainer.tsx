@@ -52,6 +52,12 @@ export const TrueFalseContainer = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    marginVertical: 'auto',
+  },
   bubble: { flex: 1, maxWidth: 280 },
 });

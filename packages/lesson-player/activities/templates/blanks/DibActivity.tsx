@@ -5,6 +5,7 @@ import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../atoms';
 import {
+  fillsPhone,
   LessonAccentBanner,
   LessonImage,
   LessonInstructions,
@@ -86,7 +87,9 @@ const Blanks = () => {
         </LessonAccentBanner>
         {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} />}
         <LessonImage imageUrl={image} />
-        <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
+        <View
+          style={[maxWidthBox, styles.content, fillsPhone, { backgroundColor: colors.background }]}
+        >
           {isTyped && <WordList />}
           <Card containerStyle={styles.card}>
             <HtmlView html={html} renderElement={drawBlank} style={textStyle} />

@@ -2,6 +2,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import {
+  fillsPhone,
   LessonAccentBanner,
   LessonInstructions,
   LessonPlayerFrame,
@@ -58,7 +59,7 @@ export const DNDActivity = () => {
         </LessonAccentBanner>
         {!isComplete && (
           <>
-            <View style={styles.bank}>
+            <View style={[styles.bank, fillsPhone]}>
               {board.bank.map((option, key) => (
                 <Fragment
                   key={key}

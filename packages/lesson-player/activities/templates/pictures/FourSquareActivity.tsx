@@ -91,7 +91,7 @@ export const FourSquareActivity = () => {
         onCheckButtonPress={answerActivity}
         showContinueButton={isSolved}
       >
-        <LessonAccentBanner style={styles.banner} innerContainerStyle={styles.wide}>
+        <LessonAccentBanner isStage style={styles.banner} innerContainerStyle={styles.wide}>
           <LessonInstructions translation={instructionsTranslation}>
             {instructions}
           </LessonInstructions>

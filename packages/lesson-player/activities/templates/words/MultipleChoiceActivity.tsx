@@ -67,7 +67,7 @@ export const MultipleChoiceActivity = () => {
   return (
     <View style={styles.page}>
       <LessonPlayerFrame scrollY={scrollY} showContinueButton={isSolved}>
-        <LessonAccentBanner>
+        <LessonAccentBanner isStage={!image}>
           <LessonInstructions translation={instructionsTranslation}>
             {instructions}
           </LessonInstructions>

@@ -3,7 +3,13 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import { maxWidthBox, ThemedText2, ThemedView } from '../../../atoms';
-import { LessonImage, LessonPlayerFrame, TranslatableText2, useDevice } from '../../../frame';
+import {
+  fillsPhone,
+  LessonImage,
+  LessonPlayerFrame,
+  TranslatableText2,
+  useDevice,
+} from '../../../frame';
 import { useColors } from '../../../provider';
 import { AudioPlayerWithProvider } from '../../../sound';
 import { useActivityContext } from '../../../state';
@@ -75,7 +81,7 @@ export const UnscrambleActivity = () => {
           )}
           <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
         </View>
-        <ThemedView style={styles.answer}>
+        <ThemedView style={[styles.answer, fillsPhone]}>
           <AnswerContainer
             isSuccess={isSolved}
             isError={isError}

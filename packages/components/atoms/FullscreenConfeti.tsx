@@ -10,21 +10,24 @@ const FALL_MS = 4500;
 const scatter = (index: number, step: number) => (index * step) % 1;
 
 /** Falls once over all that lies below it, and lets touches through. */
-export const FullscreenConfeti = () => {
-  const { width, height } = useWindowDimensions();
+export const FullscreenConfeti = ({ depth }: { /** As deep as the window. */ depth?: number }) => {
+  const window = useWindowDimensions();
+  const { width } = window;
+  const height = depth ?? window.height;
+  const duration = FALL_MS * (height / window.height);
   const isStill = !useMotion().enter;
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (isStill) return;
     const falling = Animated.timing(fall, {
       toValue: 1,
-      duration: FALL_MS,
+      duration,
       easing: Easing.linear,
       useNativeDriver: !isWebPlatform,
     });
     falling.start();
     return () => falling.stop();
-  }, [fall, isStill]);
+  }, [fall, isStill, duration]);
 
   if (isStill) return null;
   return (
@@ -44,6 +47,11 @@ export const FullscreenConfeti = () => {
                 height: 8 + (index % 3) * 4,
                 borderRadius: index % 4 ? 2 : 6,
                 backgroundColor: COLORS[index % COLORS.length],
+                opacity: fall.interpolate({
+                  inputRange: [start + 0.45, start + 0.6],
+                  outputRange: [1, 0],
+                  extrapolate: 'clamp',
+                }),
                 transform: [
                   { translateY: fall.interpolate({ ...range, outputRange: [-30, height + 30] }) },
                   { translateX: fall.interpolate({ ...range, outputRange: [0, drift] }) },

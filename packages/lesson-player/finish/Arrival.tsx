@@ -1,0 +1,59 @@
+import { useEffect, useState, type PropsWithChildren } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
+
+/** The slide itself comes in first. */
+const START_MS = 120;
+const TURN_MS = 110;
+
+/** Springs into its place when its turn comes, counted from 0. It can be pressed all the while. */
+export const Arrival = ({
+  turn,
+  from = 40,
+  style,
+  children,
+}: PropsWithChildren<{
+  turn: number;
+  /** How far below its place it begins. */
+  from?: number;
+  style?: StyleProp<ViewStyle>;
+}>) => {
+  const isStill = !useMotion().enter;
+  const [way] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (isStill) {
+      way.setValue(1);
+      return;
+    }
+    const arriving = Animated.timing(way, {
+      toValue: 1,
+      delay: START_MS + turn * TURN_MS,
+      duration: 420,
+      easing: Easing.out(Easing.back(1.7)),
+      useNativeDriver: !isWebPlatform,
+    });
+    arriving.start();
+    return () => arriving.stop();
+  }, [way, turn, isStill]);
+
+  return (
+    <Animated.View
+      style={[
+        style,
+        {
+          opacity: way.interpolate({
+            inputRange: [0, 0.6],
+            outputRange: [0, 1],
+            extrapolate: 'clamp',
+          }),
+          transform: [
+            { translateY: way.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) },
+            { scale: way.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) },
+          ],
+        },
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
