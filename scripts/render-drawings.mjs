@@ -6,6 +6,7 @@
  *
  * A moving drawing becomes a film, with the sound of the film that it replaces, and its first moment
  * the picture that stands for it until it plays: `welcome.mp4` and `welcome.jpg`. That needs ffmpeg.
+ * One with `data-pdf` becomes a document too.
  */
 import { Buffer } from 'node:buffer';
 import { execFileSync } from 'node:child_process';
@@ -17,13 +18,14 @@ import { findChromium } from './setup.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const drawings = join(root, 'drawings');
-const typeface = join(
-  root,
-  'node_modules/@expo-google-fonts/gabarito/700Bold/Gabarito_700Bold.ttf',
-);
+const typeface = (name, file) => {
+  const font = readFileSync(join(root, 'node_modules/@expo-google-fonts', file), 'base64');
+  return `@font-face{font-family:${name};font-weight:1 1000;src:url(data:font/ttf;base64,${font})}`;
+};
 const style =
-  `<style>body{margin:0}svg{display:block}` +
-  `@font-face{font-family:Gabarito;src:url(data:font/ttf;base64,${readFileSync(typeface, 'base64')})}</style>`;
+  `<style>@page{margin:0}body{margin:0}svg{display:block}` +
+  typeface('Gabarito', 'gabarito/700Bold/Gabarito_700Bold.ttf') +
+  `${typeface('Figtree', 'figtree/500Medium/Figtree_500Medium.ttf')}</style>`;
 
 const FRAMES_PER_SECOND = 20;
 
@@ -64,6 +66,10 @@ for (const file of readdirSync(drawings, { recursive: true })) {
   const path = target.replace(/mp4$/, 'jpg');
   const isPhoto = path.endsWith('.jpg');
   await svg.screenshot({ path, omitBackground: !isPhoto, ...(isPhoto && { quality: 70 }) });
+  if ((await svg.getAttribute('data-pdf')) !== null) {
+    const { width, height } = await svg.boundingBox();
+    await page.pdf({ path: path.replace(/jpg$/, 'pdf'), width, height, printBackground: true });
+  }
   console.log(file.slice(0, -'.svg'.length));
 }
 await browser.close();

@@ -34,7 +34,7 @@ learn.get('/certificate.html', (c) => {
             background: #eef2fb;
           }
           img {
-            max-width: min(100%, 800px);
+            width: min(100%, 960px);
             border-radius: 8px;
             box-shadow: 0 8px 32px #1d2b4f33;
           }
@@ -57,13 +57,31 @@ learn.get('/progress/certificate/:level', (c) => {
     htmlPage(
       'Your Talkvane certificate',
       html`<style>
-          ${pageStyle} svg {
+          ${pageStyle} main {
+            max-width: 960px;
+            text-align: center;
+          }
+          svg {
+            display: block;
             width: 100%;
             height: auto;
             margin-bottom: 20px;
-            border: 1px solid #dde2ea;
+            border-radius: 8px;
+            box-shadow: 0 2px 8px #10173514;
+          }
+          @page {
+            size: landscape;
+            margin: 0;
           }
           @media print {
+            main {
+              padding: 0;
+            }
+            svg {
+              height: 100vh;
+              margin: 0;
+              box-shadow: none;
+            }
             button {
               display: none;
             }
