@@ -8,6 +8,7 @@ import { compareHome } from './home';
 import { compareLists } from './lists';
 import { compareAnHour, compareMemory } from './memory';
 import { compareNotifications } from './notifications';
+import { compareOpenings } from './openings';
 import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
 import { countDrawnComponents } from './rendered';
 
@@ -207,6 +208,7 @@ const main = async () => {
   try {
     await compareFirstVisits(browser);
     await compareHome(browser);
+    await compareOpenings(browser, school);
     await compareMemory(interpreter, school);
     await compareAnHour(interpreter, school);
     await compareLessons(browser, school);

@@ -14,6 +14,7 @@ import {
 } from '../session';
 import { LoadingScreen } from '../ui';
 import { isTooOld, startUpView } from './gate';
+import { LateHome } from './LateHome';
 import { lazyScreen } from './lazyScreen';
 import { linkingConfig, visitorLinking, wantedPlace } from './links/linking';
 import { AuthRoute, type AuthParams } from './routes';
@@ -21,7 +22,7 @@ import { loadSignedInApp } from './ahead/load-signed-in-app';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
 import { useScreenTracking } from './links/useScreenTracking';
 
-const InitialCheckStackScreen = lazyScreen(loadSignedInApp);
+const InitialCheckStackScreen = lazyScreen(loadSignedInApp, <LateHome hasTabs />);
 
 const DeleteAccountStackScreen = lazyScreen(() =>
   import('../profile/delete-account/DeleteAccountStackScreen').then(
@@ -106,7 +107,7 @@ export const AuthStackScreen = () => {
     if (view === 'sign-out') logout();
   }, [view, logout]);
 
-  if (view === 'loading') return <LoadingScreen />;
+  if (view === 'loading') return user ? <LateHome hasTabs /> : <LoadingScreen />;
   if (view === 'update') return <UpdateVersionScreen />;
   if (view === 'sign-out') return null;
   return <Screens key={key} isSignedIn={!!user} />;

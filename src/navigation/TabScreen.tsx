@@ -13,12 +13,13 @@ import {
   useColors,
   type GlyphName,
 } from '../ui';
+import { LateHome } from './LateHome';
 import { lazyScreen } from './lazyScreen';
 import { loadHome } from './ahead/load-home';
 import { TabRoute, type TabParams } from './routes';
 import { screenLayout } from './ScreenFailed';
 
-const HomeStackScreen = lazyScreen(loadHome);
+const HomeStackScreen = lazyScreen(loadHome, <LateHome />);
 const NotificationListStackScreen = lazyScreen(() =>
   import('../notifications/list/NotificationListStackScreen').then(
     (module) => module.NotificationListStackScreen,

@@ -1,12 +1,15 @@
 import { lazyPart, type Load } from '@talkvane/utils';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Colors, LoadingScreen, ModalCard } from '../ui';
+import { Colors, LatePage, ModalCard } from '../ui';
 import { ScreenFailed } from './ScreenFailed';
 
-/** A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own. */
-export const lazyScreen = <Props extends object>(load: Load<Props>) =>
-  lazyPart(load, { waiting: <LoadingScreen />, Failed: ScreenFailed });
+/**
+ * A screen whose code is fetched when it is first opened; in the browser it is a bundle of its own.
+ * Until it is there, students see a page's shape, or the given one.
+ */
+export const lazyScreen = <Props extends object>(load: Load<Props>, waiting = <LatePage />) =>
+  lazyPart(load, { waiting, Failed: ScreenFailed });
 
 const CardFailed = (props: { tryAgain: () => void }) => (
   <ModalCard>

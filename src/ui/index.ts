@@ -29,6 +29,7 @@ export { PureButton } from './PureButton';
 export { SkeletonBar } from './SkeletonBar';
 export { ErrorScreen } from './screens/ErrorScreen';
 export { FailedPage } from './screens/FailedPage';
+export { LatePage } from './screens/LatePage';
 export { LoadingScreen } from './screens/LoadingScreen';
 export { TypingPage } from './screens/TypingPage';
 export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';

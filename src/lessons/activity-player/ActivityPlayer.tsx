@@ -11,10 +11,11 @@ import {
   type PlayerViewerType,
 } from '@talkvane/lesson-player';
 import { useUnfinished } from '@talkvane/platform';
-import { LoadingScreen, ThemedContainer } from '../../ui';
+import { ThemedContainer } from '../../ui';
 import { CourseStatusType } from '../slide-lesson/course-status';
 import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 import { GenericError } from './GenericError';
+import { LateLesson } from './LateLesson';
 import { useActivityPlayerQuery, useBookmarkQuery } from './queries';
 
 /** What the lesson player tells its host. */
@@ -90,12 +91,7 @@ export const ActivityPlayer = ({
   }, [isAtStart, item.id]);
 
   if (content.isLoading || bookmark.isLoading || parentLoading) {
-    return (
-      <View style={styles.page}>
-        <LoadingScreen />
-        <View style={[styles.wayOut, { top }]}>{navHeader?.left}</View>
-      </View>
-    );
+    return <LateLesson wayOut={navHeader?.left} />;
   }
   if (!content.data) {
     return (

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { memo, useEffect, useEffectEvent, useRef, type ComponentProps } from 'react';
 import { ScrollView } from 'react-native';
 import { useProfileContext, useUserProgressContext, type UserProgress } from '../../session';
-import { Colors, FailedState, LoadingScreen, PullToRefresh, ThemedContainer } from '../../ui';
+import { Colors, FailedState, LatePage, PullToRefresh, ThemedContainer } from '../../ui';
 import { ActivityRegistry } from './ActivityRegistry';
 import { LevelSection } from './LevelSection';
 import { TestResultSection } from './TestResultSection';
@@ -55,7 +55,7 @@ export const ObjectivesScreen = () => {
 
   const isBusy = userProgressLoading || isFetching;
   if (!userProgress || !activities) {
-    if (isBusy) return <LoadingScreen />;
+    if (isBusy) return <LatePage />;
     return (
       <ThemedContainer>
         <FailedState onRetry={refresh} />

@@ -1,0 +1,30 @@
+import { LoadingState } from '@talkvane/components';
+import { corner, space } from '@talkvane/themes';
+import { StyleSheet, View } from 'react-native';
+import { PAGE_WIDTH } from '../Grid';
+import { ThemedContainer } from '../look/ThemedContainer';
+import { SkeletonBar } from '../SkeletonBar';
+
+/** Stands in for a page whose code is late: its title and blocks, where they will be. */
+export const LatePage = () => (
+  <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
+    <LoadingState>
+      <View style={styles.page}>
+        <SkeletonBar width="45%" height={30} />
+        {[96, 180, 180].map((height, index) => (
+          <SkeletonBar key={index} height={height} radius={corner.card} />
+        ))}
+      </View>
+    </LoadingState>
+  </ThemedContainer>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: PAGE_WIDTH,
+    alignSelf: 'center',
+    padding: space.m,
+    gap: space.l,
+  },
+});
