@@ -117,7 +117,7 @@ export const LiveClassRevampCard = ({
       >
         <LinearGradient
           colors={['transparent', '#000000']}
-          locations={[0.5, 1]}
+          locations={[0.72, 1]}
           style={StyleSheet.absoluteFill}
         />
         {isLocked(step) && (

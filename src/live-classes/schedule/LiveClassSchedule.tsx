@@ -22,7 +22,7 @@ const placeholders: ScheduleEntry[] = ['1', '2', '3'].map((id) => ({ id }));
 
 const DayLabel = ({ date }: { date?: Date }) => {
   const { formatDate } = useLocaleDate();
-  const { lightBackground } = useColors();
+  const { background } = useColors();
   if (!date) return null;
   return (
     <BodyText
@@ -32,7 +32,7 @@ const DayLabel = ({ date }: { date?: Date }) => {
       adjustsFontSizeToFit
       minimumFontScale={0.5}
       maxFontSizeMultiplier={1.3}
-      style={[styles.day, { backgroundColor: lightBackground }]}
+      style={[styles.day, { backgroundColor: background }]}
     >
       {formatDate(date, 'cccc d')}
     </BodyText>
@@ -110,12 +110,10 @@ const Days = () => {
 /** What is taught this week, for those who want to know. */
 export const LiveClassSchedule = () => {
   const { t } = useTranslation();
-  const { borderAlternative, lightBackground, onBackground } = useColors();
+  const { borderAlternative, background, onBackground } = useColors();
   const [oppened, setOppened] = useState(false);
   return (
-    <View
-      style={[styles.panel, { borderColor: borderAlternative, backgroundColor: lightBackground }]}
-    >
+    <View style={[styles.panel, { borderColor: borderAlternative, backgroundColor: background }]}>
       <Pressable
         accessibilityRole="button"
         aria-expanded={oppened}
