@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useShortcut } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
@@ -41,7 +41,8 @@ export const ContinueButton = ({
 }: ContinueButtonProps) => {
   const colors = useColors();
   const [height, setHeight] = useState(0);
-  const [rise] = useState(() => new Animated.Value(animated ? 0 : 1));
+  const isStill = !useMotion().enter;
+  const [rise] = useState(() => new Animated.Value(animated && !isStill ? 0 : 1));
   useShortcut('Enter', onPress);
 
   useEffect(() => {

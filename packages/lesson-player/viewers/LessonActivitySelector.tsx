@@ -1,16 +1,16 @@
 import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { activityFor } from '../activities/byType';
 import { FailedActivity } from '../activities/NotImplementedActivity';
 import type { ActivityProps } from '../activities/types';
 import { useActivityContext, useLatest } from '../state';
 import { SlideBoundary } from './SlideBoundary';
 
-const glide = (position: Animated.Value, toValue: number) =>
+const glide = (position: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(position, {
     toValue,
-    duration: 300,
+    duration,
     easing: Easing.out(Easing.cubic),
     useNativeDriver: !isWebPlatform,
   });
@@ -25,20 +25,22 @@ export const LessonActivitySelector = (props: ActivityProps) => {
   const { activityVisibility, nextMovement, currentIndex } = lesson;
   /** From one screen to the left, -1, over its place, 0, to one screen to the right, 1. */
   const [position] = useState(() => new Animated.Value(1));
-  const latest = useLatest({ ...lesson, isLast });
+  const { enter } = useMotion();
+  const latest = useLatest({ ...lesson, isLast, enter });
 
   useLayoutEffect(() => {
     position.setValue(latest.current.nextMovement === 'left' ? -1 : 1);
-    glide(position, 0).start();
+    glide(position, 0, latest.current.enter).start();
   }, [currentIndex, position, latest]);
 
   useEffect(() => {
     if (activityVisibility) return;
     const goBack = () => latest.current.goPrevActivity();
     const goOn = () => latest.current.goNextActivity();
-    if (nextMovement === 'left') glide(position, 1).start(goBack);
+    const { enter: duration } = latest.current;
+    if (nextMovement === 'left') glide(position, 1, duration).start(goBack);
     else if (latest.current.isLast) goOn();
-    else glide(position, -1).start(goOn);
+    else glide(position, -1, duration).start(goOn);
   }, [activityVisibility, nextMovement, position, latest]);
 
   const { width } = Dimensions.get('screen');
