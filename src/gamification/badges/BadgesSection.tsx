@@ -27,7 +27,7 @@ const useBadgesByCategory = (badges: PersonBadge[] | null) =>
 export const BadgesSection = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const [{ data, loading }, fetchPersonBadges] = usePersonBadges();
+  const [{ data, loading, error }, fetchPersonBadges] = usePersonBadges();
   const [refresh] = useOnce(() => fetchPersonBadges());
   const badges = useBadgesByCategory(data);
 
@@ -42,7 +42,8 @@ export const BadgesSection = () => {
     function NoBadges(title = '') {
       return <EmptyBadge badgeSrc={badgeSrc} title={title} description={description} />;
     };
-  const state = { loading, loadingEmptyView: skeleton };
+  // The first drawing comes before the first request.
+  const state = { loading: loading || (!data && !error), loadingEmptyView: skeleton };
   return (
     <View style={styles.section}>
       <BadgesCarousel

@@ -86,9 +86,11 @@ export const ImmersionCarousel = ({
   );
   if (isAllDone) {
     return (
-      <View style={styles.done}>
+      <View>
         {titleLine}
-        <BlobPlaceholder text={t('vtapp.practice.allDone')} minHeight={200} />
+        <View style={styles.done}>
+          <BlobPlaceholder text={t('vtapp.practice.allDone')} minHeight={200} />
+        </View>
       </View>
     );
   }
