@@ -1,5 +1,5 @@
 import { NumberedInstructionsList, VTButton, VTText } from '@talkvane/components';
-import { space } from '@talkvane/themes';
+import { space, pageColumn } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 
@@ -34,9 +34,7 @@ const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
     justifyContent: 'center',
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
+    ...pageColumn,
     padding: space.l,
   },
   text: { marginTop: space.l },

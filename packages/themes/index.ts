@@ -1,6 +1,17 @@
 export { rgba, vtChartColors, type StyledColors } from './colors';
 export { primaryFontFamily, secondaryFontFamily, type FontFamily, type FontType } from './fonts';
-export { corner, fieldText, motion, shadow, space, textOfSize, textStyles } from './scales';
+export {
+  PAGE_WIDTH,
+  corner,
+  fieldText,
+  motion,
+  pageColumn,
+  pageRow,
+  shadow,
+  space,
+  textOfSize,
+  textStyles,
+} from './scales';
 export { Orientation, SizeBreakpoint, useDimension, useOrientation } from './screen';
 export { css, styled } from './styled';
 export * from './styles';
@@ -21,3 +32,4 @@ export { useMotion } from './use-motion';
 export { useLoadSound } from './use-load-sound';
 export { useScroll } from './use-scroll';
 export { useSimpleSound } from './use-simple-sound';
+export { mouse } from './mouse';

@@ -1,4 +1,5 @@
 import { lightColors } from './colors';
+import { motion } from './scales';
 
 // One ring for whatever the keyboard is on: blue on white, and its white gap shows on blue.
 // Without weight of its own, so that a widget's style can replace it.
@@ -7,6 +8,12 @@ style.textContent =
   `:where(:focus-visible){outline:3px solid ${lightColors.primary};outline-offset:2px}` +
   // Text fields have a frame of their own, which the gap would cover.
   ':where(:focus-visible:not(input,textarea)){box-shadow:0 0 0 2px #fff}' +
+  // What is pressed answers a mouse; a finger would leave it so.
+  `@media(hover:hover){[data-mouse=row]:hover,[role=tab]:not([aria-selected=true]):hover{background-color:${lightColors.backgroundVtBlue10}}` +
+  // Carousels would cut a wider shadow.
+  '[data-mouse=card]:hover{box-shadow:0 4px 10px rgba(16,23,53,.18)}' +
+  `@media(prefers-reduced-motion:no-preference){[data-mouse=card]{transition:transform ${motion.change}ms,box-shadow ${motion.change}ms}` +
+  '[data-mouse=card]:hover{transform:translateY(-2px)}}}' +
   // The toolkit cuts a field's label off so closely that "Ülke" loses its dots.
   'div:has(>div>div>[data-testid$="-label-active"]){overflow:clip!important;overflow-clip-margin:4px}';
 document.head.append(style);

@@ -1,3 +1,4 @@
+import { isWebPlatform } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
@@ -10,9 +11,12 @@ export const TicketBackdrop = ({ children }: { children: ReactNode }) => (
   </ImageBackground>
 );
 
+/** Past the column of the home, to the edges of the window. */
+const throughWindow = { width: '100vw', left: 'calc(50% - 50vw)' } as object;
+
 const styles = StyleSheet.create({
   space: { marginTop: 15 },
   // In the browser a picture has its own size unless it is told otherwise.
-  tiles: { width: '100%', height: '100%' },
+  tiles: { width: '100%', height: '100%', ...(isWebPlatform && throughWindow) },
   column: { paddingVertical: 10, paddingHorizontal: 15 },
 });

@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { PCReceivedFeedback } from '@talkvane/private-classes';
@@ -27,5 +28,5 @@ export const PrivateClassFeedback = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
+  page: { flexGrow: 1, ...pageColumn },
 });

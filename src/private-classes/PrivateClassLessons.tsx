@@ -1,6 +1,6 @@
 import { usePrivateClassLessons } from '@talkvane/hooks';
 import { PCHomeLessonList } from '@talkvane/private-classes';
-import { blueTheme, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
+import { blueTheme, ThemeProvider, VtBlueTheme, pageColumn, space } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useProfileContext } from '../session';
@@ -37,10 +37,8 @@ export const PrivateClassLessons = () => {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: {
-    width: '100%',
-    maxWidth: 752,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
+    ...pageColumn,
+    paddingHorizontal: space.m,
     paddingVertical: 32,
   },
 });

@@ -1,3 +1,4 @@
+import { mouse, pageRow } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
 import { BodyText, FontAwesomePro, useColors, type GlyphName } from '../ui';
 
@@ -7,6 +8,7 @@ export const ListButton = ({ icon, title, action }: Props) => {
   const { onBackground, separatorOnBackground, surface } = useColors();
   return (
     <Pressable
+      {...mouse.row}
       accessibilityRole="button"
       onPress={action}
       style={({ pressed }) => [
@@ -27,7 +29,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 12,
-    paddingHorizontal: 10,
+    ...pageRow,
     borderBottomWidth: 1,
   },
   icon: { marginRight: 5 },

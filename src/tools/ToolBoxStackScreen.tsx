@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -30,7 +31,7 @@ const ToolBoxScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  list: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  list: pageColumn,
 });
 
 export const ToolBoxStackScreen = () => {

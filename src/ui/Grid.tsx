@@ -1,14 +1,12 @@
+import { PAGE_WIDTH, space } from '@talkvane/themes';
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** A page's widest content and the gutter at each side of it. */
-export const PAGE_WIDTH = 720;
-const GUTTER = 15;
 const GAP = 10;
 
 /** As many equal columns as have room for `itemWidth` each; one at least. */
 const columnsFor = (windowWidth: number, itemWidth: number) => {
-  const room = Math.min(windowWidth - 2 * GUTTER, PAGE_WIDTH);
+  const room = Math.min(windowWidth, PAGE_WIDTH) - 2 * space.m;
   return Math.max(1, Math.floor((room + GAP) / (itemWidth + GAP)));
 };
 

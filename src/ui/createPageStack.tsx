@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
-import { PAGE_WIDTH } from './Grid';
+import { PAGE_WIDTH } from '@talkvane/themes';
 
 /** Options for a header that begins and ends on the edges of a page of this width. */
 export const headerOver = (pageWidth: number): NativeStackNavigationOptions => {

@@ -34,7 +34,7 @@ export { LoadingScreen } from './screens/LoadingScreen';
 export { TypingPage } from './screens/TypingPage';
 export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';
 export { WebViewWithLoading } from './screens/WebViewWithLoading';
-export { Box, loadingScreenStyles, Typography } from './look/styles';
+export { bandOf, Box, loadingScreenStyles, Typography } from './look/styles';
 export { AboveTabBar, ThemedContainer } from './look/ThemedContainer';
 export { ThemedText } from './look/ThemedText';
 export { theme } from './look/theme';

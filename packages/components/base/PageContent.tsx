@@ -1,8 +1,6 @@
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
-import { space } from '@talkvane/themes';
-
-const WIDEST = 720;
+import { pageColumn, space } from '@talkvane/themes';
 
 type PageContentProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
@@ -16,11 +14,5 @@ export const PageContent = ({ contentContainerStyle, ...rest }: PageContentProps
 );
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: WIDEST + 2 * space.m,
-    alignSelf: 'center',
-    padding: space.m,
-  },
+  content: { ...pageColumn, flexGrow: 1, padding: space.m },
 });

@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
   badge: { width: 280, height: 280 },
   name: { margin: 15, textAlign: 'center' },
-  texts: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 15 },
+  texts: { ...pageColumn, paddingHorizontal: 15 },
   rank: {
     marginTop: 18,
     marginBottom: 20,

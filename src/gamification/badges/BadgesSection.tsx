@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useOnce } from '@talkvane/utils';
 import { useEffect, useMemo } from 'react';
@@ -79,5 +80,5 @@ export const BadgesSection = () => {
 };
 
 const styles = StyleSheet.create({
-  section: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  section: pageColumn,
 });

@@ -92,7 +92,9 @@ export const CardList = <Item extends { id: number | string }>({
           offset: edge + cardWidth * index,
           index,
         })}
-        contentContainerStyle={{ paddingHorizontal: edge }}
+        // A card that rises under the mouse stays whole.
+        style={{ marginTop: -4 }}
+        contentContainerStyle={{ paddingTop: 4, paddingHorizontal: edge }}
         windowSize={5}
         showsHorizontalScrollIndicator={false}
         onScroll={follow}

@@ -1,3 +1,4 @@
+import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
@@ -58,6 +59,7 @@ export default function CarouselCard({
   return (
     <View style={{ width: cardWidth }}>
       <Pressable
+        {...(onPress && mouse.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
         aria-busy={isLoading}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLessons } from '../../lessons/useLessons';
 import { useUserProgressContext } from '../../session';
-import { useColors } from '../../ui';
+import { useColors, bandOf } from '../../ui';
 import { SectionHeader } from '../header/SectionHeader';
 import LessonCarousel from './LessonCarousel';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
@@ -39,7 +39,7 @@ export const LegacyLessonsSection = () => {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
   }
   return (
-    <View style={[styles.section, { backgroundColor: primaryLight }]}>
+    <View style={[styles.section, bandOf(primaryLight)]}>
       <SectionHeader
         title={t('studybundle.lessons.title')}
         progress={progress}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ActivitiesRoute } from '../../lessons/routes';
 import { useLessons } from '../../lessons/useLessons';
-import { BodyText, Colors, PillButton, useColors } from '../../ui';
+import { BodyText, Colors, PillButton, useColors, bandOf } from '../../ui';
 import EmptyCarousel from '../carousel/EmptyCarousel';
 import { splitAtLink } from './split-at-link';
 
@@ -58,7 +58,7 @@ export default function LessonEmptyView({ type }: { type: LessonEmptyType }) {
   const { primary, primaryLight, background } = useColors();
   const bar = { height: 14, backgroundColor: rgba(primary, 0.1) };
   return (
-    <View style={[styles.section, { backgroundColor: primaryLight }]}>
+    <View style={[styles.section, bandOf(primaryLight)]}>
       <View style={[bar, { width: '60%', height: 24 }]} />
       <View style={styles.subtitle}>
         <View style={[bar, { width: 80 }]} />

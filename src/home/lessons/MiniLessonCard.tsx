@@ -1,3 +1,4 @@
+import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useColors } from '../../ui';
@@ -35,6 +36,7 @@ export default function MiniLessonCard({
   return (
     <View style={{ width: cardWidth }}>
       <Pressable
+        {...(onPress && mouse.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
         onPress={onPress}

@@ -8,7 +8,7 @@ import {
   useKravelConfigContext,
   useUserProgressContext,
 } from '../../session';
-import { useColors } from '../../ui';
+import { useColors, bandOf } from '../../ui';
 import { SectionHeader } from '../header/SectionHeader';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
@@ -38,7 +38,7 @@ export const MiniLessonSection = () => {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
   }
   return (
-    <View style={[styles.section, { backgroundColor: primaryLight }]}>
+    <View style={[styles.section, bandOf(primaryLight)]}>
       <SectionHeader
         title={
           userProgress?.unitRequired

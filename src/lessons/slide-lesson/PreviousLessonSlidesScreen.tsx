@@ -1,3 +1,4 @@
+import { pageColumn, mouse } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, TouchableHighlight, View } from 'react-native';
@@ -23,6 +24,7 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
   const fontWeight = current || next ? '700' : enabled ? '400' : '200';
   return (
     <TouchableHighlight
+      {...mouse.row}
       accessibilityRole="button"
       accessibilityState={{ selected: current }}
       aria-current={current}
@@ -76,7 +78,7 @@ export const PreviousLessonSlidesScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  list: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  list: pageColumn,
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,7 @@ import {
   type BilingualFallbackType,
   type TeacherType,
 } from '@talkvane/shared-types';
-import { space } from '@talkvane/themes';
+import { space, pageColumn } from '@talkvane/themes';
 import { useLayoutEffect } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
 import { useProfileContext } from '../../session';
@@ -47,5 +47,5 @@ export const LiveClassSetTeacherType = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: space.m },
+  content: { ...pageColumn, padding: space.m },
 });

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
-import { space } from '@talkvane/themes';
+import { space, pageColumn } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/cells';
 import { useOpenClassSlides } from '../../live-classes/useOpenClassSlides';
@@ -86,9 +86,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
 
 const styles = StyleSheet.create({
   content: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
+    ...pageColumn,
     gap: space.m,
     paddingBottom: space.l,
   },

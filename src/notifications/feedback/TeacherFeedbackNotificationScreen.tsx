@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { space } from '@talkvane/themes';
+import { space, pageColumn } from '@talkvane/themes';
 import { BodyText, Colors, Heading, ThemedContainer } from '../../ui';
 import type { NotificationScreenProps } from '../detail/screen-props';
 import { PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
@@ -40,9 +40,7 @@ export const TeacherFeedbackNotificationScreen = ({
 
 const styles = StyleSheet.create({
   content: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
+    ...pageColumn,
     gap: space.m,
     padding: space.m,
     paddingBottom: space.xl,

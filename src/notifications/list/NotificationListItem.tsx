@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { space } from '@talkvane/themes';
+import { space, mouse } from '@talkvane/themes';
 import { BodyText, Colors } from '../../ui';
 
 type Props = {
@@ -19,6 +19,7 @@ export const UnreadIndicator = () => {
 
 export const NotificationListItem = ({ title, description, date, read, onPress }: Props) => (
   <Pressable
+    {...mouse.row}
     accessibilityRole="button"
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -105,7 +106,7 @@ export const NotificationListScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  content: pageColumn,
   empty: { flexGrow: 1, justifyContent: 'center' },
   roomForAlert: { height: 45 },
 });

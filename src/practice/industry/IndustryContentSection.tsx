@@ -5,7 +5,7 @@ import { GamificationPoints } from '../../gamification';
 import { HomeRoute, type HomeParams } from '../../home/routes';
 import type { NavigationWithin } from '../../navigation/routes';
 import { useKravelConfigContext } from '../../session';
-import { Colors, Heading, useColors } from '../../ui';
+import { Colors, Heading, useColors, bandOf } from '../../ui';
 import { MAX_INDUSTRIES_SELECTED } from './industry-tags';
 import { IndustryAddTopic } from './IndustryAddTopic';
 import { IndustryContentCarousel } from './IndustryContentCarousel';
@@ -25,7 +25,7 @@ export const IndustryContentSection = () => {
   const count = industries.length;
   const navigateToIndustrySelector = () => navigation.navigate(HomeRoute.INDUSTRY_SELECTOR);
   return (
-    <View style={[styles.block, { backgroundColor: primaryLight }]}>
+    <View style={[styles.block, bandOf(primaryLight)]}>
       <Heading level="title" color={Colors.primary} aria-level={2} style={styles.title}>
         {t('industrycontent.title')}
       </Heading>

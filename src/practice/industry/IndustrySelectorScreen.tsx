@@ -1,3 +1,4 @@
+import { pageColumn, space } from '@talkvane/themes';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
@@ -89,6 +90,6 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  list: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 48, paddingTop: 24 },
+  list: { ...pageColumn, padding: space.m },
   header: { marginBottom: 16 },
 });

@@ -42,7 +42,7 @@ export const DeletePage = ({ title, text, button, onPress, isBusy = false, pictu
 };
 
 const styles = StyleSheet.create({
-  page: { maxWidth: 520, gap: space.l, padding: space.l },
+  page: { gap: space.l },
   content: { flexGrow: 1, gap: space.m },
   middle: { justifyContent: 'center' },
   centered: { textAlign: 'center' },

@@ -11,5 +11,5 @@ export const FormPage = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { padding: 12, maxWidth: 520 + 2 * 12, paddingBottom: space.xl },
+  page: { paddingBottom: space.xl },
 });

@@ -1,4 +1,4 @@
-import { space } from '@talkvane/themes';
+import { space, pageRow } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { Switch } from 'react-native-paper';
 import { BodyText, theme, useColors } from '../../ui';
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     minHeight: 48,
     paddingVertical: 9,
-    paddingHorizontal: 10,
+    ...pageRow,
     borderBottomWidth: 1,
   },
   title: { flex: 1 },

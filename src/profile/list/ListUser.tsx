@@ -1,4 +1,4 @@
-import { space } from '@talkvane/themes';
+import { space, mouse, pageRow } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, FontAwesomePro, useColors } from '../../ui';
@@ -15,7 +15,7 @@ export const ListUser = ({ name, memberSince, action, personId }: Props) => {
       {!!personId && (
         <UploadProfileImageSelector personId={personId} size={123} style={styles.picture} />
       )}
-      <Pressable accessibilityRole="button" onPress={action} style={styles.row}>
+      <Pressable {...mouse.row} accessibilityRole="button" onPress={action} style={styles.row}>
         <View style={styles.texts}>
           <BodyText size="person">{name}</BodyText>
           {!!memberSince && (
@@ -31,8 +31,15 @@ export const ListUser = ({ name, memberSince, action, personId }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: 10 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.s },
   picture: { width: 72, height: 72, borderRadius: 36 },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 72 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 72,
+    ...pageRow,
+  },
   texts: { flex: 1, gap: 2 },
 });

@@ -45,5 +45,5 @@ export const ProfileScreen = () => {
 
 const styles = StyleSheet.create({
   section: { marginBottom: 14 },
-  header: { padding: space.s, borderBottomWidth: 1 },
+  header: { paddingVertical: space.s, borderBottomWidth: 1 },
 });

@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { BusEvent } from '@talkvane/hooks';
 import { CertificateAction } from '@talkvane/progress';
@@ -62,9 +63,7 @@ export const CertificatesScreen = () => {
 const styles = StyleSheet.create({
   content: { paddingTop: 32, paddingBottom: 24 },
   banner: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
+    ...pageColumn,
     marginTop: 24,
     paddingHorizontal: 16,
   },

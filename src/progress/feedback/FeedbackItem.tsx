@@ -1,3 +1,4 @@
+import { mouse } from '@talkvane/themes';
 import { format } from 'date-fns';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,7 +15,12 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
   const { requestType, response } = item;
   const key = feedbackRequestTypeTranslationKey[requestType];
   return (
-    <Pressable accessibilityRole="button" onPress={() => goToFeedback(item)} style={styles.row}>
+    <Pressable
+      {...mouse.row}
+      accessibilityRole="button"
+      onPress={() => goToFeedback(item)}
+      style={styles.row}
+    >
       {response ? (
         <AvatarIcon personId={response.teacherId} size={40} />
       ) : (

@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.background },
   wholeScreen: { flexGrow: 1, justifyContent: 'center' },
   waiting: { marginTop: 300 },
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  content: pageColumn,
 });

@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { useQuery } from '@tanstack/react-query';
 import { format } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
@@ -106,6 +107,6 @@ export const WritingFeedback = ({ item }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: 15, gap: 10 },
+  content: { ...pageColumn, padding: 15, gap: 10 },
   request: { textAlign: 'center', marginBottom: 10 },
 });

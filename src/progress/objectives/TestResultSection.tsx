@@ -1,3 +1,4 @@
+import { pageColumn } from '@talkvane/themes';
 import { LevelTestCard } from '@talkvane/components';
 import { LevelTestStatus } from '@talkvane/shared-types';
 import { arrayParseDate } from '@talkvane/utils';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     paddingBottom: 32,
     backgroundColor: Colors.primaryLight1,
   },
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  column: pageColumn,
   title: { marginLeft: 16 },
   cards: { paddingHorizontal: 8 },
   card: { margin: 8 },

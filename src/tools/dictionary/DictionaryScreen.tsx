@@ -1,4 +1,4 @@
-import { useToolkitTheme } from '@talkvane/themes';
+import { useToolkitTheme, pageColumn } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -79,9 +79,7 @@ export const DictionaryScreen = () => {
 const styles = StyleSheet.create({
   instructions: { textAlign: 'center', margin: 25 },
   search: {
-    width: '100%',
-    maxWidth: 750,
-    alignSelf: 'center',
+    ...pageColumn,
     paddingHorizontal: 15,
     paddingTop: 15,
   },

@@ -1,6 +1,6 @@
 import { Skeleton } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import { primaryFontFamily, space } from '@talkvane/themes';
+import { primaryFontFamily, space, pageColumn } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -102,10 +102,8 @@ export const DictionaryView = memo(function DictionaryView(props: Props) {
 
 const styles = StyleSheet.create({
   page: {
-    width: '100%',
-    maxWidth: 760,
-    alignSelf: 'center',
-    paddingHorizontal: space.l,
+    ...pageColumn,
+    paddingHorizontal: space.m,
     paddingTop: space.l,
   },
   placeholder: { gap: space.s, marginVertical: space.l },

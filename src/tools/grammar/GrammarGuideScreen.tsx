@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { asList, asRecord } from '@talkvane/services';
-import { fieldText } from '@talkvane/themes';
+import { fieldText, pageColumn, space } from '@talkvane/themes';
 import axios from 'axios';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -95,11 +95,11 @@ export const GrammarGuideScreen = ({
 const styles = StyleSheet.create({
   filter: {
     ...fieldText,
-    padding: 10,
+    paddingVertical: space.s,
     // On a wide screen the reload button stands at the end of the line.
     paddingRight: 60,
     minHeight: 52,
     borderBottomWidth: 1,
   },
-  list: { width: '100%', maxWidth: 750, alignSelf: 'center' },
+  list: { ...pageColumn, paddingHorizontal: space.m },
 });

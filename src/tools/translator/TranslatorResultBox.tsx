@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   box: {
     gap: space.xs,
     paddingVertical: 15,
-    paddingHorizontal: 10,
+    paddingHorizontal: 15,
     backgroundColor: theme.colors.primary,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.gray,

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { fieldText, isWebPlatform, space, textStyles } from '@talkvane/themes';
+import { fieldText, isWebPlatform, space, textStyles, pageColumn } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
@@ -69,12 +69,12 @@ export const TranslatorScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: 750, alignSelf: 'center' },
+  page: { flex: 1, ...pageColumn },
   fill: { flex: 1 },
   field: {
     ...(isWebPlatform ? fieldText : textStyles.aside),
     height: 120,
-    padding: 10,
+    padding: space.m,
     // Phones' browsers zoom into smaller writing.
     textAlignVertical: 'top',
     borderBottomWidth: 1,

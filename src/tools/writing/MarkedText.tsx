@@ -1,4 +1,4 @@
-import { primaryFontFamily, textStyles } from '@talkvane/themes';
+import { primaryFontFamily, textStyles, space } from '@talkvane/themes';
 import { Platform, StyleSheet } from 'react-native';
 import { BodyText, Colors } from '../../ui';
 import type { TextPiece } from './corrections';
@@ -13,7 +13,7 @@ export type MarkedTextInputProps = {
 export const textLook = StyleSheet.create({
   text: {
     ...textStyles.body,
-    paddingHorizontal: 8,
+    paddingHorizontal: space.m,
     paddingVertical: 10,
     textAlignVertical: 'top',
   },

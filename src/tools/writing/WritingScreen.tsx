@@ -1,6 +1,6 @@
 import { useToastMessage } from '@talkvane/components';
 import { useAnnounced, useUnfinished } from '@talkvane/platform';
-import { space } from '@talkvane/themes';
+import { pageColumn, space } from '@talkvane/themes';
 import axios from 'axios';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -93,6 +93,6 @@ export const WritingScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: 750, alignSelf: 'center' },
+  page: { flex: 1, ...pageColumn },
   faultless: { textAlign: 'center', padding: space.s },
 });

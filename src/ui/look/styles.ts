@@ -1,5 +1,5 @@
-import { primaryFontFamily, textStyles } from '@talkvane/themes';
-import { StyleSheet } from 'react-native';
+import { primaryFontFamily, textStyles, isWebPlatform } from '@talkvane/themes';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 export const Box = StyleSheet.create({
   paddingBox: { padding: 15 },
@@ -31,3 +31,10 @@ export const Typography = StyleSheet.create({
 export const loadingScreenStyles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
 });
+
+/** The ground of a band: it reaches the edges of a wide window, past the column of its content. */
+export const bandOf = (color: string) =>
+  ({
+    backgroundColor: color,
+    ...(isWebPlatform && { boxShadow: `0 0 0 100vmax ${color}`, clipPath: 'inset(0 -100vmax)' }),
+  }) as ViewStyle;

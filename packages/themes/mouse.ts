@@ -1,0 +1,7 @@
+type Answer = { dataSet?: object };
+
+/** For what is pressed: how it answers a mouse that rests on it. `page-style` draws it; fingers don't rest. */
+export const mouse: Record<'card' | 'row', Answer> = {
+  card: { dataSet: { mouse: 'card' } },
+  row: { dataSet: { mouse: 'row' } },
+};
