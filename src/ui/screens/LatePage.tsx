@@ -1,7 +1,6 @@
 import { LoadingState } from '@talkvane/components';
-import { corner, space } from '@talkvane/themes';
+import { corner, pageColumn, space } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
-import { PAGE_WIDTH } from '../Grid';
 import { ThemedContainer } from '../look/ThemedContainer';
 import { SkeletonBar } from '../SkeletonBar';
 
@@ -20,11 +19,5 @@ export const LatePage = () => (
 );
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: PAGE_WIDTH,
-    alignSelf: 'center',
-    padding: space.m,
-    gap: space.l,
-  },
+  page: { ...pageColumn, padding: space.m, gap: space.l },
 });
