@@ -1,4 +1,5 @@
 export * from './date-arrays';
+export * from './date-locale';
 export * from './dates';
 export * from './patterns';
 export * from './steady';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { CourseStatusType } from '../lessons/slide-lesson/course-status';
+import { CourseStatusType } from '../lessons/course-status';
 import { ActivitiesRoute } from '../lessons/routes';
 import { useSpeechaceTokenApi } from './activities/pronunciation/useSpeechaceToken';
 import { useErrands } from './carousel/errands';

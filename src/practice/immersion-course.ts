@@ -1,4 +1,4 @@
-import type { CourseStatusType } from '../lessons/slide-lesson/course-status';
+import type { CourseStatusType } from '../lessons/course-status';
 
 /** One practice activity as the course service lists it. */
 export type ImmersionCourse = {

@@ -1,16 +1,6 @@
-import { formatDistanceStrict, type Locale } from 'date-fns';
-import { enUS } from 'date-fns/locale/en-US';
-import { es } from 'date-fns/locale/es';
-import { ptBR } from 'date-fns/locale/pt-BR';
-import { th } from 'date-fns/locale/th';
-import { tr } from 'date-fns/locale/tr';
+import { formatDistanceStrict } from 'date-fns';
 import { Dimensions } from 'react-native';
-
-const locales: Record<string, Locale> = { pt: ptBR, es, tr, th };
-
-/** How dates and spans of time are written in a student's language. */
-export const getDateFnsLocale = (language = 'en') =>
-  Object.hasOwn(locales, language) ? locales[language] : enUS;
+import { getDateFnsLocale } from '@talkvane/utils';
 
 /** "4 days": one number and its unit. Nothing when there is no time to tell. */
 export const remainingTimeText = (milliseconds: number | undefined, language?: string) =>

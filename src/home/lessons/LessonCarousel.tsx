@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import { LessonType, type CourseLesson } from '../../lessons/course-lesson';
-import { CourseStatusType } from '../../lessons/slide-lesson/course-status';
+import { CourseStatusType } from '../../lessons/course-status';
 import { ActivitiesRoute } from '../../lessons/routes';
 import CarouselCard from '../carousel/CarouselCard';
 import { CardList } from '../carousel/CardList';

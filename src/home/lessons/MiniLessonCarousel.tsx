@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import type { CourseLesson } from '../../lessons/course-lesson';
-import { CourseStatusType } from '../../lessons/slide-lesson/course-status';
+import { CourseStatusType } from '../../lessons/course-status';
 import { ActivitiesRoute } from '../../lessons/routes';
 import { BodyText, Colors } from '../../ui';
 import { CardList, type CardListHandle } from '../carousel/CardList';

@@ -1,6 +1,6 @@
 import type { UserProgress } from '../../session';
 import { LessonType, type CourseLesson } from '../../lessons/course-lesson';
-import { CourseStatusType } from '../../lessons/slide-lesson/course-status';
+import { CourseStatusType } from '../../lessons/course-status';
 
 /** A card's place in the list, and the gap on both of its sides. */
 export const SLOT = 260;

@@ -12,7 +12,7 @@ import {
 } from '@talkvane/lesson-player';
 import { useUnfinished } from '@talkvane/platform';
 import { ThemedContainer } from '../../ui';
-import { CourseStatusType } from '../slide-lesson/course-status';
+import { CourseStatusType } from '../course-status';
 import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 import { GenericError } from './GenericError';
 import { LateLesson } from './LateLesson';

@@ -5,7 +5,7 @@ import { useToast } from '../../gamification';
 import { useFetchPromise } from '../../session';
 import { ThemedContainer } from '../../ui';
 import { ActivityErrorScreen } from '../../ui/activity';
-import { CourseStatusType } from './course-status';
+import { CourseStatusType } from '../course-status';
 import type { ActivitiesParams } from '../routes';
 import { slideLessonIdOf } from './slide-address';
 import { LessonPlayer } from '../slides';

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { bookmarkSlide, getBookmark } from './bookmarks';
+import { bookmarkSlide, getBookmark } from '../bookmarks';
 import { LessonSlideType, type SlideLesson } from '../slides/lesson';
 
 /** An assessment ends in one writing slide, whatever the school sends. */

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { GamificationActivityType } from '../../gamification/game';
 import { SectionHeader } from '../../home/header/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
-import { PrivateClassSection } from '../private/PrivateClassSection';
+import { PrivateClassSection } from '../../private-classes/banner/PrivateClassSection';
 import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 

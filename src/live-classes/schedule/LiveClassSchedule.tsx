@@ -15,7 +15,7 @@ import {
   type ScheduleEntry,
 } from './schedule-days';
 import { useLiveClassSchedule } from './useLiveClassSchedule';
-import { useLocaleDate } from './useLocaleDate';
+import { useLocaleDate } from '../../session/useLocaleDate';
 
 const LABEL_HEIGHT = 48;
 const placeholders: ScheduleEntry[] = ['1', '2', '3'].map((id) => ({ id }));

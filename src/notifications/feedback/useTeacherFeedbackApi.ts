@@ -5,7 +5,7 @@ import { useSteadyActions } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import { convertArrayToDate, type ServiceDate } from '../service-date';
-import type { SurveyAnswer, SurveyQuestion } from '../survey/survey';
+import type { SurveyAnswer, SurveyQuestion } from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {
   id: number;

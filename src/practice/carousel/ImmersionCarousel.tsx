@@ -5,7 +5,7 @@ import { GamificationPoints, type GamificationActivityType } from '../../gamific
 import CarouselCard from '../../home/carousel/CarouselCard';
 import { CardList } from '../../home/carousel/CardList';
 import { PlaceholderCards } from '../../home/carousel/PlaceholderCards';
-import { CourseStatusType } from '../../lessons/slide-lesson/course-status';
+import { CourseStatusType } from '../../lessons/course-status';
 import { BodyText, Heading, useColors } from '../../ui';
 import type {
   CourseContentType,

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
-import { getDateFnsLocale } from '../../gamification/league-card';
+import { getDateFnsLocale } from '@talkvane/utils';
 import { Dialog, PillButton } from '../../ui';
 import { DatePicker } from './DatePicker';
 import { dateToText, stringToDate } from './profile-form';

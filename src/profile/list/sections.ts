@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { useIsGamificationEnabled } from '../../gamification';
 import { ActivitiesRoute } from '../../lessons/routes';
-import { useLocaleDate } from '../../live-classes/schedule/useLocaleDate';
+import { useLocaleDate } from '../../session/useLocaleDate';
 import { RootRoute, type NavigationWithin } from '../../navigation/routes';
 import { useLoginContext, useProfileContext } from '../../session';
 import { ProfileRoute, type ProfileParams } from '../routes';

@@ -7,7 +7,7 @@ import {
   useTeacherFeedbackApi,
   type FeedbackRequest,
 } from '../../notifications/feedback/useTeacherFeedbackApi';
-import type { SurveyAnswer } from '../../notifications/survey/survey';
+import type { SurveyAnswer } from '../../live-classes/survey/survey';
 import { Colors, FontAwesomeProLight, FontAwesomeProSolid } from '../../ui';
 import { TeacherFeedbackSurveyRating } from './survey-answers';
 import { TeacherFeedbackSurveyQuestions } from './TeacherFeedbackSurveyQuestions';

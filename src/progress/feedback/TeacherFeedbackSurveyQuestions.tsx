@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AnswerBubble } from '../../notifications/feedback/bubbles';
 import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
-import type { SurveyAnswer } from '../../notifications/survey/survey';
+import type { SurveyAnswer } from '../../live-classes/survey/survey';
 import { ActionButton, BodyText, Checkbox, FailedState } from '../../ui';
 import { readQuestions, toggleAnswer } from './survey-answers';
 

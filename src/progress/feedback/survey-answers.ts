@@ -1,4 +1,4 @@
-import type { SurveyAnswer, SurveyQuestion } from '../../notifications/survey/survey';
+import type { SurveyAnswer, SurveyQuestion } from '../../live-classes/survey/survey';
 
 /** The only ratings that there are. */
 export enum TeacherFeedbackSurveyRating {

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { answerLate, connectToSchool } from '../../../school/testing';
 import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
-import { useLiveClassSurveyApi } from '../../notifications/survey/useLiveClassSurveyApi';
+import { useLiveClassSurveyApi } from '../../live-classes/survey/useLiveClassSurveyApi';
 import { useEditProfile } from '../../profile/edit/useEditProfile';
 import {
   CategoriesType,

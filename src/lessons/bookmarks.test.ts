@@ -1,7 +1,7 @@
 import axios from 'axios';
-import { connectToSchool } from '../../../school/testing';
-import { makeToken } from '../../../school/tokens';
-import { hostsConfig } from '../../config/hosts';
+import { connectToSchool } from '../../school/testing';
+import { makeToken } from '../../school/tokens';
+import { hostsConfig } from '../config/hosts';
 import { bookmarkSlide, getBookmark } from './bookmarks';
 
 const school = connectToSchool();

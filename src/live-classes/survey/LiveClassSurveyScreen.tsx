@@ -3,7 +3,7 @@ import { log } from '@talkvane/platform';
 import { usePersonBadges } from '../../gamification/useGameFetches';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
-import type { NotificationScreenProps } from '../detail/screen-props';
+import type { NotificationScreenProps } from '../../notifications/detail/screen-props';
 import { LiveClassSurvey } from './LiveClassSurvey';
 import { LiveClassSurveyQuestionsProvider } from './useLiveClassSurveyQuestions';
 

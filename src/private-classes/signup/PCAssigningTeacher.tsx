@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
-import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../../ui';
-import { AnimatedRipple } from '../../cards/AnimatedRipple';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
+import { AnimatedRipple } from '../../live-classes/cards/AnimatedRipple';
 
 export const PCAssigningTeacher = () => {
   const { t } = useTranslation();

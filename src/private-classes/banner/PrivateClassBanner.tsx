@@ -5,16 +5,16 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { LessonTrack } from '@talkvane/services';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
-import { usePrivateClassTrackLessons } from '../../private-classes/usePrivateClassTrackLessons';
+import { usePrivateClassTrackLessons } from '../usePrivateClassTrackLessons';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../../ui';
-import { useClassActions } from '../cards/useClassActions';
-import { type LiveClass } from '../data/live-class';
-import { useLiveClassContext } from '../state/LiveClassProvider';
+import { useClassActions } from '../../live-classes/cards/useClassActions';
+import { type LiveClass } from '../../live-classes/data/live-class';
+import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { BannerContent, isTaken } from './BannerContent';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
-import { isSignupStep, PrivateClassSignupBanner } from './signup/PrivateClassSignupBanner';
+import { isSignupStep, PrivateClassSignupBanner } from '../signup/PrivateClassSignupBanner';
 
 const LessonsButton = () => {
   const { tUpperCase } = useLocaleTranslate();

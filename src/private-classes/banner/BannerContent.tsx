@@ -1,9 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { BodyText, Colors } from '../../ui';
-import { SignupCounter } from '../cards/LCRevampCounter';
-import { LCRevampButton } from '../cards/LCRevampButton';
-import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
-import { useLiveClassContext } from '../state/LiveClassProvider';
+import { SignupCounter } from '../../live-classes/cards/LCRevampCounter';
+import { LCRevampButton } from '../../live-classes/cards/LCRevampButton';
+import {
+  LiveClassesStatus,
+  LiveClassStatusType,
+  type LiveClass,
+} from '../../live-classes/data/live-class';
+import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 
 type Status = LiveClassStatusType | null | undefined;
 

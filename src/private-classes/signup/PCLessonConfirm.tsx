@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AnalyticsEvent, useAnalytics } from '../../../analytics';
-import { useProfileContext } from '../../../session';
-import { BodyText, Colors, useColors } from '../../../ui';
-import { LCRevampButton } from '../../cards/LCRevampButton';
-import { useLiveClassContext } from '../../state/LiveClassProvider';
+import { AnalyticsEvent, useAnalytics } from '../../analytics';
+import { useProfileContext } from '../../session';
+import { BodyText, Colors, useColors } from '../../ui';
+import { LCRevampButton } from '../../live-classes/cards/LCRevampButton';
+import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { ChosenLesson, useChosenLesson } from './lesson';
 
 /** The chosen lesson on top of the others, to be confirmed. */

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { openPage, reportError } from '@talkvane/platform';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
-import { BodyText, Colors, FontAwesomePro, useColors } from '../../../ui';
-import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
-import { useLiveClassContext } from '../../state/LiveClassProvider';
+import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
+import { useLessonsWithFreeTopic } from '../../live-classes/data/useLessonsWithFreeTopic';
+import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 
 /** What the student chose to talk about; unknown after the app was closed. */
 export const useChosenLesson = () => {

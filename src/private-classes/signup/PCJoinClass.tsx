@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useOnce } from '@talkvane/utils';
-import { useLocaleTranslate } from '../../../session';
-import { BodyText, Colors, FontAwesomePro, PureButton, useColors } from '../../../ui';
-import { AnimatedRipple } from '../../cards/AnimatedRipple';
-import { useClassActions } from '../../cards/useClassActions';
+import { useLocaleTranslate } from '../../session';
+import { BodyText, Colors, FontAwesomePro, PureButton, useColors } from '../../ui';
+import { AnimatedRipple } from '../../live-classes/cards/AnimatedRipple';
+import { useClassActions } from '../../live-classes/cards/useClassActions';
 import { ChosenLesson, useChosenLesson } from './lesson';
 
 const TeacherAssigned = () => {

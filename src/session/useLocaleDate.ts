@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { useCallback } from 'react';
-import { getDateFnsLocale } from '../../gamification/league-card';
-import { useProfileContext } from '../../session';
+import { getDateFnsLocale } from '@talkvane/utils';
+import { useProfileContext } from './ProfileProvider';
 
 /** Writes dates as the student's language does, by the device's clock. */
 export const useLocaleDate = () => {

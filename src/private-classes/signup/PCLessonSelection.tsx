@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PCLessonList } from '@talkvane/private-classes';
 import { blueTheme, ThemeProvider, VtBlueTheme } from '@talkvane/themes';
-import { useOpenFeedback } from '../../../private-classes/useOpenFeedback';
-import { BodyText, Colors, QueryView } from '../../../ui';
-import { useLessonsWithFreeTopic } from '../../data/useLessonsWithFreeTopic';
-import { useLiveClassContext } from '../../state/LiveClassProvider';
+import { useOpenFeedback } from '../useOpenFeedback';
+import { BodyText, Colors, QueryView } from '../../ui';
+import { useLessonsWithFreeTopic } from '../../live-classes/data/useLessonsWithFreeTopic';
+import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 
 export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }) => {
   const { t } = useTranslation();
