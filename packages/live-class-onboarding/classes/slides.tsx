@@ -62,17 +62,8 @@ const MobileContent = ({ image, title, description }: ContentProps) => (
   </View>
 );
 
-type InfoProps = Omit<ContentProps, 'image'> & {
-  desktopImage: ImageSourcePropType;
-  mobileImage: ImageSourcePropType;
-};
-
-const BookClassInfoContent = ({ desktopImage, mobileImage, ...texts }: InfoProps) =>
-  useDimension().isLargeScreen ? (
-    <DesktopContent image={desktopImage} {...texts} />
-  ) : (
-    <MobileContent image={mobileImage} {...texts} />
-  );
+const BookClassInfoContent = (content: ContentProps) =>
+  useDimension().isLargeScreen ? <DesktopContent {...content} /> : <MobileContent {...content} />;
 
 export const CasualClassesInfo = () => {
   const { t } = useTranslation();
@@ -80,8 +71,7 @@ export const CasualClassesInfo = () => {
     <BookClassInfoContent
       title={t('vtapp.lconboarding.step2.casual.title')}
       description={t('vtapp.lconboarding.step2.casual.description')}
-      desktopImage={require('../assets/carousel/desktop/casual-classes.png')}
-      mobileImage={require('../assets/carousel/mobile/casual-classes.png')}
+      image={require('../assets/carousel/casual-classes.png')}
     />
   );
 };
@@ -92,8 +82,7 @@ export const TraditionalClassesInfo = () => {
     <BookClassInfoContent
       title={t('vtapp.lconboarding.step2.traditional.title')}
       description={t('vtapp.lconboarding.step2.traditional.description')}
-      desktopImage={require('../assets/carousel/desktop/traditional-classes.png')}
-      mobileImage={require('../assets/carousel/mobile/traditional-classes.png')}
+      image={require('../assets/carousel/traditional-classes.png')}
     />
   );
 };
@@ -104,8 +93,7 @@ export const PrivateClassesInfo = () => {
     <BookClassInfoContent
       title={t('vtapp.lconboarding.step2.private.title')}
       description={t('vtapp.lconboarding.step2.private.description')}
-      desktopImage={require('../assets/carousel/desktop/private-classes.png')}
-      mobileImage={require('../assets/carousel/mobile/private-classes.png')}
+      image={require('../assets/carousel/private-classes.png')}
     />
   );
 };
