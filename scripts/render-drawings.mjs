@@ -10,10 +10,11 @@
  */
 import { Buffer } from 'node:buffer';
 import { execFileSync } from 'node:child_process';
-import { readdirSync, readFileSync, renameSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
+import UPNG from 'upng-js';
 import { findChromium } from './setup.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
@@ -53,6 +54,14 @@ const film = async (svg, path) => {
   await showMoment(svg, 0);
 };
 
+/** Flat colours and their edges need no more than 256 colours, which halves a picture's bytes. */
+const asPalette = (png) => {
+  const { buffer, byteOffset, byteLength } = png;
+  const picture = UPNG.decode(buffer.slice(byteOffset, byteOffset + byteLength));
+  const { width, height } = picture;
+  return Buffer.from(UPNG.encode(UPNG.toRGBA8(picture), width, height, 256));
+};
+
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
 const page = await browser.newPage();
 const chosen = process.argv.slice(2);
@@ -65,7 +74,8 @@ for (const file of readdirSync(drawings, { recursive: true })) {
   if (target.endsWith('.mp4')) await film(svg, target);
   const path = target.replace(/mp4$/, 'jpg');
   const isPhoto = path.endsWith('.jpg');
-  await svg.screenshot({ path, omitBackground: !isPhoto, ...(isPhoto && { quality: 70 }) });
+  if (isPhoto) await svg.screenshot({ path, quality: 70 });
+  else writeFileSync(path, asPalette(await svg.screenshot({ omitBackground: true })));
   if ((await svg.getAttribute('data-pdf')) !== null) {
     const { width, height } = await svg.boundingBox();
     await page.pdf({ path: path.replace(/jpg$/, 'pdf'), width, height, printBackground: true });
