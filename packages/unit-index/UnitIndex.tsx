@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ErrorMessage } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
@@ -16,10 +17,20 @@ import { useUnitIndexContext } from './UnitIndexProvider';
 
 const tile: ImageSourcePropType = require('./assets/bg-tile.png');
 
+const Ground = ({ children }: { children: ReactNode }) => (
+  <ImageBackground
+    source={tile}
+    resizeMode="repeat"
+    imageStyle={styles.tiles}
+    style={[styles.ground, { backgroundColor: useStyledTheme().color.lightPrimary }]}
+  >
+    {children}
+  </ImageBackground>
+);
+
 /** The whole course: its levels, their units and the lessons of each. */
 export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   const { t } = useTranslation();
-  const { lightPrimary } = useStyledTheme().color;
   const { isMobile } = useDimension();
   const { top } = useSafeAreaInsets();
   const { isErrorLevels, isErrorProgress, selectedLevel, selectedUnit, lessons } =
@@ -27,35 +38,34 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
 
   if (isMobile && selectedLevel && selectedUnit) {
     return (
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingTop: top, paddingBottom: 60 }}
-      >
-        <LessonCardList level={selectedLevel} unit={selectedUnit} lessons={lessons} />
-      </ScrollView>
+      <Ground>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.lessons}
+          contentContainerStyle={{ paddingTop: top, paddingBottom: 60 }}
+        >
+          <LessonCardList level={selectedLevel} unit={selectedUnit} lessons={lessons} />
+        </ScrollView>
+      </Ground>
     );
   }
   return (
     <View style={styles.page}>
       <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />
-      <ImageBackground
-        source={tile}
-        resizeMode="repeat"
-        imageStyle={styles.tiles}
-        style={[styles.ground, { backgroundColor: lightPrimary }]}
-      >
+      <Ground>
         {isErrorLevels || isErrorProgress ? (
           <ErrorMessage message="There was an error loading the Unit Index" />
         ) : (
           <LevelCardList />
         )}
-      </ImageBackground>
+      </Ground>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  lessons: { flex: 1, width: '100%' },
   // In the browser a picture has its own size unless it is told otherwise.
   tiles: { width: '100%', height: '100%' },
   ground: { flex: 1, alignItems: 'center' },

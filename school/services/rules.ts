@@ -60,7 +60,17 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
           margin: 0 auto 5px;
           object-fit: contain;
         }
+        .welcome {
+          max-width: 420px;
+          margin: auto;
+          text-align: center;
+        }
+        .welcome ul {
+          grid-template-columns: repeat(4, 1fr);
+          margin: 10px 0 30px;
+        }
         .start {
+          margin-top: 10px;
           display: inline-block;
           padding: 11px 24px;
           border-radius: 100px;
@@ -74,28 +84,37 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
     language,
   );
 
+const pictures = (c: Ctx, kind: string, all: { uuid: string; name: string }[]) =>
+  all.map(
+    ({ uuid, name }) =>
+      html`<li>
+        <img
+          src="${addressOf(c, 'lessons')}/gamification/${kind}/highres/${uuid}.png"
+          alt=""
+        />${name}
+      </li>`,
+  );
+
 rules.get('/:language/intro.html', (c) => {
   const { language, title, welcome, start } = textsOf(c);
   return c.html(
     page(
       language,
       title,
-      html`<h1>${title}</h1>
+      html`<div class="welcome">
+        <ul>
+          ${pictures(c, 'leagues', leagues)}
+        </ul>
+        <h1>${title}</h1>
         <p>${welcome}</p>
-        <a class="start" href="index.html">${start}</a>`,
+        <a class="start" href="index.html">${start}</a>
+      </div>`,
     ),
   );
 });
 
 rules.get('/:language/index.html', (c) => {
   const texts = textsOf(c);
-  const picture = (kind: string, { uuid, name }: { uuid: string; name: string }) =>
-    html`<li>
-      <img
-        src="${addressOf(c, 'lessons')}/gamification/${kind}/highres/${uuid}.png"
-        alt=""
-      />${name}
-    </li>`;
   const paragraphs = (list: string[]) => list.map((text) => html`<p>${withZones(text)}</p>`);
   const points = Object.entries(texts.points.activities).map(
     ([activity, name]) =>
@@ -117,12 +136,12 @@ rules.get('/:language/index.html', (c) => {
         <h2 id="leagues">${texts.leagues.title}</h2>
         ${paragraphs(texts.leagues.text)}
         <ul>
-          ${leagues.map((league) => picture('leagues', league))}
+          ${pictures(c, 'leagues', leagues)}
         </ul>
         <h2 id="badges">${texts.badges.title}</h2>
         ${paragraphs(texts.badges.text)}
         <ul>
-          ${[...weeklyBadges, ...otherBadges].map((badge) => picture('badges', badge))}
+          ${pictures(c, 'badges', [...weeklyBadges, ...otherBadges])}
         </ul>`,
     ),
   );

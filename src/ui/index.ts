@@ -27,6 +27,7 @@ export { PopupNotification, type PopupNotificationProps } from './dialogs/PopupN
 export { PullToRefresh } from './PullToRefresh';
 export { PureButton } from './PureButton';
 export { SkeletonBar } from './SkeletonBar';
+export { SpringIn } from './SpringIn';
 export { ErrorScreen } from './screens/ErrorScreen';
 export { FailedPage } from './screens/FailedPage';
 export { LatePage } from './screens/LatePage';

@@ -10,7 +10,8 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import { BodyText, Colors, Heading, ThemedContainer } from '../../ui';
+import { BodyText, Colors, Heading, SpringIn, ThemedContainer } from '../../ui';
+import { FullscreenConfeti } from '../../ui/activity';
 import { BackButton } from '../BackButton';
 import type { ToastDetailParams } from '../routes';
 import { BadgeItem } from './BadgeItem';
@@ -26,12 +27,13 @@ const { size, marginLeft } = ToastDetailBorderDimensions;
 
 const TROPHY = { width: 200, height: 150, below: 45 };
 
-const Header = () => {
+/** Badges need the page below it; points alone leave the header more of the window. */
+const Header = ({ hasBadges }: { hasBadges: boolean }) => {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   return (
     <View style={styles.header}>
-      <View style={styles.band}>
+      <View style={[styles.band, { minHeight: Math.max(220, height * (hasBadges ? 0.3 : 0.42)) }]}>
         <Image source={stamp} style={styles.stamp} aria-hidden />
         <Image source={flag} style={styles.flag} aria-hidden />
         <Heading level="display" color={Colors.onSecondary} maxFontSizeMultiplier={1.2} centred>
@@ -47,7 +49,9 @@ const Header = () => {
           <View key={index} style={styles.bite} />
         ))}
       </View>
-      <Image source={trophy} style={styles.trophy} aria-hidden />
+      <SpringIn style={styles.trophyPlace}>
+        <Image source={trophy} style={styles.trophy} aria-hidden />
+      </SpringIn>
     </View>
   );
 };
@@ -76,13 +80,13 @@ export const ToastDetailScreen = () => {
   const { params } = useRoute<RouteProp<{ page: ToastDetailParams }>>();
   const points = params?.points;
   // One that the school has withdrawn comes empty.
-  const badges = params?.badges?.filter(Boolean);
+  const badges = params?.badges?.filter(Boolean) ?? [];
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Header />
+        <Header hasBadges={badges.length > 0} />
         {!!points && <Points points={points} />}
-        {!!badges?.length && (
+        {badges.length > 0 && (
           <View style={styles.badges}>
             <BodyText centred>{t('game.badges.notification.discoverBadges')}:</BodyText>
             {badges.map(({ uuid, activityType }) => (
@@ -91,6 +95,7 @@ export const ToastDetailScreen = () => {
           </View>
         )}
       </ScrollView>
+      <FullscreenConfeti />
     </ThemedContainer>
   );
 };
@@ -99,8 +104,8 @@ const styles = StyleSheet.create({
   page: { paddingBottom: space.xxl },
   header: { paddingBottom: TROPHY.below },
   band: {
-    minHeight: 220,
     alignItems: 'center',
+    justifyContent: 'center',
     paddingTop: space.xxl,
     paddingHorizontal: space.xxl,
     // Room for the part of the trophy that stands on it.
@@ -108,7 +113,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primary,
     overflow: 'hidden',
   },
-  stamp: { position: 'absolute', top: 0, left: 0, width: 140, height: 140 },
+  // The way back and the title lie on it.
+  stamp: { position: 'absolute', top: -30, left: -30, width: 140, height: 140, opacity: 0.5 },
   flag: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 100 },
   edge: { flexDirection: 'row', height: size, marginTop: -(size / 2 + 1), overflow: 'hidden' },
   bite: {
@@ -118,13 +124,8 @@ const styles = StyleSheet.create({
     borderRadius: size / 2,
     backgroundColor: Colors.background,
   },
-  trophy: {
-    position: 'absolute',
-    bottom: 0,
-    alignSelf: 'center',
-    width: TROPHY.width,
-    height: TROPHY.height,
-  },
+  trophyPlace: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+  trophy: { width: TROPHY.width, height: TROPHY.height },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

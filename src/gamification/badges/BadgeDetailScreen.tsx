@@ -12,7 +12,14 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import { BodyText, Colors, FontAwesomeProSolid, Heading, ThemedContainer } from '../../ui';
+import {
+  BodyText,
+  Colors,
+  FontAwesomeProSolid,
+  Heading,
+  SpringIn,
+  ThemedContainer,
+} from '../../ui';
 import { BackButton } from '../BackButton';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
 import type { GamificationParams } from '../routes';
@@ -87,7 +94,9 @@ export const BadgeDetailScreen = () => {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
           <ImageBackground source={band} resizeMode="cover" style={styles.band} />
-          <Image source={badgeUrl ? { uri: badgeUrl } : empty} style={styles.badge} aria-hidden />
+          <SpringIn>
+            <Image source={badgeUrl ? { uri: badgeUrl } : empty} style={styles.badge} aria-hidden />
+          </SpringIn>
           <BackButton />
         </View>
         <Heading level="display" style={styles.name}>

@@ -32,7 +32,7 @@ type Props = CardProps & Pick<LevelProgressProps, 'level' | 'nextLevel' | 'progr
 
 /** How far the student is in the level, and in the game. */
 export const LevelStatus = ({ onInactiveTicketActionPress, ...progress }: Props) => (
-  <TicketBackdrop>
+  <TicketBackdrop style={styles.section}>
     <LevelProgress {...progress} usePadding={false} />
     <View style={styles.card}>
       <LeagueCard onInactiveTicketActionPress={onInactiveTicketActionPress} />
@@ -40,4 +40,4 @@ export const LevelStatus = ({ onInactiveTicketActionPress, ...progress }: Props)
   </TicketBackdrop>
 );
 
-const styles = StyleSheet.create({ card: { marginTop: 10 } });
+const styles = StyleSheet.create({ section: { marginTop: 15 }, card: { marginTop: 10 } });

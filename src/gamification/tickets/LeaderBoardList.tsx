@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LinearGradient } from '@talkvane/platform';
 import { BodyText, Colors } from '../../ui';
 import type { LeaderBoard } from '../game';
 import { boardRows, type BoardRow } from './leader-board';
@@ -54,47 +55,56 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   const isNear = ({ top, height }: { top: number; height: number }) =>
     top + height > (block - 2) * BLOCK && top < (block + 3) * BLOCK;
   return (
-    <ScrollView
-      ref={list}
-      // Holds nothing to press, so that the keyboard could not scroll it otherwise.
-      tabIndex={0}
-      nestedScrollEnabled
-      onContentSizeChange={showOwnRow}
-      onScroll={({ nativeEvent }) => setBlock(Math.floor(nativeEvent.contentOffset.y / BLOCK))}
-      scrollEventThrottle={50}
-      style={styles.list}
-      contentContainerStyle={styles.content}
-    >
-      <View role="list" style={{ height: total }}>
-        {placed.filter(isNear).map(({ row, top, height }) => (
-          <View key={'title' in row ? row.title : row.member.id} style={[styles.row, { top }]}>
-            {'title' in row ? (
-              <LeagueMemberHeader title={t(row.title)} height={height} />
-            ) : (
-              <LeagueMemberItem
-                position={row.position}
-                avatarUri={row.member.image && `data:image/jpeg;base64,${row.member.image}`}
-                name={row.member.name}
-                points={row.member.totalPoints}
-                type={row.type}
-                height={height}
-              />
-            )}
-          </View>
-        ))}
-      </View>
-    </ScrollView>
+    <View style={styles.frame}>
+      <ScrollView
+        ref={list}
+        // Holds nothing to press, so that the keyboard could not scroll it otherwise.
+        tabIndex={0}
+        nestedScrollEnabled
+        onContentSizeChange={showOwnRow}
+        onScroll={({ nativeEvent }) => setBlock(Math.floor(nativeEvent.contentOffset.y / BLOCK))}
+        scrollEventThrottle={50}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      >
+        <View role="list" style={{ height: total }}>
+          {placed.filter(isNear).map(({ row, top, height }) => (
+            <View key={'title' in row ? row.title : row.member.id} style={[styles.row, { top }]}>
+              {'title' in row ? (
+                <LeagueMemberHeader title={t(row.title)} height={height} />
+              ) : (
+                <LeagueMemberItem
+                  position={row.position}
+                  avatarUri={row.member.image && `data:image/jpeg;base64,${row.member.image}`}
+                  name={row.member.name}
+                  points={row.member.totalPoints}
+                  type={row.type}
+                  height={height}
+                />
+              )}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      <LinearGradient
+        aria-hidden
+        colors={['rgba(255, 255, 255, 0)', Colors.background]}
+        style={styles.fade}
+      />
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  list: {
-    maxHeight: HEIGHT,
+  frame: {
     marginBottom: 10,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: Colors.borderAlternative,
   },
+  list: { maxHeight: HEIGHT - 2 },
+  // Rows go on below.
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 20, pointerEvents: 'none' },
   content: { paddingTop: TOP_SPACE, paddingBottom: 10 },
   row: { position: 'absolute', left: 0, right: 0 },
   divider: { flexDirection: 'row', alignItems: 'center' },

@@ -118,7 +118,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 520, alignSelf: 'center', padding: space.m },
+  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: space.m },
   title: { marginBottom: space.s },
   referral: { marginTop: 48 },
 });

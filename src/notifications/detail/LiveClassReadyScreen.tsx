@@ -10,6 +10,7 @@ import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classe
 import { useOpenClassSlides } from '../../live-classes/useOpenClassSlides';
 import { RootRoute, TabRoute } from '../../navigation/routes';
 import { ActionButton, BodyText, Colors, Heading, ThemedContainer } from '../../ui';
+import { BellAnimation } from './PopAnimation';
 import type { NotificationScreenProps } from './screen-props';
 
 const FAILED = 'Error while trying to join a live class';
@@ -55,8 +56,10 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   return (
     <ThemedContainer safeArea>
       <ScrollView contentContainerStyle={[styles.content, !courseThumbnail && styles.unpictured]}>
-        {!!courseThumbnail && (
+        {courseThumbnail ? (
           <Image source={{ uri: courseThumbnail }} style={styles.picture} aria-hidden />
+        ) : (
+          <BellAnimation />
         )}
         <Heading level="title" style={styles.text}>
           {classTitle}
@@ -90,7 +93,7 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingBottom: space.l,
   },
-  unpictured: { paddingTop: space.l },
+  unpictured: { flexGrow: 1, justifyContent: 'center', paddingTop: space.l },
   picture: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
   text: { textAlign: 'center', paddingHorizontal: space.m },
   slides: { alignSelf: 'center', padding: space.s, minHeight: 44, justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { space } from '@talkvane/themes';
+import { space, useDimension } from '@talkvane/themes';
 import { ActionButton, BodyText, Heading, ThemedContainer } from '../../ui';
 
 type Props = {
@@ -12,18 +12,26 @@ type Props = {
 };
 
 /** A message with one button below it. */
-export const MessageScreen = ({ picture, title, text, buttonText, onPress }: Props) => (
-  <ThemedContainer safeArea>
-    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-      {picture}
-      <Heading level="title" centred>
-        {title}
-      </Heading>
-      {!!text && <BodyText centred>{text}</BodyText>}
-    </ScrollView>
-    <ActionButton title={buttonText} onPress={onPress} />
-  </ThemedContainer>
-);
+export const MessageScreen = ({ picture, title, text, buttonText, onPress }: Props) => {
+  const { isMobile } = useDimension();
+  const button = (
+    <ActionButton title={buttonText} onPress={onPress} containerStyle={styles.action} />
+  );
+  return (
+    <ThemedContainer safeArea>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        {picture}
+        <Heading level="title" centred>
+          {title}
+        </Heading>
+        {!!text && <BodyText centred>{text}</BodyText>}
+        {!isMobile && button}
+      </ScrollView>
+      {/* Thumbs reach for it at the window's end. */}
+      {isMobile && button}
+    </ThemedContainer>
+  );
+};
 
 const styles = StyleSheet.create({
   content: {
@@ -32,8 +40,10 @@ const styles = StyleSheet.create({
     maxWidth: 520,
     alignSelf: 'center',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: space.m,
     paddingVertical: space.l,
     paddingHorizontal: space.l,
   },
+  action: { alignSelf: 'stretch' },
 });
