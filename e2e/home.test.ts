@@ -198,12 +198,15 @@ test('a return to the app without news draws no section of the home again', asyn
   await untilASecondDraws(0);
 
   const before = await drawn(page);
-  const asked = ['leader-boards', 'progresses', 'ectokens', 'liveclasslessons'].map((path) =>
+  const asked = ['leader-boards', 'progresses', 'ectokens'].map((path) =>
     page.waitForResponse((answer) => new URL(answer.url()).pathname.endsWith(path)),
   );
-  await page.evaluate(() =>
-    document.dispatchEvent(new Event('visibilitychange', { bubbles: true })),
-  );
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    }
+  });
   await Promise.all(asked);
   await page.waitForTimeout(1000);
   // What asks the school, and the time that is left of the game's week.

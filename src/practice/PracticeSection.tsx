@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { InTurn } from '../home/InTurn';
 import { SectionHeader } from '../home/header/SectionHeader';
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
 import { SectionPlace } from '../home/SectionPlace';
@@ -22,11 +23,13 @@ export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upda
   return (
     <SectionPlace section={HomeSectionType.PRONUNCIATIONS} updateSectionY={updateSectionY}>
       <SectionHeader title={t('studybundle.practices.title')} progress={progress} />
-      <PronunciationsCarousel />
-      <DailyNewsCarousel />
-      <CommonExpressionsCarousel />
-      <VideosCarousel />
-      {industrySpecificContentEnabled ? <IndustryContentSection /> : <BusinessVideosCarousel />}
+      <InTurn>
+        <PronunciationsCarousel />
+        <DailyNewsCarousel />
+        <CommonExpressionsCarousel />
+        <VideosCarousel />
+        {industrySpecificContentEnabled ? <IndustryContentSection /> : <BusinessVideosCarousel />}
+      </InTurn>
     </SectionPlace>
   );
 };
