@@ -4,7 +4,7 @@ import { CenteredLoading, FailedState } from '@talkvane/components';
 import { useLCOnboardingContext } from './flow/context';
 import { useFinishOnboarding } from './flow/useFinishOnboarding';
 
-/** As high as a step, so that what follows on the page keeps its place. */
+/** A placeholder as high as a step, so that what follows on the page keeps its place. */
 export const LCOnboardingLoading = () => {
   const { isLfa } = useLCOnboardingContext();
   return <CenteredLoading size={50} style={{ minHeight: isLfa ? 700 : 600 }} />;

@@ -18,7 +18,7 @@ export const useSearchAdsTracking = () => {
   const { getLFAToken } = useLFAToken();
   const apple = useAppleSearchAds(getLFAToken);
 
-  // A text, so that an equal campaign that is looked up again isn't another one.
+  // The campaign as a text, so that an equal one that is looked up again isn't another.
   const isFromApple = !apple.isLoadingAppleSearchAdsCampaign && apple.isFromAppleSearchAds;
   const found = isFromApple
     ? describe(SearchAdsEvent.APPLE_SEARCH_ADS, {
@@ -33,7 +33,7 @@ export const useSearchAdsTracking = () => {
 
   useEffect(() => {
     if (!event || !utm || utm === fastStorage.getString(MMKVStorageKeys.UTM_DATA)) return;
-    // Kept only when the event has been taken, so that the next start tries again.
+    // The campaign is kept only when its event has been taken, so that the next start tries again.
     sendEvent(event, JSON.parse(utm)).then(
       () => fastStorage.set(MMKVStorageKeys.UTM_DATA, utm),
       reportError,

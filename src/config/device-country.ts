@@ -7,7 +7,7 @@ import { RemoteConfigValue, useRemoteConfig } from './remote-config';
 /** The country that a tester plays; it counts in staging only. */
 export const deviceCountryAtom = atom<string | null>(null);
 
-/** Asked ahead by the root, since every start waits for it. */
+/** The root asks for the country ahead, since every start waits for it. */
 export const deviceCountryQuery = queryOptions({
   queryKey: ['device-country-code'],
   queryFn: getDeviceCountry,
@@ -24,7 +24,7 @@ export const useGetDeviceCountryCode = () => {
   return { countryCode, isLoadingCountryCode: isLoading };
 };
 
-/** Where the school doesn't offer its free access. */
+/** The countries where the school doesn't offer its free access. */
 export const useLFAExcludedCountries = () => {
   const environment = useAtomValue(environmentAtom);
   const { getRemoteValue } = useRemoteConfig();

@@ -19,7 +19,7 @@ export const initTranslationWithXHREndpoint = (
   language = SUPPORTED_LANGUAGES[0],
 ) =>
   loadTexts(`${thirdpartyService}/nls/\${lng}/messages`, language, async () => {
-    // Browsers fetch them only in need.
+    // Browsers fetch the built-in texts only in need.
     const { builtInTexts } = await import('./built-in-texts');
     return builtInTexts;
   });

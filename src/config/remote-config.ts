@@ -77,7 +77,7 @@ export const activateAhead = async () => {
     await askedAhead;
     valuesAhead = readValues();
   } catch {
-    // Reported by whoever waits for them.
+    // Whoever waits for the values reports the failure.
   }
   return valuesAhead;
 };
@@ -88,7 +88,7 @@ export const VISITOR_PATIENCE_MS = 2000;
 /** The published values; without any until the first fetch has ended well. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   const [values, setValues] = useState(() => (askedAhead ? valuesAhead : undefined));
-  /** Each return to the app brings them again, mostly the same. */
+  /** Each return to the app brings the values again, mostly the same. */
   const setRemoteValues = useCallback(
     (next: Partial<Values>) => setValues((held) => (areEqual(held, next) ? held : next)),
     [],

@@ -16,7 +16,7 @@ export const useLFAToken = () => {
   const { t } = useTranslation();
   const last = useRef('');
 
-  /** Empty when none could be had; never rejects. */
+  /** Gives an empty text when there is no token to be had; never rejects. */
   const getLFAToken = useCallback(async () => {
     const fail = (reason: unknown) => {
       reportError(reason);
@@ -28,7 +28,7 @@ export const useLFAToken = () => {
         if (!token) {
           fail(`AppCheck couldn't create a token for ${environment} env`);
         } else if (token === last.current) {
-          // The service hands out the same one for a while.
+          // The service hands out the same token for a while.
           await pause(1000 * (tries + 1));
         } else {
           last.current = token;

@@ -12,11 +12,11 @@ import { useLevelTests } from './useLevelTests';
 import { useUpdateProfileAndProgress } from './useUpdateProfileAndProgress';
 
 type Props = Pick<WebViewProps, 'onMessage' | 'originWhitelist'> & {
-  /** Missing while what it tells the page is still loading. */
+  /** The exam's address; missing while what it tells the page is still loading. */
   url?: string;
   title?: string;
   onUrlChange?: (url: string) => void;
-  /** Of the test in the middle of a level; once that is passed, it closes without a question. */
+  /** The level of a test in its middle; once that is passed, it closes without a question. */
   levelId?: number | string;
   /**
    * A page tells of its end only when the student goes on from the result, and in browsers perhaps
@@ -74,7 +74,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
     });
   }, [navigation, title]);
 
-  // Its result stands among the student's tests, and may have earned a certificate.
+  // An exam's result stands among the student's tests, and may have earned a certificate.
   useEffect(
     () => () => {
       void queries.invalidateQueries({ queryKey: [contactId] });

@@ -25,7 +25,7 @@ const MidLevelExam = ({ levelId, levelNum }: Level) => {
 };
 
 export const MidLevelExamScreen = () => {
-  // A link from outside can lack them.
+  // A link from outside can lack the parameters.
   const level: Partial<Level> = useRoute<RouteProp<RootParams, 'MidLevelExam'>>().params ?? {};
   const { levelId, levelNum } = level;
   return levelId && levelNum ? <MidLevelExam levelId={levelId} levelNum={levelNum} /> : null;

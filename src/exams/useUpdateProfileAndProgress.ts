@@ -22,7 +22,7 @@ export const useUpdateProfileAndProgress = () => {
     const hasCome = await updateProfile();
     await updateCourse();
     if (hasCome) return;
-    // Nobody waits for these, but until one succeeds the app offers an exam that was taken.
+    // Nobody waits for these tries, but until one succeeds the app offers an exam that was taken.
     const tryAgain = async (tries: number) => {
       if (await updateProfile()) await updateCourse();
       else if (tries < MOST_TRIES) setTimeout(tryAgain, PAUSE_MS, tries + 1);

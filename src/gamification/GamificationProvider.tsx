@@ -159,7 +159,7 @@ const useGamification = () => {
 
 type Game = ReturnType<typeof useGamification>;
 
-/** Without what is being loaded, which changes at each return to the app. */
+/** The game without what is being loaded, which changes at each return to the app. */
 const useStandingIn = (game: Game) => {
   const { gameProfile, leaderBoards, leagues, settings, updateLeagues } = game;
   const ticket = ticketFor(game);

@@ -24,7 +24,7 @@ export const TicketBackdrop = ({
   </ImageBackground>
 );
 
-/** Past the column of the home, to the edges of the window. */
+/** The sky reaches past the column of the home, to the edges of the window. */
 const throughWindow = { width: '100vw', left: 'calc(50% - 50vw)' } as object;
 
 const styles = StyleSheet.create({

@@ -44,10 +44,10 @@ export type GameProfile = {
 export type LeaderBoardMember = {
   id: number | string;
   name: string;
-  /** A JPEG as Base64, without a prefix. */
+  /** The picture: a JPEG as Base64, without a prefix. */
   image: string;
   totalPoints: number;
-  /** On the student's own entry only. */
+  /** Stands on the student's own entry only. */
   contactId?: string;
 };
 
@@ -74,7 +74,7 @@ export type ActivityBadge = {
   name: string;
   activityType: GamificationActivityType;
   category: GamificationBadgeCategoryType;
-  /** Until the weekly challenge ends. */
+  /** The time until the weekly challenge ends. */
   remainingTimeMilliseconds?: number;
 };
 

@@ -72,7 +72,7 @@ export const usePersonBadges = () => {
   return useFetchPromise(async (badgeUuids?: string[]) => {
     const url = `${config.gamificationServiceUrl}/person-badges`;
     const params = { contactId, badgeUuids };
-    // Each in a parameter of its own, all of the same name.
+    // Each badge stands in a parameter of its own, all of the same name.
     const paramsSerializer = { indexes: null };
     return asList((await axios.get<PersonBadge[]>(url, { params, paramsSerializer })).data);
   }, []);

@@ -13,7 +13,7 @@ import { useHomeScroll } from './useHomeScroll';
 /** Sections go on reporting their places for a while after the first drawing. */
 const PLACES_SETTLE_MS = 500;
 
-// What the home itself reads draws no section again.
+// Sections aren't drawn again by what the home itself reads.
 const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Section), ...rest }));
 
 type Props = {

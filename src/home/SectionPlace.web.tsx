@@ -8,7 +8,7 @@ export const SectionPlace = ({ section, updateSectionY, children }: SectionPlace
   useEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const observer = new ResizeObserver(() => {
-      // Behind another tab it lies nowhere, and comes back to where it was.
+      // Behind another tab the section lies nowhere, and comes back to where it was.
       if (element.offsetParent) updateSectionY(element.offsetTop, section);
     });
     observer.observe(element.parentElement!);

@@ -17,7 +17,7 @@ export const useHomeRefresh = () => {
     setRefreshing(true);
     await Promise.allSettled([
       updateUserProgress(),
-      // Asked for nobody, they would fail.
+      // Without tracks, or before one is chosen, these two would fail.
       hasTracks && refetchTrack(),
       hasTrack && refetchLessons(),
       // The bonus for friends hardly ever changes, but it may be missing because it failed.

@@ -62,7 +62,7 @@ export const ActivitiesStackScreen = () => {
           title: t('vtapp.studybundle.pc.privateClasses'),
           headerStyle: { backgroundColor: Colors.primary },
           headerTintColor: Colors.background,
-          // Closes whatever else is open here as well.
+          // The button closes whatever else is open in this stack as well.
           headerLeft: () => <ModalCloseButton color={Colors.background} onPress={root.goBack} />,
           headerRight: undefined,
         }}

@@ -38,7 +38,7 @@ export const LessonPlayerScreen = () => {
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();
 
   useLayoutEffect(() => {
-    // The player draws its own.
+    // The player draws a header of its own.
     navigation.setOptions({ header: () => null });
   }, [navigation]);
 
@@ -60,7 +60,7 @@ export const LessonPlayerScreen = () => {
       showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
     }
     const next = await fetchNext();
-    // While the school doesn't know of its end, it would send the same lesson again.
+    // While the school doesn't know of a lesson's end, it sends the same one again.
     if (!isLesson(next) || next.id === lesson.id) return setIsOver(true);
     isGoingOn.current = false;
     setParentLoading(false);
@@ -83,7 +83,7 @@ export const LessonPlayerScreen = () => {
       parentLoading={parentLoading}
       onStart={() => reportLessonProgress(lesson.id, false, lesson.type)}
       onActivityComplete={() => {
-        // The player tells it more than once, also while the report is on its way.
+        // The player tells of the end more than once, also while the report is on its way.
         if (!isGoingOn.current) markFinished(lesson);
       }}
       onFinish={onFinish}

@@ -48,7 +48,7 @@ export const UnitIndexScreen = () => {
   const [lessonsFetchedAt, setLessonsFetchedAt] = useState(stamp);
 
   useLayoutEffect(() => {
-    // The page draws its own.
+    // The page draws a header of its own.
     navigation.setOptions({ headerShown: false });
   }, [navigation]);
 

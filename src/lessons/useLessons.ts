@@ -14,7 +14,7 @@ import type { CourseLesson } from './course-lesson';
 type Asked = {
   courseServiceHost: string;
   contactId: string | undefined;
-  /** Null until the school has said so. */
+  /** Whether the student has mini lessons; null until the school has said so. */
   isMiniLessonUser: boolean | null;
 };
 
@@ -45,13 +45,13 @@ export const lessonsQuery = ({ courseServiceHost, contactId, isMiniLessonUser }:
   });
 };
 
-/** What the home and the unit index ask for. */
+/** The lessons that the home and the unit index ask for. */
 const showsLessons = {
   predicate: ({ queryKey: [name] }: Query) =>
     ['lessons', 'user-levels', 'unit-index-progress'].includes(`${name}`),
 };
 
-/** After a lesson, and at another level. */
+/** Loads the lessons anew, after one has ended and at another level. */
 export const reloadLessons = async (queries: QueryClient) => {
   // A first answer on its way would count as new.
   await queries.cancelQueries(showsLessons);

@@ -74,12 +74,12 @@ const Login = () => {
 
   useEffect(() => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
-    // Once a visit, also when the function changes with the remote values.
+    // This runs once a visit, also when the function changes with the remote values.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   useEffect(() => {
-    // Phones bring their code along.
+    // Phones bring the code of later screens along.
     if (!isWebPlatform) return;
     const timer = setTimeout(fetchSignedInApp, FORM_RESTS_MS);
     return () => clearTimeout(timer);
@@ -96,7 +96,7 @@ const Login = () => {
       <StatusBar barStyle={Colors.barStyle} backgroundColor={Colors.primary} />
       <ThemedContainer safeArea>
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          {/* Android's status bar lies on it; the gradient begins in the same colour. */}
+          {/* Android's status bar lies on this strip; the gradient begins in the same colour. */}
           {!isIOS && <View style={{ height: top, backgroundColor: Colors.primary }} />}
           <View style={styles.top}>
             <LinearGradient

@@ -34,7 +34,7 @@ export const LoginStackScreen = () => {
   const { lfaEnabled } = useLFAEnabled();
   return (
     <Stack.Navigator
-      // It counts as the stack opens; nobody is moved away by what is learnt later.
+      // The first route is chosen as the stack opens; what is learnt later moves nobody away.
       initialRouteName={lfaEnabled ? LoginRoute.LANDING_PAGE : LoginRoute.LOGIN}
       screenOptions={({ navigation }) => ({
         title: '',

@@ -22,7 +22,7 @@ export const MyCoachScheduleScreen = () => {
     <WebViewWithLoading
       url={url}
       title={title}
-      // The meeting's page, which would take the place of this one.
+      // The meeting's page opens elsewhere: here it would take the place of this one.
       onOpenWindow={({ nativeEvent }) => void openPage(nativeEvent.targetUrl).catch(reportError)}
     />
   );

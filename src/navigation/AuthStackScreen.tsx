@@ -46,7 +46,7 @@ const navigationTheme = {
 
 const Stack = createNativeStackNavigator<AuthParams>();
 
-/** Apart from the gate, whose data come bit by bit: each would draw all screens again. */
+/** The screens, apart from the gate: its data come bit by bit, and each would draw them again. */
 const Screens = memo(function Screens({ isSignedIn }: { isSignedIn: boolean }) {
   const tracking = useScreenTracking();
   return (

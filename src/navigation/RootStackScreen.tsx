@@ -63,7 +63,7 @@ const bare = { headerShown: false };
 
 const openedNext = [ActivitiesStackScreen, LessonPlayer, ...otherTabs];
 
-// One for good: what is awaited beside the tabs draws none again.
+// One element for good: what is awaited beside the tabs draws none of them again.
 const tabScreen = <TabScreen />;
 
 /** The tabs lie below everything, so they are there to open pushes all the time. */
@@ -76,7 +76,7 @@ const Tabs = withProviders([PushNotificationProvider], () => {
   return tabScreen;
 });
 
-/** Also when the notification itself never showed. */
+/** The next push opens also when the notification itself never showed. */
 const letNextPushIn = (detail: RootParams['Notification']) => {
   if (detail && 'params' in detail) detail.params?.clearNotification?.();
 };

@@ -23,7 +23,7 @@ const ScreenBroke = ({ tryAgain }: Props) => {
   const { t } = useTranslation();
   const queries = useQueryClient();
   const startAnew = () => {
-    // What broke it may be an answer that is kept.
+    // What broke the screen may be an answer that is kept.
     queries.removeQueries({ predicate: (query) => !query.getObserversCount() });
     void queries.invalidateQueries();
     tryAgain();

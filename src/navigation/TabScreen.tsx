@@ -42,7 +42,7 @@ const ProfileStackScreen = lazyScreen(() =>
   import('../profile/ProfileStackScreen').then((module) => module.ProfileStackScreen),
 );
 
-/** Those that aren't open at first, the most visited ones first. */
+/** The tabs that aren't open at first, the most visited ones first. */
 export const otherTabs = [
   ProgressStackScreen,
   NotificationListStackScreen,

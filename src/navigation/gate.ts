@@ -22,7 +22,7 @@ type StartUp = {
   signedIn: boolean;
   /** The school's switches have arrived, or failed to; they count as off without an answer. */
   switchesKnown: boolean;
-  /** They decide whether a visitor is greeted or asked to log in. Late ones count as none. */
+  /** These values decide whether a visitor is greeted or asked to log in. Late ones don't count. */
   remoteValuesKnown: boolean;
   profileKnown: boolean;
   profileFailed: boolean;

@@ -129,6 +129,6 @@ const useNotifications = () => {
 export const [NotificationProvider, useNotificationContext, useUnreadCount] = constate(
   useNotifications,
   (value) => value,
-  // The tabs are drawn again for it alone.
+  // The tabs are drawn again for this count alone.
   ({ unreadCount }) => unreadCount,
 );

@@ -6,9 +6,9 @@ export const PAGE_SIZE = 20;
 /** What the app holds of the student's notifications. */
 export type HeldNotifications = {
   notifications: UserNotification[];
-  /** The one last asked for. */
+  /** The page last asked for. */
   page: number;
-  /** 0 before the first answer, and after a failure. */
+  /** How many pages there are; 0 before the first answer, and after a failure. */
   pages: number;
   loading: boolean;
   /** The last request brought nothing. */

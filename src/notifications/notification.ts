@@ -40,15 +40,15 @@ export type UserNotification = {
   deleteFlag: boolean;
 
   // What only some types carry.
-  /** Of the test in the middle of the level. */
+  /** The level of a test in its middle. */
   levelId?: number | string;
   feedbackResponseId?: number;
-  /** Of the class that the student is asked about. */
+  /** The class that the student is asked about. */
   liveSessionId?: number;
   /** What was earned; the badges' uuids are joined by commas. */
   points?: number;
   badges?: string;
-  /** Of the class that can be joined. */
+  /** The class that can be joined. */
   liveClassScheduleId?: number;
   courseThumbnail?: string;
   classTitle?: string;

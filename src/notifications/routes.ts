@@ -5,10 +5,10 @@ export type NotificationsParams = {
     notificationId: number;
     title?: string;
     buttonText?: string;
-    /** Lets the next push open; to be called when this one is left. */
+    /** Lets the next push open; to be called when this notification is left. */
     clearNotification?: () => void;
   };
 };
 
-/** Of the tab's own stack. */
+/** The routes of the tab's own stack. */
 export const NotificationListRoute = { INDEX: 'NotificationListIndex' } as const;

@@ -5,7 +5,7 @@ import { homePlace, NotificationsRoute, RootRoute } from '../navigation/routes';
 
 export type QueuedPushNotification = {
   message?: string;
-  /** Without one the push only opens the app. */
+  /** The push's notification; without one it only opens the app. */
   notificationId?: number;
   buttonText?: string;
 };
@@ -34,7 +34,7 @@ export const useNotificationsRouter = () => {
         params,
       });
     } else {
-      // An exam would be closed, and its answers lost.
+      // The way home would close an exam, and its answers would be lost.
       if (!exams.includes(navigationRef.getCurrentRoute()?.name))
         navigation.navigate(RootRoute.TAB, homePlace(), { pop: true });
       // Nobody leaves the home tab to let the next one in.

@@ -56,7 +56,7 @@ export const PrivateClassesStackScreen = () => {
           component={PrivateClassFeedback}
           options={({ navigation }) => ({
             title: t('progress.teacherFeedback'),
-            // Opened from elsewhere it stands alone.
+            // A page that was opened from elsewhere stands alone.
             ...(navigation.getState().index === 0 && {
               headerLeft: () => <ModalCloseButton onPress={root.goBack} />,
             }),

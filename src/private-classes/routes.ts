@@ -1,5 +1,5 @@
 export const PrivateClassRoute = {
-  /** Of the home tab, which is no part of this stack. */
+  /** A route of the home tab, which is no part of this stack. */
   HOME_PAGE: 'Home',
   HOME: 'PrivateClassHome',
   TRACK: 'PrivateClassTrack',

@@ -37,7 +37,7 @@ const readStoredSignIn = () =>
     return NOBODY;
   });
 
-/** Undefined where reading takes its time. */
+/** The stored sign-in; undefined where reading takes its time. */
 const peekAtSignIn = () => {
   const text = secureStorage.peek(SIGN_IN_KEY);
   return text === undefined ? undefined : parseSignIn(text);
@@ -69,7 +69,7 @@ const useLogin = () => {
     generation.current += 1;
     dispatch({ type: LoginActionType.LOGOUT });
     setPayload(NOBODY);
-    // On phones both outlive the restart.
+    // On phones the student in the reports would outlive the restart.
     errorReports.setUser(null);
     errorReports.setContext('userProgress', null);
     analytics.setUserId(null).catch(reportError);
@@ -83,7 +83,7 @@ const useLogin = () => {
   // A layout effect, so that requests which start with the same change carry the right token.
   useLayoutEffect(() => {
     if (!payload) return;
-    // What was known from the start need not be drawn twice.
+    // A sign-in that was known from the start need not be drawn twice.
     if (payload !== published.current) {
       published.current = payload;
       dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });

@@ -24,7 +24,7 @@ const useProfile = () => {
     isFetching,
     refetch: refetchProfile,
   } = useQuery(profileQuery(environment, user?.id));
-  // Runs when it is told to, so that a renewal of the tokens doesn't load it again.
+  // The query runs when it is told to, so that a renewal of the tokens doesn't load it again.
   const {
     data: picture,
     isFetched: isPictureSettled,
@@ -81,6 +81,6 @@ const useProfile = () => {
 export const [ProfileProvider, useProfileContext, useOwnAvatar] = constate(
   useProfile,
   ({ reading }) => reading,
-  // It comes late, and draws none again who only read the profile.
+  // The picture comes late, and draws none again who only read the profile.
   ({ avatar }) => avatar,
 );

@@ -13,6 +13,6 @@ export const profileQuery = (environment: Environment, personId: number | undefi
           return answer;
         }
       : skipToken,
-    // It is loaded again when it is told to: what changes it knows so.
+    // The profile is loaded again when it is told to: what changes it knows so.
     staleTime: Infinity,
   });

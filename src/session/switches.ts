@@ -15,7 +15,7 @@ const getKravelConfig = (environment: Environment) => {
   );
 };
 
-/** Tried until it succeeds; the root may ask ahead. */
+/** The school's switches, asked for until they come; the root may ask ahead. */
 export const switchesQuery = (environment: Environment) =>
   queryOptions({
     queryKey: ['switches', environment],

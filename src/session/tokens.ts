@@ -8,7 +8,7 @@ type TokenRequest = { userAgent: string } & (
 );
 type TokenReply = SignInError & { accessToken?: string; refreshToken?: string };
 
-/** Between the tries of a phone that has just woken up and has no connection yet. */
+/** The pauses between the tries of a phone that has just woken up and isn't connected yet. */
 const PAUSES_MS = [1000, 3000];
 
 /**

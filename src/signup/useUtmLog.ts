@@ -11,7 +11,7 @@ import { environmentAtom, RemoteConfigValue, useRemoteConfig } from '../config';
 
 type Found = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
 
-/** Members that aren't set can't be written. */
+/** A record without the members that aren't set, which can't be written. */
 const written = (record: object | undefined) =>
   record
     ? Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined))

@@ -56,7 +56,7 @@ const askForFlagsAndLessons = async (contactId: string) => {
     asStudent(() =>
       queryClient.prefetchQuery({
         ...lessonsQuery({ courseServiceHost, contactId, isMiniLessonUser }),
-        // Nobody reads them yet, so they need a reason to stay.
+        // Nobody reads these answers yet, so they need a reason to stay.
         gcTime: 10_000,
       }),
     );

@@ -17,9 +17,9 @@ type Place = {
   as?: string;
   /** Route names from the outside in: `[RootRoute.TOOLS, ToolsRoute.DICTIONARY]`. */
   at?: string[];
-  /** Of the last route in `at`. */
+  /** The parameters of the last route in `at`. */
   params?: object;
-  /** One that a test has prepared, from `connectToSchool()`. */
+  /** A school that a test has prepared, from `connectToSchool()`. */
   school?: School;
 };
 

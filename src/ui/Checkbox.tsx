@@ -19,7 +19,7 @@ type Props = {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   status: keyof typeof glyphs;
-  /** While it is checked. */
+  /** The colour while the box is checked. */
   color?: string;
   uncheckedColor?: string;
   disabled?: boolean;
@@ -87,7 +87,7 @@ export const Checkbox = ({
 };
 
 const styles = StyleSheet.create({
-  // The toolkit would fill it with the ripple's colour under a mouse.
+  // Under a mouse the toolkit would fill the area with the ripple's colour.
   area: {
     backgroundColor: 'transparent',
     borderRadius: 6,

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
 type Props = RefreshControlProps & {
-  /** Where the browser's button would cover what stands at the top right. */
+  /** For pages where the browser's button would cover what stands at the top right. */
   isButtonBelow?: boolean;
 };
 

@@ -55,7 +55,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, isButtonBelow, children, 
   const move = ({ nativeEvent }: GestureResponderEvent) => {
     if (!start.current) return;
     const down = nativeEvent.pageY - start.current.y;
-    // Along a carousel is another matter.
+    // A finger that moves along a carousel is another matter.
     if (Math.abs(nativeEvent.pageX - start.current.x) > Math.abs(down)) start.current = null;
     setPulled(start.current ? Math.max(0, down) : 0);
   };

@@ -56,7 +56,7 @@ export const ChatBox = ({ side, backgroundColor, borderColor, style, children }:
 const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   row: { flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' },
-  // Covers the border where the two meet.
+  // The beak covers the border where it meets the bubble.
   beak: { zIndex: 1, marginHorizontal: -0.6 },
   box: {
     flexShrink: 1,

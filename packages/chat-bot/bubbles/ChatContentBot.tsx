@@ -58,7 +58,7 @@ export const ChatContentBotForConversation = ({
     sourceLang: 'en',
     targetLang: i18n.language,
   });
-  // What was asked for before stays in the cache under its own key.
+  // A translation that was loaded before stays in the cache under its own key.
   const translation = translated ? data?.translation : undefined;
   const translate = () => {
     if (translated && !translation) refetch();
@@ -91,7 +91,7 @@ export const ChatContentBotForConversation = ({
 };
 
 export const ChatContentBotForFeedback = ({ text }: { text: string }) => (
-  // Holds nothing to press, so that the keyboard could not scroll it otherwise.
+  // The text holds nothing to press, so the keyboard couldn't scroll it otherwise.
   <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.scrolled}>
     <BodyText>{text}</BodyText>
     <ChatContentFooter text={text} disabled />

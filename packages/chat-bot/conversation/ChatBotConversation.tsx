@@ -49,7 +49,7 @@ type Props = {
   maxLimitReached?: boolean;
 };
 
-/** Hides the list until its first rows stand; once gone, it doesn't come back. */
+/** A cover hides the list until its first rows stand; once gone, it doesn't come back. */
 const useCover = (isLoading: boolean, isDrawn: boolean, isInitialConversation: boolean) => {
   const [isCovered, setIsCovered] = useState(isLoading);
   const isReady = isInitialConversation || (!isLoading && isDrawn);

@@ -26,5 +26,5 @@ export const limitDayAtom = atom((get) => {
 /** Why a question got no answer. What fails once the page is closed waits here for the next one. */
 export const chatBotErrorAtom = atom<RequestError | undefined>(undefined);
 
-/** Changes only when somebody has written. */
+/** The newest text, for readers who need to know only that somebody has written. */
 export const newestTextAtom = atom((get) => get(chatMessagesAtom)[0]?.message);

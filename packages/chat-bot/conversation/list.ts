@@ -60,7 +60,7 @@ export type ChatSection = ChatBotMessage | string;
 /** Formatting is slow, and most messages are of the same day as the one before. */
 const createDayNames = () => {
   const names = new Map<number, string>();
-  // It keeps the time zone that it was made in, and students travel.
+  // A format keeps the time zone that it was made in, and students travel.
   const dayFormat = new Intl.DateTimeFormat();
   return (moment: Date) => {
     const day = new Date(moment).setHours(0, 0, 0, 0);

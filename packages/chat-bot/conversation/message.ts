@@ -11,22 +11,22 @@ export type ChatType = (typeof ChatType)[keyof typeof ChatType];
 export type FeedbackStatus = 'POSITIVE' | 'NEGATIVE';
 
 export type ChatBotMessage = {
-  /** The server's; a message made on the device has the moment of its making until it is known. */
+  /** The server's id; until that is known, the moment at which the device made the message. */
   id: number | string;
   role: ChatRole;
   type: ChatType;
-  /** Empty for a placeholder. */
+  /** The text; empty for a placeholder. */
   message: string;
   /** The student's recording of a spoken question. */
   audio_url?: string;
-  /** The server's text; a `Date` only on what was made on the device. */
+  /** As the server writes times; a `Date` only on what was made on the device. */
   created_at: string | Date;
   feedback_status?: FeedbackStatus;
-  /** Its identity on the screen, which it may have taken over from a placeholder. */
+  /** The message's identity on the screen, perhaps taken over from a placeholder. */
   renderId: string;
   /** A bubble that waits for its text. */
   loading?: boolean;
-  /** Plays its entry. */
+  /** Whether the bubble plays its entry. */
   animated?: boolean;
   buttonsList?: { label: string; action: () => void }[];
 };

@@ -17,7 +17,7 @@ const isSameQuestion = (
 ) => {
   if (!wasMadeHere(held) || textOf(held) !== textOf(copy)) return false;
   if (isBot(heldAnswer) && copyAnswer) return identityOf(heldAnswer!) === identityOf(copyAnswer);
-  // Its answer got lost on the way, or the history was read before there was one.
+  // An answer is missing: it got lost on the way, or the history was read before there was one.
   const apart = new Date(copy.created_at).getTime() - new Date(held.created_at).getTime();
   return Math.abs(apart) < SAME_QUESTION_MS;
 };

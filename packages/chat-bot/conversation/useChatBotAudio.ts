@@ -16,13 +16,13 @@ export const useChatBotAudio = () => {
       setMessages(addLoadingUserMessage);
       try {
         const transcript = await ChatBotAudioService.sendAudio(environment, recordingUri);
-        // Until now it could be needed for another try.
+        // Until now the recording could be needed for another try.
         forgetRecording(recordingUri);
         return transcript;
       } catch (failure) {
         if (failure instanceof RequestError) {
           setMessages(removeLoadingMessages);
-          // It is never sent again.
+          // A recording that the school refused is never sent again.
           if (failure.type === 'bad_request') forgetRecording(recordingUri);
         }
         throw failure;

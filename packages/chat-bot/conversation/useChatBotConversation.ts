@@ -107,7 +107,7 @@ export const useChatBotConversation = () => {
   };
 };
 
-/** For what stands beside the conversation and needs to know only how far it has come. */
+/** How far the conversation has come, for what stands beside it and needs nothing else. */
 export const useNewestMessage = () => {
   const newest = useAtomValue(newestTextAtom);
   const { isLoading } = useChatHistory('follower');

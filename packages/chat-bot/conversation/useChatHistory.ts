@@ -13,7 +13,7 @@ export const useChatHistory = (role: 'owner' | 'follower' = 'owner') => {
     initialPageParam: 1,
     getNextPageParam: ({ next_page }) => next_page,
     enabled: !!environment,
-    // Offline it fails at once instead of showing the skeleton until the connection is back.
+    // Offline the request fails at once: the skeleton would show until the connection is back.
     networkMode: 'always',
     ...(role === 'owner'
       ? { refetchOnReconnect: true }

@@ -19,7 +19,7 @@ export const useHeldPlace = (list: RefObject<FlatList | null>) => {
       );
       place = held?.offsetTop ?? 0;
     };
-    // Between the layout and the painting, so that nobody sees it move.
+    // This runs between layout and painting, so that nobody sees the list move.
     const sizes = new ResizeObserver(() => {
       // At its end the list shows what comes.
       if (area.scrollTop > 0 && held?.isConnected) area.scrollTop += held.offsetTop - place;

@@ -62,7 +62,7 @@ export const ChatMessageFeedbackRate = ({ feedbackStatus, setFeedbackStatus }: R
     <View style={styles.rate}>
       <BodyText
         size="row"
-        // Browsers can't shrink it, so it takes a second line.
+        // Browsers can't shrink a text, so it takes a second line.
         numberOfLines={isWebPlatform ? undefined : 1}
         adjustsFontSizeToFit
         minimumFontScale={0.5}

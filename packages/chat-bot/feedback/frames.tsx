@@ -110,7 +110,7 @@ export const RateNegativeContainerAnimation = ({ children }: { children: ReactNo
     <Animated.View
       style={[styles.negative, { height: between(progress, 40, 330), opacity: progress }]}
     >
-      {/* Large texts need more than its height. */}
+      {/* Large texts need more than the frame's height. */}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.reasons}>
         {children}
       </ScrollView>

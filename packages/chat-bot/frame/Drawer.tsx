@@ -45,7 +45,7 @@ export const Drawer = ({
   });
   return (
     <View
-      // It springs for a while after it is out of sight.
+      // The sheet goes on springing for a while when it is out of sight.
       pointerEvents={isPresent ? 'box-none' : 'none'}
       accessibilityViewIsModal={showOverlay && isPresent}
       style={[styles.frame, showOverlay ? styles.whole : { height: containerHeight }]}
@@ -57,7 +57,7 @@ export const Drawer = ({
             { backgroundColor: '#000', opacity: between(shade, 0, backgroundOverlayOpacity) },
           ]}
         >
-          {/* Readers and keyboards have the sheet's own buttons. */}
+          {/* Screen readers and keyboards close the sheet by its own buttons. */}
           <Pressable
             aria-hidden
             focusable={false}
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
   whole: { top: 0 },
   press: { flex: 1, cursor: 'auto' },
-  // Its parent may begin below a header.
+  // The sheet's parent may begin below a header.
   sheet: { width: '100%', maxHeight: '100%' },
   scroll: {
     flexGrow: 0,

@@ -1,7 +1,7 @@
 /** The tutor's face. */
 export const persona = require('./persona.png');
 
-/** One for each of the terms. */
+/** A picture for each of the terms. */
 export const terms = {
   mistakes: require('./terms-mistakes.png'),
   privacy: require('./terms-privacy.png'),

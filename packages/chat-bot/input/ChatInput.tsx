@@ -76,7 +76,7 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
           ref={field}
           value={message}
           onChangeText={write}
-          // The keyboard still reaches it, and a text in it takes the recorder away.
+          // The keyboard still reaches the covered field, and a text there takes the recorder away.
           editable={!isRecording}
           placeholder={t('vtapp.chatbot.chatinput.placeholder')}
           returnKeyType="send"

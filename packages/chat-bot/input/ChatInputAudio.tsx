@@ -19,7 +19,7 @@ const BUTTON = 40;
 
 type Props = { maxWidth?: number; disabled?: boolean; onSendAudio: (uri: string) => void };
 
-/** Opens to the left over the text field while a question is spoken. */
+/** The recorder; it opens to the left over the text field while a question is spoken. */
 export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

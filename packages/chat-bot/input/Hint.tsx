@@ -128,7 +128,7 @@ export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
   const press = () => {
     if (isLoading) return;
     if (!data) {
-      // Nothing is open that a press could close: they failed to come, or belong to an older message.
+      // Nothing is open that a press could close: the hints failed to come, or are old.
       if (hintEnabled) void refetch();
       setHintEnabled(dispatch, true);
       return setPopupVisibility(dispatch, true);

@@ -21,7 +21,7 @@ const useLoop = (build: (value: Animated.Value) => Animated.CompositeAnimation, 
 const to = (value: Animated.Value, toValue: number, { duration, easing }: Swing) =>
   Animated.timing(value, { toValue, duration, easing, useNativeDriver: !isWebPlatform });
 
-/** There and back, for ever. */
+/** Moves something there and back, for ever. */
 export const useSwing = ({ easing = Easing.inOut(Easing.quad), delay, ...swing }: Swing) =>
   useLoop(
     (value) =>
@@ -29,11 +29,11 @@ export const useSwing = ({ easing = Easing.inOut(Easing.quad), delay, ...swing }
     delay,
   );
 
-/** There, and again from the start. */
+/** Moves something there, and again from the start. */
 export const useFlight = ({ easing = Easing.out(Easing.quad), delay, ...flight }: Swing) =>
   useLoop((value) => to(value, 1, { ...flight, easing }), delay);
 
-/** Rises to its place from below. */
+/** Lets something rise to its place from below. */
 export const useRise = () => {
   const [value] = useState(() => new Animated.Value(0));
   const isStill = !useMotion().enter;

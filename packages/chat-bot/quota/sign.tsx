@@ -7,7 +7,7 @@ import { useRise, useSwing } from './motion';
 
 const FROM_BELOW = 1000;
 
-/** The post. */
+/** The post of the sign. */
 export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: DimensionValue }) => {
   const { color } = useStyledTheme();
   const rise = useRise();
@@ -30,7 +30,7 @@ export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: Dimensio
   );
 };
 
-/** The board that hangs on it and says that the questions are used up. */
+/** The board on the post, which says that the questions are used up. */
 export const AnimatedSignMessage = ({ top }: { top: number }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

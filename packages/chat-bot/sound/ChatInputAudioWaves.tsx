@@ -5,7 +5,7 @@ const STEP_MS = 200;
 const REST = 4;
 const [LOWEST, HIGHEST] = [5, 25];
 
-/** A little higher or lower than the last one. */
+/** Each bar is a little higher or lower than the last one. */
 const nextHeight = (last: number) =>
   Math.min(Math.max(last + Math.floor(Math.random() * 5) - 2, LOWEST), HIGHEST);
 

@@ -59,7 +59,7 @@ export const useAudio = ({
       await clip.current?.play();
     },
     pauseSound: async () => {
-      // One that was started may still load, and doesn't call itself playing then.
+      // A clip that was started may still load, and doesn't call itself playing then.
       if (current.current?.isLoaded) clip.current?.pause();
     },
     stopSound: async () => {
@@ -76,7 +76,7 @@ export const useAudio = ({
       if (current.current?.isLoaded) clip.current?.setRate(rate);
     },
     getSoundStatus: async () => (current.current?.isLoaded ? current.current : undefined),
-    /** One that failed is loaded anew. */
+    /** A sound that failed is loaded anew. */
     toggleStartStopSound: async () => {
       if (error) {
         hasPlayedItself.current = false;

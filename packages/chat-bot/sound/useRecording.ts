@@ -27,12 +27,12 @@ type Options = {
 export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const setSound = useSetAtom(soundAtom);
   const recorder = useRef<Recorder>(undefined);
-  /** Until the last one is closed, the next would lose its microphone. */
+  /** Until the last recorder is closed, the next would lose its microphone. */
   const isEnding = useRef(false);
   const timers = useRef<{ report?: Timer; end?: Timer }>({});
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
-  /** Told only to who wants to speak. */
+  /** A refusal is told only to who wants to speak. */
   const [isPermissionDenied, setIsPermissionDenied] = useState(false);
 
   const fail = (error: unknown) => {
@@ -52,7 +52,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     startRecording: async () => {
       // Held from the first press on, so that a second one finds it busy.
       if (recorder.current || isEnding.current) return;
-      // Players fall silent for it as they do for each other.
+      // Players fall silent for a recorder as they do for each other.
       setSound('recorder');
       const opened = openRecorder('best');
       recorder.current = opened;
@@ -105,7 +105,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
         isEnding.current = false;
       }
     },
-    /** Also ends one that is about to begin. */
+    /** Also ends a recording that is about to begin. */
     dropRecording: () => {
       letGo()?.close();
       setRecordingStatus(undefined);

@@ -10,7 +10,7 @@ export type ButtonProps = {
   children?: ReactNode;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the label and both icons. */
+  /** The look of the label and both icons. */
   textStyle?: StyleProp<TextStyle>;
   backgroundColor?: string;
   disabled?: boolean;

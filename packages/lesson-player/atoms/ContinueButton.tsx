@@ -16,7 +16,7 @@ type ContinueButtonProps = {
   feedback?: string;
   successColor?: string;
   errorColor?: string;
-  /** Of the footer. */
+  /** The look of the footer. */
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   hasSafeArea?: boolean;
@@ -52,7 +52,7 @@ export const ContinueButton = ({
       easing: Easing.out(Easing.cubic),
       useNativeDriver: !isWebPlatform,
     }).start();
-    // Once a showing, whatever changes while it stands.
+    // The button rises once a showing, whatever changes while it stands.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

@@ -20,7 +20,7 @@ const bulletStyle = (fontSize: number, lineHeight: number): TextStyle => {
 
 type MarkedProps = {
   children: string;
-  /** Of the text, and of the box around it. */
+  /** The look of the text, and of the box around it. */
   style: TextStyle;
 };
 

@@ -4,7 +4,7 @@ import { ActivityFooter, Button, useShortcut } from '../atoms';
 type Props = {
   name?: string;
   onPress?: () => void;
-  /** The key that presses it in a browser. */
+  /** The key that presses the button in a browser. */
   optionKey?: string;
   hasSafeArea?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

@@ -28,11 +28,11 @@ type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> 
   /** The label; the address of a picture with `isImage`. */
   text?: string;
   status?: ChoiceBubbleStatus;
-  /** The key that presses it in a browser. */
+  /** The key that presses the bubble in a browser. */
   optionKey?: string;
-  /** Is played at each press. */
+  /** The sound that each press plays. */
   audioUrl?: string;
-  /** Without it the option is grey and can't be pressed. */
+  /** Without an action the option is grey and can't be pressed. */
   onPress?: () => void;
   isImage?: boolean;
   disabled?: boolean;
@@ -124,7 +124,7 @@ export const ChoiceBubble = ({
         ]}
       >
         {!!audioUrl && (
-          // Keeps its place while the sound loads, so that the label doesn't move.
+          // The icon keeps its place while the sound loads, so that the label doesn't move.
           <View style={[styles.icon, !isLoaded && styles.hidden]}>
             <Icon
               name="volume-up"
@@ -159,13 +159,13 @@ export const ChoiceBubble = ({
 
 const styles = StyleSheet.create({
   bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
-  /** Two of them stand side by side on a phone. */
+  /** Two pictures stand side by side on a phone. */
   picture: { paddingHorizontal: 5 },
   pressed: { opacity: 0.7 },
   inert: { opacity: 0.4 },
   icon: { marginRight: 8 },
   hidden: { opacity: 0 },
-  /** Leaves the key its place on both sides and stays in the middle. */
+  /** The label leaves room for the key on both sides, and so stays in the middle. */
   label: { textAlign: 'center', flexShrink: 1, marginHorizontal: isWebPlatform ? 20 : 0 },
   key: {
     position: 'absolute',

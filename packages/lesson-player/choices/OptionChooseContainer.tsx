@@ -99,9 +99,9 @@ export const OptionChooseContainer = ({
 };
 
 const styles = StyleSheet.create({
-  /** In the middle of what a step leaves free below it. */
+  /** The answers stand in the middle of what the question leaves free. */
   column: { borderRadius: 6, gap: 8, marginVertical: 'auto' },
-  /** Kept, so that the answers stay where they are when the button comes. */
+  /** The button's room is kept, so that the answers stay where they are when it comes. */
   checkRoom: { minHeight: 76 },
   pictures: {
     flexDirection: 'row',

@@ -69,7 +69,7 @@ export const FeedbackDialog = ({
       <View style={[styles.screen, isBig && styles.middle]}>
         {isBig && <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.shade} />}
         <SafeAreaView
-          // The same in every window: turning a tablet must not lose what was typed.
+          // The edges are the same in every window: turning a tablet must not lose what was typed.
           edges={['top', 'bottom']}
           style={[isBig ? styles.box : styles.page, { backgroundColor: colors.grayLight }]}
         >

@@ -6,7 +6,7 @@ import { Button, Icon, isBigScreen, ThemedText2 } from '../atoms';
 import { useColors, type ColorName } from '../provider';
 import { FeedbackIconButton } from './FeedbackIconButton';
 
-/** How it went. */
+/** Whether the text reached the school. */
 const FeedbackResponse = ({
   icon,
   iconType,

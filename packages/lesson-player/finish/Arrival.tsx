@@ -6,7 +6,7 @@ import { isWebPlatform, useMotion } from '@talkvane/themes';
 const START_MS = 120;
 const TURN_MS = 110;
 
-/** Springs into its place when its turn comes, counted from 0. It can be pressed all the while. */
+/** Lets its content, which can be pressed all the while, spring into place in its turn, from 0. */
 export const Arrival = ({
   turn,
   from = 40,
@@ -14,7 +14,7 @@ export const Arrival = ({
   children,
 }: PropsWithChildren<{
   turn: number;
-  /** How far below its place it begins. */
+  /** How far below its place the content begins. */
   from?: number;
   style?: StyleProp<ViewStyle>;
 }>) => {

@@ -6,10 +6,10 @@ import { Arrival } from './Arrival';
 const SIDE = 163;
 const GAP = 500;
 
-/** What lies above and below the slide. */
+/** The height of what lies above and below the slide. */
 const REST_OF_WINDOW = 240;
 
-/** Falls behind the congratulations; some stays, where there is room on both sides of them. */
+/** Confetti falls behind the congratulations; some stays where there is room on both sides. */
 export const Confetti = () => {
   const { width, height } = useWindowDimensions();
   const depth = Math.max(height - REST_OF_WINDOW, 0);

@@ -21,7 +21,7 @@ export const RatingStars = ({
   const { t } = useTranslation();
   const colors = useColors();
   const stars = useRef<(View | null)[]>([]);
-  /** As in every group of choices, of which the Tab key only knows one. */
+  /** Arrow keys move the choice, as in every group of which the Tab key only knows one. */
   const followArrows = (event: KeyboardEvent) => {
     const step = steps[event.key];
     if (!step || disabled) return;

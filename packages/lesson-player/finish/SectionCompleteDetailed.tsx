@@ -44,7 +44,7 @@ export const SectionCompleteDetailed = () => {
               type="onPrimary"
               fontWeightStyle="bold"
               fontSize={isWebPlatform ? 32 : 24}
-              // One long word.
+              // In most languages the title is one long word.
               maxFontSizeMultiplier={1.2}
               style={styles.title}
             >
@@ -93,7 +93,7 @@ export const SectionCompleteDetailed = () => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 25 },
-  /** In the middle of what is left of a high window. */
+  /** The rating stands in the middle of what is left of a high window. */
   rating: { flexGrow: 1, justifyContent: 'center' },
   banner: { paddingTop: 30 },
   accent: { maxHeight: 175 },

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   news: { flex: 4 },
   band: { flex: 1, alignItems: 'center' },
   upperBand: { justifyContent: 'flex-end' },
-  // Clear of the medal, which lies over both bands.
+  // The title keeps clear of the medal, which lies over both bands.
   title: { marginBottom: 40 + 50, textAlign: 'center' },
   text: { marginTop: 40 + 50, textAlign: 'center' },
   middle: {

@@ -14,7 +14,7 @@ export const LessonAccentBanner = ({
   style?: StyleProp<ViewStyle>;
   innerContainerStyle?: StyleProp<ViewStyle>;
   accentStyle?: StyleProp<ViewStyle>;
-  /** Whether it takes the room that the page leaves free on a phone. */
+  /** Whether the head takes the room that the page leaves free on a phone. */
   isStage?: boolean;
 }>) => (
   <View style={[styles.banner, isStage && fillsPhone, style]}>

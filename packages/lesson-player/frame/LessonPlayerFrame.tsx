@@ -21,7 +21,7 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   children?: ReactNode;
   showCheckButton?: boolean;
   onCheckButtonPress?: () => void;
-  /** Wins over the check button. */
+  /** Shows the way on, in place of the check button. */
   showContinueButton?: boolean;
   /** Whether the button waits at the bottom until the end of the page comes into view. */
   isButtonStuck?: boolean;
@@ -111,7 +111,7 @@ export const LessonPlayerFrame = ({
           <View style={styles.page} onLayout={heightTo(setContainerHeight)}>
             <View style={styles.content}>{children}</View>
             {isWebPlatform ? (
-              // Its room is kept, so that nothing moves when it comes.
+              // The button's room is kept, so that nothing moves when it comes.
               <View style={[isButtonStuck && stickyBottom, !hasKeyboard && styles.buttonSlot]}>
                 {button}
               </View>

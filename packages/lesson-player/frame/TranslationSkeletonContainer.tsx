@@ -27,9 +27,9 @@ export type TranslationSkeletonProps = PropsWithChildren<{
   hasTranslation?: boolean;
   skeletonBackgroundColor?: string;
   skeletonGradientColor?: string;
-  /** Of every bar. */
+  /** The look of every bar. */
   skeletonStyle?: StyleProp<ViewStyle>;
-  /** The text's own, so that the bars stand where it stands. */
+  /** The text's own look, so that the bars stand where it stands. */
   style?: StyleProp<TextStyle>;
 }>;
 

@@ -38,7 +38,7 @@ export const LessonPlayerArrowButton = ({
   );
 };
 
-/** Reaches beyond the arrow without taking room from its neighbours. */
+/** The touch area reaches beyond the arrow without taking room from its neighbours. */
 const styles = StyleSheet.create({
   touchArea: {
     paddingVertical: 20,

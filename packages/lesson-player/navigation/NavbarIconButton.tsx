@@ -12,7 +12,7 @@ export type NavbarIconButtonProps = {
   active?: boolean;
   disabled?: boolean;
   titlePlacement?: 'top' | 'right' | 'bottom' | 'left';
-  /** Of the button without a title. */
+  /** The look of a button without a title. */
   iconButtonStyle?: StyleProp<ViewStyle>;
   /** Names a button that has no title. */
   accessibilityLabel?: string;

@@ -73,7 +73,7 @@ export const LessonProgressBar = ({
 };
 
 const styles = StyleSheet.create({
-  /** Reaches above and below the thin track without taking room. */
+  /** The touch area reaches above and below the thin track without taking room. */
   touchArea: { flex: 1, paddingVertical: 20, marginVertical: -20 },
   bar: { flexDirection: 'row' },
   track: { flex: 1 },

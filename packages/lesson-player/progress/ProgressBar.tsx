@@ -11,7 +11,7 @@ const GAP = 10;
 const MOST_SEGMENTS = 50;
 
 export type ProgressBarProps = {
-  /** A segment each. */
+  /** Which slides are done; each has a segment. */
   completions?: boolean[];
   currentIndex?: number;
   /** How much of the current segment is done, in percent. */

@@ -9,11 +9,11 @@ import { SoundProvider, useSoundContext, type SoundControls } from './useSound';
 
 export type AudioPlayerProps = {
   sound: SoundControls;
-  /** Of the times, the button while it plays, and the way behind the thumb. */
+  /** The colour of the times, the button while it plays, and the way behind the thumb. */
   activeColor?: string;
   inactiveColor?: string;
   barActiveColor?: string;
-  /** Of the way before the thumb. */
+  /** The colour of the way before the thumb. */
   barContainerColor?: string;
   isTextProgressVisible?: boolean;
   isSlowButtonVisible?: boolean;

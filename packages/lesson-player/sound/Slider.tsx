@@ -8,7 +8,7 @@ export type SliderProps = {
   onRelease: (value: number) => void;
   disabled?: boolean;
   accessibilityLabel?: string;
-  /** Of the thumb and the way behind it. */
+  /** The colour of the thumb and the way behind it. */
   color?: string;
   trackColor?: string;
 };

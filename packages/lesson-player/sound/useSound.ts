@@ -16,7 +16,7 @@ export const useSound = ({ url }: { url?: string }) => {
   const [failed, setFailed] = useState({ url, times: 0 });
   const retries = failed.url === url ? failed.times : 0;
   const clip = useRef<Clip>(undefined);
-  /** As last reported, which can be ahead of what is drawn. */
+  /** The status as last reported, which can be ahead of what is drawn. */
   const latest = useRef(status);
 
   useEffect(() => {
@@ -46,7 +46,7 @@ export const useSound = ({ url }: { url?: string }) => {
     const whenLoaded = (act: (loaded: Clip, status: ClipStatus) => void) => {
       if (clip.current && latest.current.isLoaded) act(clip.current, latest.current);
     };
-    /** Whether it sounds now; browsers refuse until the page has been touched. */
+    /** Tells whether the clip sounds now; browsers refuse until the page has been touched. */
     const play = async () => {
       if (!clip.current || !latest.current.isLoaded) return false;
       return clip.current.play();
@@ -72,7 +72,7 @@ export const useSound = ({ url }: { url?: string }) => {
     };
   }, []);
 
-  // Only after the end has been shown, since it is what the players' owners wait for.
+  // The clip goes back only after its end has been shown, for which the players' owners wait.
   useEffect(() => {
     if (!status.didJustFinish) return;
     clip.current?.pause();

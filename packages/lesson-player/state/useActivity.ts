@@ -25,7 +25,7 @@ export const useActivity = ({
   const currentActivity = entries[currentIndex];
   const isCurrentActivityComplete = completions[currentIndex];
   const marks = stepsCompletions[currentIndex];
-  /** As the lesson plays them; what the host holds may have been loaded anew. */
+  /** The slides as the lesson plays them; what the host holds may have been loaded anew. */
   const lessonSlides = useMemo(() => entries.slice(0, -1), [entries]);
   const latest = useLatest({ finishLesson, redirectToReferralPage, isCurrentActivityComplete });
 

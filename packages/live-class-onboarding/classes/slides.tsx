@@ -100,7 +100,7 @@ export const PrivateClassesInfo = () => {
 
 const styles = StyleSheet.create({
   desktop: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  // The picture reaches into it.
+  // The picture reaches into this half.
   half: { width: '50%', paddingRight: 50, gap: 20, zIndex: 1 },
   mobile: { alignItems: 'center', gap: 12 },
   picture: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },

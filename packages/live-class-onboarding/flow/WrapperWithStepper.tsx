@@ -13,7 +13,7 @@ type Props = Pick<ViewProps, 'onLayout'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Beside the content of large screens. */
+/** The panel beside the content of large screens. */
 const TitledPanel = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();

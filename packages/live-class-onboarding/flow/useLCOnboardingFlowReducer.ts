@@ -35,7 +35,7 @@ const checkCurrentComponent = (type: ActionType, current: StepComponent | null) 
 type Options = {
   initialState: LCOnboardingFlowState;
   emit: (eventType: string, data?: unknown) => void;
-  /** As it is now; the flow keeps what it was at its start. */
+  /** Whether the student has free access now; the flow keeps what it was at its start. */
   isLfa: boolean;
 };
 

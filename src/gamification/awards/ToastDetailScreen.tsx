@@ -79,7 +79,7 @@ export const ToastDetailScreen = () => {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<{ page: ToastDetailParams }>>();
   const points = params?.points;
-  // One that the school has withdrawn comes empty.
+  // A badge that the school has withdrawn comes empty.
   const badges = params?.badges?.filter(Boolean) ?? [];
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingTop: space.xxl,
     paddingHorizontal: space.xxl,
-    // Room for the part of the trophy that stands on it.
+    // Room for the part of the trophy that stands on the header.
     paddingBottom: TROPHY.height - TROPHY.below + space.s,
     backgroundColor: Colors.primary,
     overflow: 'hidden',

@@ -57,7 +57,7 @@ export const htmlSerializer = (
       );
     case Element.span:
       return content ? (
-        // Without a face of its own it keeps that of the text around it.
+        // A span without a face of its own keeps that of the text around it.
         <Text key={key} style={{ color: colors.onBackgroundAlt }}>
           {content}
         </Text>

@@ -16,7 +16,7 @@ const empty: ImageSourcePropType = require('../../assets/images/gamification/bg-
 
 type Props = {
   title?: string;
-  /** What readers say where no title shows. */
+  /** What screen readers say where no title shows. */
   label?: string;
   imageUrl?: string;
   count?: number;
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingVertical: 15, paddingHorizontal: 10 },
   badge: { width: 120, height: 120 },
   bubble: {
-    // Six points below the badge's lower edge.
+    // The bubble ends six points below the badge's lower edge.
     marginTop: -18,
     width: 24,
     height: 24,

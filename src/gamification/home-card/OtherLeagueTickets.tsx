@@ -18,7 +18,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   const { t } = useTranslation();
   const top = useTopPlaces();
   const { color } = useStyledTheme();
-  // Its button calls in orange already.
+  // The tour's banner has the one orange button already.
   const { showPlatformTourBanner } = useShowPlatformTour();
   const result = useStanding().gameProfile?.lastLeaderBoardResult;
   const { titleKey, descriptionKey, ctaKey } = getLeaderboardDataDisplay(result);
@@ -49,7 +49,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   );
 };
 
-/** For who has yet to earn the first points. */
+/** The ticket of who has yet to earn the first points. */
 export const InitialLeagueTicket = () => {
   const { t } = useTranslation();
   const league = useFirstLeague();

@@ -12,7 +12,7 @@ import {
 type PieceProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Torn off at the right instead of the left. */
+  /** Whether the ticket is torn off at the right instead of the left. */
   inverted?: boolean;
 };
 

@@ -49,7 +49,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   const showOwnRow = useCallback(() => {
     if (ownTop !== undefined) list.current?.scrollTo({ y: ownTop + TOP_SPACE, animated: false });
   }, [ownTop]);
-  // Also when the same place comes with new members.
+  // The student's row comes into view also when the same place has new members.
   useEffect(showOwnRow, [showOwnRow, placed]);
 
   const isNear = ({ top, height }: { top: number; height: number }) =>
@@ -58,7 +58,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
     <View style={styles.frame}>
       <ScrollView
         ref={list}
-        // Holds nothing to press, so that the keyboard could not scroll it otherwise.
+        // The list holds nothing to press, so the keyboard couldn't scroll it otherwise.
         tabIndex={0}
         nestedScrollEnabled
         onContentSizeChange={showOwnRow}

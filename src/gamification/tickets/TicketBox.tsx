@@ -3,9 +3,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button, Colors, Heading } from '../../ui';
 
 type Props = {
-  /** Stands across the upper edge. */
+  /** What stands across the upper edge. */
   head?: ReactNode;
-  /** Stands across the lower edge. */
+  /** The button that stands across the lower edge. */
   action?: { title: string; onPress: () => void };
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -32,7 +32,7 @@ export const TicketBox = ({ head, action, children, style }: Props) => (
   </View>
 );
 
-/** For a head that is a text. */
+/** The head of a box, where that is a text. */
 export const TicketBoxTitle = ({ children }: { children: string }) => (
   <Heading level="subtitle" color={Colors.primary} centred>
     {children}
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   head: {
     alignSelf: 'center',
-    // As high as the edge lies below the head's middle.
+    // The head rises as far as the box's edge lies below its middle.
     marginTop: -33,
     marginBottom: 10,
     paddingHorizontal: 10,

@@ -68,9 +68,9 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
-  // As high as the two lines that come.
+  // The placeholder is as high as the two lines that come.
   loading: { flex: 1, alignItems: 'flex-start', minHeight: fontSize * 2.7, marginLeft: 24 },
-  // A large button goes below it.
+  // A large button goes below the text.
   text: {
     ...secondaryFontFamily.bold,
     ...textOfSize(fontSize),

@@ -5,7 +5,7 @@ import { useShowPlatformTour } from './OnboardingBannerSection';
 import { ShortReferralMessage } from './ShortReferralMessage';
 import { usePersistState } from './usePersistState';
 
-/** In full until the student closes it, from then on in one line. */
+/** The referral message: in full until the student closes it, from then on in one line. */
 const ReferralProgramMessage = memo(function ReferralProgramMessage() {
   const { localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { navigateToReferralsWebView } = useNavigateToReferralsPage();

@@ -7,12 +7,12 @@ const valueOf = (text: string | null) => (text ? JSON.parse(text) : null);
 export const usePersistState = <Value>(key: string, initialValue?: Value) => {
   const [{ value, readKey }, setState] = useState<{ value?: Value | null; readKey?: string }>(
     () => {
-      // Browsers answer at once, and what comes of it moves nothing.
+      // Browsers read at once, so that nothing on the page moves later.
       const text = storage.peek(key);
       try {
         return { value: text === undefined ? initialValue : valueOf(text) };
       } catch {
-        // The reading below reports it.
+        // The reading below reports what fails.
         return {};
       }
     },

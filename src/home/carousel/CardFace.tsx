@@ -41,7 +41,7 @@ export const CardPicture = ({
 type TextProps = {
   title?: string;
   description?: string;
-  /** In the place of an empty title. */
+  /** What stands in the place of an empty title. */
   noTitle?: string;
   tagColor?: ColorName;
   typeColor?: ColorName;

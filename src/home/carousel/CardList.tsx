@@ -26,7 +26,7 @@ type Props<Item> = Pick<
   | 'ListFooterComponent'
 > & {
   cardWidth: number;
-  /** Where further ones only fill the row: how many cards are worth moving to. */
+  /** How many cards are worth moving to, where further ones only fill the row. */
   cardCount?: number;
   /** Follows how far the row is scrolled, for what moves along. */
   scrollX?: Animated.Value;

@@ -8,7 +8,7 @@ type Props = {
   title?: string;
   description?: string;
   image?: string;
-  /** Of its place in the list; the card leaves a gap on both sides. */
+  /** The width of the card's place in the list; it leaves a gap on both sides. */
   cardWidth?: number;
   imageHeight?: number;
   imageRatio?: number;

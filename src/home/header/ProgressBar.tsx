@@ -10,7 +10,7 @@ import {
 import { theme as appTheme } from '../../ui';
 
 type Props = {
-  /** A fraction; 1 is full. */
+  /** How far the bar is filled: a fraction, 1 when full. */
   progress: number;
   style?: StyleProp<ViewStyle>;
   theme?: { colors: { primary: string } };
@@ -20,7 +20,7 @@ type Props = {
 
 const PAUSE_MS = 300;
 
-/** Fills from where it is to where the student is. */
+/** A bar that fills from where it is to where the student is. */
 export default function ProgressBar({
   progress,
   style,

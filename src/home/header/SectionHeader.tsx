@@ -10,13 +10,13 @@ type Progress = { title?: string; isSecondary?: boolean; taken?: number; require
 
 type Props = {
   title: string;
-  /** One row each; give the same list as long as nothing changes. */
+  /** A row for each progress; give the same list as long as nothing changes. */
   progress?: Progress | Progress[];
   style?: StyleProp<ViewStyle>;
   progressBarStyle?: StyleProp<ViewStyle>;
-  /** Within live classes only, which tell whether it can be changed. */
+  /** For live classes only, which tell whether the kind of teacher can be changed. */
   showTeacherTypeBanner?: boolean;
-  /** Ends the block with what one such activity earns. */
+  /** The kind of activity whose points end the header. */
   gamificationPointsType?: GamificationActivityType | '';
 };
 

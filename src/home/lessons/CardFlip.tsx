@@ -14,7 +14,7 @@ type Props = {
   sideB: ReactNode;
   style?: StyleProp<ViewStyle>;
   duration?: number;
-  /** Turns back to its front by itself after this long. */
+  /** After how long the card turns back to its front by itself. */
   revertAfterMs?: number;
 };
 

@@ -10,12 +10,12 @@ import { BodyText, Box, Colors, Heading, PillButton, useColors } from '../../ui'
 
 type Props = { skip: () => void; start: () => void };
 
-/** Apart from its window, since the keyboard enters it as soon as it is drawn. */
+/** The question stands apart from its window: the keyboard enters it as soon as it is drawn. */
 const Question = ({ skip, start }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
   const dialog = useRef<View>(null);
-  // Only its buttons close it.
+  // Only its buttons close the dialog.
   useDialogFocus(dialog, { close: () => {} });
   return (
     <View
@@ -44,7 +44,7 @@ const Question = ({ skip, start }: Props) => {
 
 /** Asks the student into the test in the middle of the level. */
 export default function MidLevelExamModal() {
-  // Read out here: the portal's content doesn't lie inside the navigation.
+  // The navigation is read here: the portal's content doesn't lie inside it.
   const navigation = useNavigation();
   const { levelId, levelNum } = useProfileContext().profile;
   const { showLessonMidLevelDialog, hideLessonMidLevelDialog } = useMidlevelDialog();
@@ -68,7 +68,7 @@ export default function MidLevelExamModal() {
   );
 }
 
-/** While the school has asked for the test. */
+/** The dialog, while the school has asked for the test. */
 export const MidLevelDialogWhenDue = () =>
   useMidlevelDialog().showLessonMidLevelDialog ? <MidLevelExamModal /> : null;
 

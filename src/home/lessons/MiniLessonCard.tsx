@@ -8,7 +8,7 @@ export type MiniLessonCardProps = {
   title?: string;
   description?: string;
   image?: string;
-  /** Of its place in the list, of which the card leaves a margin free on both sides. */
+  /** The width of the card's place in the list; it leaves a margin free on both sides. */
   cardWidth: number;
   cardMarginHorizontal: number;
   /** The picture's height for its width. */

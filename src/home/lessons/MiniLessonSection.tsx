@@ -14,7 +14,7 @@ import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
 import MiniLessonCarousel from './MiniLessonCarousel';
 
-// One for good: the progress above them draws no lesson again.
+// One element for good: the progress above the lessons draws none of them again.
 const lessonCards = <MiniLessonCarousel />;
 
 /** The student's unit with all its lessons, the finished ones too. */

@@ -20,7 +20,7 @@ export const currentLessonIndex = (lessons: CourseLesson[]) =>
       status === CourseStatusType.IN_PROGRESS || status === CourseStatusType.NOT_STARTED,
   );
 
-/** Quizzes don't count. */
+/** How many lessons there are, and are done; quizzes don't count. */
 export const countLessons = (lessons: CourseLesson[] = []) => {
   const real = lessons.filter(({ type }) => type === LessonType.LESSON);
   return { taken: real.filter(isDone).length, required: real.length };

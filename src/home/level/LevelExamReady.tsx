@@ -50,7 +50,7 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
         <Heading
           level="praise"
           color={Colors.onPrimary}
-          // One long word, which fills a small phone as it is.
+          // The title is one long word, which fills a small phone as it is.
           maxFontSizeMultiplier={1}
           centred
         >

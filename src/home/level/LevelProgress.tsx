@@ -12,7 +12,7 @@ type LevelNumber = number | string | undefined;
 export type LevelProgressProps = {
   level: LevelNumber;
   nextLevel: LevelNumber;
-  /** A fraction. */
+  /** How far the student is in the level: a fraction. */
   progress?: number;
   usePadding?: boolean;
 };
@@ -31,7 +31,7 @@ const LevelBox = ({ level, color }: { level: LevelNumber; color: string }) => {
   );
 };
 
-/** Apart from what stands at its ends, since it is drawn with every step of the filling bar. */
+/** The bar, apart from what stands at its ends: it is drawn with every step of its filling. */
 const Way = ({ progress }: Pick<LevelProgressProps, 'progress'>) => {
   const { separatorOnBackground } = useColors();
   const [filledWidth, setFilledWidth] = useState(0);

@@ -70,7 +70,7 @@ export const ActivityPlayer = ({
       // Players of screens further down hear the one on top as well.
       if (host.navigation?.isFocused() === false) return;
       if (event.type === ActivityPlayerEvent.ACTIVITY_COMPLETE) {
-        // Play goes on without it; the next slide stores its place again.
+        // Play goes on without a bookmark; the next slide stores its place again.
         host.bookmarkSlide(host.item.id, event.index + 1).catch(() => {});
       }
       if (event.type === ActivityPlayerEvent.LESSON_COMPLETE) host.onActivityComplete?.();
@@ -81,7 +81,7 @@ export const ActivityPlayer = ({
   // The list belongs to the player, which outlives this lesson.
   useEffect(() => hideIndex, [hideIndex]);
 
-  // It begins at its first slide each time, wherever the student was.
+  // A finished lesson begins at its first slide each time, wherever the student was.
   const isRepeated = item.status === CourseStatusType.COMPLETE;
   useUnfinished(isRepeated);
 

@@ -64,7 +64,7 @@ const putDown = async (name: string) => {
 };
 
 export const finishedWork = {
-  /** Whoever keeps it takes on to report it. */
+  /** Whoever keeps a piece of work takes on to report it. */
   keep: (personId: number, work: FinishedWork) => {
     void takeInHand(nameOf(personId, work));
     void change(personId, (list) =>
@@ -78,12 +78,12 @@ export const finishedWork = {
     await change(personId, (list) => list.filter((one) => !isSame(work)(one)));
     await putDown(nameOf(personId, work));
   },
-  /** The time since it was finished. */
+  /** The time since the work was finished. */
   age: async (personId: number, work: FinishedWork) => {
     await lastChange;
     return Date.now() - ((await read(personId)).find(isSame(work))?.finishedAt ?? 0);
   },
-  /** What nobody on this page is reporting. */
+  /** The work that nobody on this page is reporting. */
   waiting: async (personId: number) => {
     await lastChange;
     return (await read(personId)).filter((work) => !inHand.has(nameOf(personId, work)));

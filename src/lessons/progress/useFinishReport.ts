@@ -29,7 +29,7 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
     return reportLessonProgress(lesson.id, true, lesson.type);
   };
 
-  /** The school may also have taken it without a word. */
+  /** The school may also have taken the report without a word. */
   const isUnsent = async (lesson: CourseLesson) =>
     !!user && (await finishedWork.waiting(user.id)).some(({ id }) => id === lesson.id);
 

@@ -15,7 +15,7 @@ export const useFinishedWork = () => {
   const { user } = useLoginContext();
   const { showToast } = useToastMessage();
 
-  /** From here on a closed app loses nothing. */
+  /** From here on the device has the work, and a closed app loses nothing. */
   const keep = (work: FinishedWork) => {
     if (user) finishedWork.keep(user.id, work);
   };

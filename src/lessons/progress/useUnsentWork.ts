@@ -46,6 +46,6 @@ export const useUnsentWork = () => {
     refetchInterval: ({ state }) => (state.data ? NEXT_ATTEMPT_MS : false),
     refetchOnReconnect: 'always',
   });
-  // Never beside an attempt that still runs.
+  // A report is never tried beside an attempt that still runs.
   useOnAppResume(() => void refetch({ cancelRefetch: false }));
 };

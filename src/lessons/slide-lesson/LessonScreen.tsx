@@ -23,7 +23,7 @@ export const LessonScreen = () => {
   const { markFinished, reportLessonProgress } = useFinishReport(showCompletionToast);
   const isLeaving = useRef(false);
   const slideLessonId = slideLessonIdOf(item.url);
-  // It is played from its start again, wherever the student was.
+  // A finished lesson is played from its start again, wherever the student was.
   const isRepeated = item.status === CourseStatusType.COMPLETE;
   useUnfinished(isRepeated);
 

@@ -7,7 +7,7 @@ import { ModalCloseButton, useColors } from '../../ui';
 
 type Props = { title: string; onClose: () => void; children?: ReactNode };
 
-/** Stands in for the header that the stack leaves out. */
+/** A bar that stands in for the header that the stack leaves out. */
 export const HelperBar = ({ title, onClose, children }: Props) => {
   const { background, lightBackground } = useColors();
   return (

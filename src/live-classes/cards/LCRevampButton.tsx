@@ -4,14 +4,14 @@ import { Button, useColors } from '../../ui';
 
 type Props = {
   type?: 'button' | 'text';
-  /** Of the label, and of the space at its sides. */
+  /** The size of the label, and of the space at its sides. */
   size?: number;
   children: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => unknown;
 };
 
-/** Busy, and deaf to further presses, for as long as the promise of a press is open. */
+/** A button that is busy, and deaf to presses, for as long as the promise of a press is open. */
 export const LCRevampButton = ({ type = 'button', size = 16, children, style, onPress }: Props) => {
   const { secondary, onPrimary } = useColors();
   const [press, isRunning] = useOnce(onPress);

@@ -23,7 +23,7 @@ const sizes = {
     separator: textStyles.display,
   },
 };
-/** A digit keeps to its box. */
+/** How far large text may enlarge a digit: it must stay in its box. */
 const LARGEST = 1.2;
 
 /** Minutes and seconds, each digit in a box of its own. */

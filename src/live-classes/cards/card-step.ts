@@ -22,7 +22,7 @@ const own: Partial<Record<LiveClassesStatus, [LiveClassStatusType, CardStep]>> =
   [LiveClassesStatus.SIGNED_UP]: [LiveClassStatusType.SIGNED_UP, 'teacher'],
 };
 
-/** From the status of all classes together, and that of the card's own. */
+/** The step that follows from the status of all classes together and of the card's own. */
 export const cardStep = (
   status: LiveClassesStatus | undefined,
   itemStatus: LiveClassStatusType | null | undefined,

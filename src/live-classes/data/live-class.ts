@@ -20,12 +20,12 @@ export const LiveClassesStatus = {
   SIGNED_UP: 'signed-up',
   CLASS_READY: 'class-ready',
   JOINED: 'joined',
-  /** Of placeholder cards. */
+  /** The status of placeholder cards. */
   LOADING: 'loading',
 } as const;
 export type LiveClassesStatus = (typeof LiveClassesStatus)[keyof typeof LiveClassesStatus];
 
-/** In the order in which the classes are shown. */
+/** The kinds of class, in the order in which they are shown. */
 export const LiveClassSubType = {
   CLASSIC: 'Classic Instruction',
   CASUAL: 'Casual Conversation',
@@ -36,7 +36,7 @@ export type LiveClassSubType = (typeof LiveClassSubType)[keyof typeof LiveClassS
 const PRIVATE_TYPE = 'Private Class';
 
 type ClassWith<When> = {
-  /** Of the class in the school's schedule. */
+  /** The class's id in the school's schedule. */
   id: number;
   courseId: number;
   title: string;
@@ -47,7 +47,7 @@ type ClassWith<When> = {
   liveClassStatus?: LiveClassStatusType | null;
   classBegin?: When;
   classEnd?: When;
-  /** Counted from the answer, so that no clock of the device takes part. */
+  /** The time from the answer on, so that no clock of the device takes part. */
   msToClassBegin: number;
   classroomUrl?: string | null;
   documentLink?: string | null;
@@ -55,10 +55,10 @@ type ClassWith<When> = {
   reminderId?: number | null;
 };
 export type LiveClass = ClassWith<Date>;
-/** As the school sends it: dates are lists of numbers, in New York's time. */
+/** A class as the school sends it: dates are lists of numbers, in New York's time. */
 export type ServedLiveClass = ClassWith<number[] | null>;
 
-/** By the device's clock, whatever time it shows; countdowns look at its full seconds. */
+/** A time by the device's clock, whatever that shows; countdowns look at its full seconds. */
 export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
   Math.round((now + ms) / 1000) * 1000;
 

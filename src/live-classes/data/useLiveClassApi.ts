@@ -35,7 +35,7 @@ export const useLiveClassApi = () => {
     /** When the class that lies furthest ahead begins, as the device's clock counts. */
     msToClassBegin: data?.msToClassBegin,
     liveClassesLoading: loading,
-    /** Resolves to nothing when it fails. */
+    /** The call resolves to nothing when it fails. */
     fetchLiveClasses,
     signupToPrivateClass: (request: PrivateSignup) =>
       LiveClassDao.signupToPrivateClass(config, request),

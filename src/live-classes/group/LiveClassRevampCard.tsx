@@ -144,7 +144,7 @@ export const LiveClassRevampCard = ({
   );
 };
 
-/** Between the cards; part of the width that each takes in its row. */
+/** The space between the cards; part of the width that each takes in its row. */
 const CARD_MARGIN = 8;
 
 const styles = StyleSheet.create({

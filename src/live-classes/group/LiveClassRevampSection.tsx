@@ -6,7 +6,7 @@ import { PrivateClassSection } from '../../private-classes/banner/PrivateClassSe
 import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
 
-// One for good: the progress above them draws no class again.
+// One element for good: the progress above the classes draws none of them again.
 const classes = (
   <>
     <PrivateClassSection />

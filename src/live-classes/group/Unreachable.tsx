@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Neither fingers nor a screen reader get to what is inside. */
+/** Holds what neither fingers nor a screen reader can get to. */
 export const Unreachable = ({ children }: { children: ReactNode }) => (
   <View
     accessibilityElementsHidden

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Neither pointer, keyboard nor screen reader gets to what is inside. */
+/** Holds what neither pointer, keyboard nor screen reader can get to. */
 export const Unreachable = ({ children }: { children: ReactNode }) => (
   <div inert style={{ display: 'contents' }}>
     {children}

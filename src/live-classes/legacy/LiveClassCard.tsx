@@ -13,7 +13,7 @@ type FrameProps = {
   type?: string | null;
   onOpenSlides?: () => void;
   cardStyle?: StyleProp<ViewStyle>;
-  /** Lies over the picture. */
+  /** What lies over the picture. */
   children?: ReactNode;
 };
 

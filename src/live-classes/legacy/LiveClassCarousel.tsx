@@ -18,7 +18,7 @@ const CARD_PLACE = 270;
 const placeholders = [1, 2, 3, 4].map((id) => ({ id }));
 const drawPlaceholder = () => <LiveClassCard status={LiveClassesStatus.LOADING} />;
 
-/** Draws itself each second, and nothing around it. */
+/** A countdown that draws itself each second, and nothing around it. */
 const RunningCountdown = ({ status }: { status: LiveClassesStatus }) => (
   <LiveClassCountdown totalSeconds={useAtomValue(liveClassCountdownAtom)} status={status} />
 );

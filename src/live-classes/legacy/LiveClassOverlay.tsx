@@ -34,7 +34,7 @@ const MessageOverlay = ({ message, children }: { message: string; children: Reac
 
 export type OverlayProps = {
   type?: string | null;
-  /** Of all classes together. */
+  /** The status of all classes together. */
   status?: LiveClassesStatus;
   itemStatus?: LiveClassStatusType | null;
   onSignup?: () => unknown;

@@ -23,7 +23,7 @@ export const parseLiveClassUserAndURL = (
   const { host, pathname, searchParams, protocol } = new URL(classroomUrl);
   const userName = decodeOnceMore(searchParams.get('uname') ?? '');
   if (!userName) {
-    // What follows holds the password.
+    // What follows the "?" holds the password.
     const [address] = classroomUrl.split('?');
     const message = `We couldn't extract the token from ${address}`;
     log.error(message);

@@ -8,9 +8,9 @@ export const CARD_PLACE = 240;
 
 export type ScheduleEntry = {
   id: string;
-  /** Without one the entry is still loading. */
+  /** The class; without one the entry is still loading. */
   liveClass?: ServedLiveClass;
-  /** Only on the first entry of a day, above which it stands. */
+  /** The date; only on the first entry of a day, above which it stands. */
   date?: Date;
 };
 export type ScheduleDay = { date?: Date; entries: ScheduleEntry[] };

@@ -60,7 +60,7 @@ const useLiveClasses = () => {
     try {
       await send();
     } catch (error) {
-      // Only the answer may have been lost.
+      // The booking may stand, and only its answer have been lost.
       if (await list.isBookedAfterAll(liveClassId)) return;
       showToast({ message: t('errors.unablePerformAction'), type: 'error' });
       throw error;

@@ -100,7 +100,7 @@ export const liveClassReducer = (
       };
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
       const { getNextClasses, keepsQuestion = state.keepsQuestion } = action;
-      // The clock asks every second.
+      // The clock asks for the next classes every second.
       const isKnown =
         state.needsNewClasses &&
         state.getNextClasses === getNextClasses &&
@@ -134,7 +134,7 @@ export const liveClassReducer = (
   }
 };
 
-/** In seconds before the class begins. */
+/** When the sign-up opens and closes, in seconds before the class begins. */
 type SignupWindow = { signupStartWindowSeconds: number; signupEndWindowSeconds: number };
 
 export const secondsUntil = (time: number, now: number) =>
@@ -149,7 +149,7 @@ export const shownSeconds = (
     ? secondsLeft - signupStartWindowSeconds
     : Math.max(0, secondsLeft - signupEndWindowSeconds);
 
-/** What the clock changes, so many seconds before the class begins. */
+/** What the clock changes, by the seconds that are left until the class begins. */
 export const dueAction = (
   { active, status }: LiveClassState,
   secondsLeft: number,

@@ -18,7 +18,7 @@ import {
 import { useLiveClassTimer } from './useLiveClassTimer';
 
 const POLL_MS = 10_000;
-/** Without it a school that is down, or has no further class today, would be asked without end. */
+/** Without a pause a school that is down, or has no class left today, would be asked for ever. */
 const PAUSE_MS = 5000;
 
 type Api = Pick<ReturnType<typeof useLiveClassApi>, 'fetchLiveClasses' | 'liveClassesLoading'>;
@@ -61,10 +61,10 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
       const result = await list.load(false);
       return !!result?.liveClasses.some((one) => one.id === id && isBooked(one));
     },
-    /** A step that the student takes on the device. */
+    /** Shows a step that the student takes on the device. */
     show: (id: number, status: LiveClassStatusType | null) =>
       dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status }),
-    /** What the school has accepted. */
+    /** Keeps what the school has accepted. */
     settle: (id: number, status: LiveClassStatusType) => {
       generation.current += 1;
       dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status });

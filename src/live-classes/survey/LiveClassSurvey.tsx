@@ -78,7 +78,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
       showAlert(t('mobile.errors.liveClassSurvey'));
       return;
     }
-    // Should it fail, the notification is back with the next list.
+    // Should that fail, the notification is back with the next list.
     setDeleteFlag(notificationId).catch(() => undefined);
     markAsDeleted(notificationId);
     const happy = experience.data?.options.find(({ questionOption }) => questionOption === 'happy');

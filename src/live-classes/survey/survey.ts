@@ -1,4 +1,4 @@
-/** The face, whether there is more to say, and what it is. */
+/** The three questions: a face, whether there is more to say, and what it is. */
 export const LiveClassSurveyQuestionId = {
   EXPERIENCE: 238,
   SOMETHING_MORE: 239,
@@ -25,7 +25,7 @@ export type SurveyAnswer = { profileQuestionId: number; profileQuestionOptionId:
 
 type MaybeQuestion = SurveyQuestion | null;
 type LiveClassSurveyQuestions = {
-  /** As they were loaded, so that a question which comes back has no answer. */
+  /** The questions as they were loaded, so that one which comes back has no answer. */
   questions: SurveyQuestion[] | null;
   experience: MaybeQuestion;
   shareMore: MaybeQuestion;

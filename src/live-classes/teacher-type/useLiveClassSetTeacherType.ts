@@ -36,7 +36,7 @@ export const useLiveClassSetTeacherType = () => {
         environment,
         profile.id,
         teacherType,
-        // One that was picked before the student changed to a native teacher means nothing.
+        // A fallback that was picked before the student changed to a native teacher means nothing.
         isBilingual ? fallback : undefined,
       );
     } catch (error) {
@@ -52,7 +52,7 @@ export const useLiveClassSetTeacherType = () => {
     await updateProfile();
   };
 
-  // Holds nobody up: the screen goes while the choice is on its way.
+  // Saving holds nobody up: the screen goes while the choice is on its way.
   useLeaving(navigation, () => {
     const { teacherType, fallback } = choice.current;
     if (teacherType) void save(teacherType, fallback);

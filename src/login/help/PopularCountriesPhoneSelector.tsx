@@ -43,7 +43,7 @@ export const PopularCountriesPhoneSelector = ({ onValueChange, containerStyle }:
   };
   useEffect(() => {
     onValueChange?.(items?.[0]);
-    // Only a new list is reported, not a new listener.
+    // A new list is reported, a new listener isn't.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [items]);
 

@@ -10,7 +10,7 @@ const { WEB_VIEW, GAME_RULES, CHAT_BOT, EOL_EXAM, ...rootRoutes } = RootRoute;
 const { GRAMMAR_GUIDE } = ToolsRoute;
 const { CERTIFICATES, MID_LEVEL_EXAM, TOAST_DETAIL, ...rootStacks } = rootRoutes;
 
-/** Seen as a place only until their code is there; the student comes to a screen inside. */
+/** Stacks count as a place only until their code is there: the student comes to a screen inside. */
 const stacks = new Set<string>(
   [AuthRoute, InitialCheckRoute, rootStacks, TabRoute, { GRAMMAR_GUIDE }].flatMap((table) =>
     Object.values(table),

@@ -59,7 +59,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   // An award has a way back of its own.
   const headerShown = notification?.type !== NotificationTypeName.GAMIFICATION;
   useLayoutEffect(() => {
-    // All of them, as a push takes over those of the notification that was open.
+    // All options are set, as a push takes over those of the notification that was open.
     navigation.setOptions({
       title: t(header),
       headerShown,

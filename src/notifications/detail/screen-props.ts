@@ -2,7 +2,7 @@ import type { UserNotification } from '../notification';
 
 export type NotificationScreenProps = {
   notification: UserNotification;
-  /** From the list or the push; a key, or the words themselves. */
+  /** The title, from the list or the push; a key, or the words themselves. */
   title: string;
   buttonText?: string;
   deleteNotification: (closeAfter?: boolean) => Promise<unknown>;

@@ -13,7 +13,7 @@ type AnswerBubbleProps = {
   personName?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** On the brand's blue. */
+  /** Whether the bubble has the brand's blue. */
   primary?: boolean;
 };
 

@@ -30,7 +30,7 @@ type Request<When> = {
   feedbackStart?: When;
   studentId: number;
   levelNumber: number;
-  /** Absent until a teacher has answered. */
+  /** The teacher's answer, once there is one. */
   response?: {
     id: number;
     date?: When;
@@ -43,7 +43,7 @@ type Request<When> = {
 };
 export type FeedbackRequest = Request<Date>;
 
-/** In the order in which the categories first come. */
+/** The criteria by category, in the order in which the categories first come. */
 const groupCriteria = (criteria: LiveClassCriterion[]): CriteriaGroup[] =>
   [...new Set(criteria.map(({ category }) => category))].map((category) => ({
     category,

@@ -16,7 +16,7 @@ export type ArticleQuestion = {
 export type Article = {
   title: string;
   shortDescription: string;
-  /** A file of the lessons' pictures. */
+  /** The picture's file among those of the lessons. */
   image: string;
   /** HTML. */
   article: string;

@@ -25,7 +25,7 @@ export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decel
   sortBy?: ImmersionCarouselSort;
   includedTopics?: string[];
   excludedTopics?: string[];
-  /** More fields of the query; the last word on those above. */
+  /** More fields of the query, which win over those above. */
   extraParams?: object;
   /** Opens an activity, whose screen tells at its end by the second argument how it went. */
   goToActivity?: (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => void;
@@ -40,7 +40,7 @@ export type ImmersionCarouselProps = Pick<FlatListProps<ImmersionCourse>, 'decel
 
 const CARD_WIDTH = 270;
 
-/** One for good, so that asking for the activities draws nothing. */
+/** One element for good, so that asking for the activities draws nothing. */
 const waiting = <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
 
 /** Practice activities of one kind to leaf through. */

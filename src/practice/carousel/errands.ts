@@ -4,7 +4,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { homeScreenRefreshAtom } from '../../live-classes/state/cells';
 
-/** At once, and whenever the student pulls the home, comes back to it or is online again. */
+/** Calls at once, and whenever the student pulls the home, returns to it or is online again. */
 export const useOnReturn = (callback: () => void) => {
   useOnAppResume(callback, [useAtomValue(homeScreenRefreshAtom)], true);
   const goOnline = useEffectEvent(callback);
@@ -24,7 +24,7 @@ export const useErrands = () => {
       failed.current.push(errand);
     }
   };
-  // One after the other: each loads its page again, and the last answer holds.
+  // Errands run one after the other: each loads its page again, and the last answer holds.
   useOnReturn(async () => {
     for (const errand of failed.current.splice(0)) await run(errand);
   });

@@ -90,7 +90,7 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     if (!latest.current.some((item) => item.id === id)) return;
     const report = () => reportUserActivityProgress(id!, completed, seconds);
     try {
-      // Time alone isn't kept: late, it would say that what was finished since is not.
+      // A time alone isn't kept: late, it would say that what was finished since is not.
       const award = await (completed
         ? deliver({ id: id!, type: 'Practice', seconds }, report)
         : report());

@@ -3,7 +3,7 @@ import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 
 type Props = { title: string; onPress: () => void };
 
-/** The whole row is the button. */
+/** Adds a field of work; the whole row is the button. */
 export const IndustryAddTopic = ({ title, onPress }: Props) => {
   const { primary, primaryMedium } = useColors();
   return (

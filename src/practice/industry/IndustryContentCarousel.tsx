@@ -11,7 +11,7 @@ import {
 } from '../immersion-course';
 
 const everyStatus: string[] = [];
-// Its table of names would bring the whole lesson player along.
+// The player's own table of names would bring all of the player along.
 const viewerType: PlayerViewerType = 'ISC';
 
 type Props = Partial<ImmersionCarouselProps> & { industry: string };

@@ -28,7 +28,7 @@ const useIndustryContent = () => {
   const isLastChange = () => queries.isMutating({ mutationKey: queryKey }) === 1;
   const { mutate: updateIndustries } = useMutation({
     mutationKey: queryKey,
-    // One after the other, so that the school keeps the last one.
+    // Changes go out one after the other, so that the school keeps the last one.
     scope: { id: queryKey[0] },
     mutationFn: updateSelectedIndustries,
     onMutate: async (next: IndustryTag[]) => {

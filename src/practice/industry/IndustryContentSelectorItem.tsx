@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 
 type Props = {
-  /** Not known yet where it is missing. */
+  /** The field's name; missing while it isn't known. */
   name?: string;
   selected?: boolean;
   onPress?: () => void;

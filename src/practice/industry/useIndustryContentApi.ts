@@ -22,7 +22,7 @@ export const useIndustryContentApi = () => {
     };
     return {
       fetchSelectedIndustries,
-      /** All there are; without the student's own list that one is fetched first. */
+      /** Gives all fields of work; without the student's own list that one is fetched first. */
       fetchAvailableIndustries: async (selected?: IndustryTag[]) => {
         const own = selected ?? (await fetchSelectedIndustries());
         const { data } = await axios.get(`${courseServiceHost}/tags`, { params: { tagType } });

@@ -20,7 +20,7 @@ export const videoReducer = ({ currentActivity }: VideoState, action: VideoActio
     case 'LOAD_ACTIVITY':
       return { loading: true, currentActivity: action.payload };
     case 'OPEN_ACTIVITY':
-      // It may have been closed before the player said that it shows.
+      // The video may have been closed before the player said that it shows.
       return {
         loading: false,
         currentActivity: currentActivity && { ...currentActivity, startTime: action.now },

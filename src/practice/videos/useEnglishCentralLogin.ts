@@ -61,7 +61,7 @@ export const useEnglishCentralLogin = (onFailure: () => void) => {
   const loginEC = useCallback(async () => {
     // This function is another one as soon as the token is there.
     if (isLoading) return;
-    // Read only now: each return to the page brings a new one, which no carousel shows.
+    // The token is read only now: each return to the page brings another, which nobody draws.
     const held = queries.getQueryData<Token>(tokenKey(personId));
     const token = held?.loginToken ?? (await getECToken())?.loginToken;
     if (!token) throw new Error('There is no token for the video lessons');

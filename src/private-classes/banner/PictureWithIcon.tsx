@@ -6,9 +6,9 @@ import { PrivateClassIcon } from './frame';
 type Props = {
   source: ImageSourcePropType;
   height: number;
-  /** Lies over the picture. */
+  /** What lies over the picture. */
   veil?: ReactNode;
-  /** Stands below the picture, and beside it where there is room. */
+  /** What stands below the picture, and beside it where there is room. */
   children: ReactNode;
 };
 

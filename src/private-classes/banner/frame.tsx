@@ -6,7 +6,7 @@ import { useColors } from '../../ui';
 
 type Props = {
   children: ReactNode;
-  /** Of the content. */
+  /** The look of the content. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 };

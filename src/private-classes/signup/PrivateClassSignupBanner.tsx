@@ -60,7 +60,7 @@ export const PrivateClassSignupBanner = ({
   );
 };
 
-/** Of the steps after the choice, so that nothing jumps while a teacher is found. */
+/** The height of the steps after the choice, so that nothing jumps while a teacher is found. */
 const HEIGHT = 476;
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { useProfileImageApi } from '../../session';
 export type AvatarIconProps = {
   personId: number;
   size?: number;
-  /** Shown instead of what the school has, as the Base64 text of a JPEG. */
+  /** A picture to show instead of the school's, as the Base64 text of a JPEG. */
   image?: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -5,7 +5,7 @@ import { BodyText, Button, Dialog, Heading, useColors } from '../../ui';
 
 type Props = { visible: boolean; onDismiss: () => void };
 
-/** Only leads on; what it means is told before anything is sent. */
+/** A question that only leads on; what it means is told before anything is sent. */
 export const ConfirmDeleteAccountModal = ({ visible, onDismiss }: Props) => {
   const { t } = useTranslation();
   const { background, secondary } = useColors();

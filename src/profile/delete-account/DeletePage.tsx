@@ -9,7 +9,7 @@ type Props = {
   button: string;
   onPress: () => void;
   isBusy?: boolean;
-  /** Above the title; the content then stands in the middle. */
+  /** A picture above the title; the content then stands in the middle. */
   picture?: ReactNode;
 };
 

@@ -6,7 +6,7 @@ export const DatePicker = ({ date, latest, label, onChange }: DatePickerProps) =
   <input
     type="date"
     aria-label={label}
-    // Its own text: a half-typed date has no value, and must not be set back.
+    // The field keeps its own text: a half-typed date has no value, and must not be set back.
     defaultValue={dateToStandardString(date)}
     min="1900-01-01"
     max={dateToStandardString(latest)}

@@ -117,6 +117,6 @@ export const EditProfileForm = () => {
 
 const styles = StyleSheet.create({
   form: { gap: 14 },
-  // What is changed now would not be saved.
+  // Nothing can be typed while the form is being sent: it would not be saved.
   busy: { pointerEvents: 'none' },
 });

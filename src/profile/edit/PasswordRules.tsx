@@ -25,6 +25,6 @@ export const PasswordRules = () => {
 
 const styles = StyleSheet.create({
   box: { marginTop: 12, padding: 12, paddingTop: 16, borderWidth: 1, borderRadius: 14 },
-  // Stands across the upper line.
+  // The title stands across the upper line.
   title: { position: 'absolute', top: -13, alignSelf: 'center', paddingHorizontal: 12 },
 });

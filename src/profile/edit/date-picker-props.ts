@@ -4,6 +4,6 @@ export type DatePickerProps = {
   /** The date as the student reads it. */
   title: string;
   label: string;
-  /** Nothing while what stands there is no day that can be taken. */
+  /** Gets nothing while what stands in the field is no day that can be taken. */
   onChange: (date: Date | undefined) => void;
 };

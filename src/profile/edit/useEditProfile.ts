@@ -44,7 +44,7 @@ export const useEditProfile = () => {
   /** The next form may open before the profile has come again, or without it. */
   const keep = (values: Record<string, string>) =>
     queries.setQueryData(queryKey, (profile) => {
-      // Passwords and the address once more are no part of it.
+      // Passwords and the repeated address are no part of the profile.
       const saved = Object.entries(values).filter(([name]) => !/password|verify/i.test(name));
       return profile && { ...profile, ...Object.fromEntries(saved) };
     });

@@ -61,7 +61,7 @@ export const useAppUserFeedbackApi = () => {
       toSubmission(profile, await getDeviceFacts(), category, text),
       { timeout: SENDING_PATIENCE_MS },
     );
-    // A Wi-Fi's log-in page is no thanks.
+    // The log-in page of a Wi-Fi doesn't count as an answer.
     if (data && typeof data !== 'object') throw new Error('The survey service did not answer');
     return data;
   };

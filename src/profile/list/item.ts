@@ -10,7 +10,7 @@ export enum SectionItemButtonType {
 /** One row of the profile's list. */
 export type ProfileSectionItem = {
   title: string;
-  /** When the row is pressed or its switch toggled. */
+  /** What a press on the row, or on its switch, does. */
   action: () => void;
 } & (
   | { type: SectionItemButtonType.Button | SectionItemButtonType.Link; icon?: GlyphName }
@@ -24,7 +24,7 @@ export type ProfileSectionItem = {
 );
 
 export type ProfileSection = {
-  /** Without one the section has no header. */
+  /** The section's title; without one it has no header. */
   title?: string;
   data: ProfileSectionItem[];
 };

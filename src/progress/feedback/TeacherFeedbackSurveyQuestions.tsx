@@ -20,7 +20,7 @@ export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Prop
     gcTime: 0,
   });
   const [chosen, setChosen] = useState<number[]>([]);
-  // A bad rating can't be sent without them.
+  // A bad rating can't be sent without the questions.
   if (isLoadingError || data === null) return <FailedState onRetry={refetch} />;
   if (!data) return null;
 

@@ -18,7 +18,7 @@ import { BodyText, Colors } from '../../ui';
 import { AnswerCell } from './AnswerCell';
 import { TeacherFeedbackSurvey } from './TeacherFeedbackSurvey';
 
-/** Below it, the score of a test is left to the teacher's words. */
+/** Below this, the score of a test is left to the teacher's words. */
 const SCORE_TO_SHOW = 70;
 
 type Props = { item: FeedbackRequest };
@@ -27,7 +27,7 @@ const Conversation = ({ children }: { children: ReactNode }) => (
   <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
 );
 
-/** Nothing until a teacher has answered. */
+/** The teacher's answer; nothing until there is one. */
 const TeacherAnswer = ({ item: { response }, children }: Props & { children?: ReactNode }) =>
   response ? (
     <AnswerCell personId={response.teacherId}>

@@ -6,7 +6,7 @@ export const FeedbackRequestTypeName = {
   MID_LEVEL_TEST_FEEDBACK: 'MID_LEVEL_TEST_FEEDBACK',
 } as const;
 
-/** As the school writes them in a request. */
+/** The types as the school writes them in a request. */
 export const FeedbackRequestTypeText = {
   ASK_A_TEACHER: 'Ask a Teacher',
   WRITING_FEEDBACK: 'Writing Feedback',

@@ -33,7 +33,7 @@ export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => 
         currentValue={progress.unitTaken}
         maxValue={progress.unitRequired}
         currentPercentage={progress.unitProgressPercent}
-        // Elsewhere the word follows a number.
+        // The word begins the line here; elsewhere it follows a number.
         title={tCapitalizeFirstWord('progress.units')}
         label={label}
         subLabel={`${t('lp.unitIndex.cta')}\u00a0»`}

@@ -14,7 +14,7 @@ type SectionsProps = Pick<ComponentProps<typeof ActivityRegistry>, 'activities'>
   userProgress: UserProgress;
 };
 
-/** Not drawn again for the wheel above them. */
+/** The sections, which aren't drawn again for the wheel above them. */
 const Sections = memo(function Sections({ userProgress, activities }: SectionsProps) {
   const { academicLevel, hasLiveClassAccess = false } = useProfileContext().profile;
   return (
@@ -43,7 +43,7 @@ export const ObjectivesScreen = () => {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
-  // The counters are asked for with it.
+  // The counters are asked for with the progress.
   const refresh = () => void updateUserProgress();
   const refreshOnce = useEffectEvent(refresh);
   useEffect(() => refreshOnce(), []);

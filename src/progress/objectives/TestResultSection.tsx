@@ -13,7 +13,7 @@ const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
   return isValid(date) ? date : undefined;
 };
 
-/** Without a result it keeps the place of a test to come. */
+/** The card of a test; without a result it keeps the place of one to come. */
 const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) => {
   const { t } = useTranslation();
   if (!testResult) return <View style={styles.placeholder} />;

@@ -197,7 +197,7 @@ export const comeBack: Step = async () => {
     }
   });
 };
-/** One after the other. */
+/** Takes several steps, one after the other. */
 export const all =
   (...steps: Step[]): Step =>
   async (app) => {

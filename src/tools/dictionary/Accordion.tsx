@@ -11,7 +11,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Hides its content until it is asked for. */
+/** A line that hides its content until a press. */
 export const Accordion = ({
   expandWord = 'Expand',
   collapseWord = 'Collapse',

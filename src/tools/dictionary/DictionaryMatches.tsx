@@ -9,7 +9,7 @@ import { useDictionaryApi } from './useDictionaryApi';
 /** Of 100; what is less alike was hardly meant. */
 const LEAST_SCORE = 25;
 
-type Props = { /** It wasn't found. */ word: string; search: (word: string) => void };
+type Props = { /** The word that wasn't found. */ word: string; search: (word: string) => void };
 
 export const DictionaryMatches = ({ word, search }: Props) => {
   const { t } = useTranslation();

@@ -63,7 +63,7 @@ const Entry = ({
 type Props = {
   result: DictionaryWordResult;
   search: Search;
-  /** Its number among the results. */
+  /** The entry's number among the results. */
   index: string;
   showIndex: boolean;
 };

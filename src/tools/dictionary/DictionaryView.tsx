@@ -23,7 +23,7 @@ const DictionaryLoadingView = () => (
   </View>
 );
 
-/** Ends every answer, as a page of a printed dictionary ends. */
+/** The sign that ends every answer, as a page of a printed dictionary ends. */
 const DictionaryLogo = () => {
   const { t } = useTranslation();
   return (
@@ -90,7 +90,7 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Props) => {
   ));
 };
 
-/** Stays as it is while the next word is typed. */
+/** The answer, which stays as it is while the next word is typed. */
 export const DictionaryView = memo(function DictionaryView(props: Props) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>

@@ -5,7 +5,7 @@ import { ErrorScreen } from '..';
 
 const cloud: ImageSourcePropType = require('../../assets/images/icon-fail-connection.png');
 
-/** For an activity whose content can't be had. */
+/** Stands in for an activity whose content can't be had. */
 export const ActivityErrorScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -10,7 +10,7 @@ type Props = {
   index: number;
   selected: boolean;
   setSelected: (index: number) => void;
-  /** Colours a selected answer by its verdict. */
+  /** Whether a selected answer has the colour of its verdict. */
   showResult: boolean;
 };
 

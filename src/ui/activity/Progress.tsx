@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 
-/** Filled to a fraction. */
+/** A bar that is filled to a fraction. */
 export const ProgressBar = ({ progress = 0 }: { progress?: number }) => {
   const { t } = useTranslation();
   const { colors } = useToolkitTheme();

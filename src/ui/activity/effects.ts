@@ -7,7 +7,7 @@ import { useConfigContext } from '../../config';
 const success: number = require('../../assets/sounds/activity-success.mp3');
 const error: number = require('../../assets/sounds/activity-error.mp3');
 
-/** Is heard and felt as far as the student's switches allow. */
+/** An effect that is heard and felt as far as the student's switches allow. */
 export const useSoundWithVibration = (sound: number, haptic?: Haptic) => {
   const { soundEffectsEnabled, vibrationEnabled } = useConfigContext();
   const { play } = useSimpleSound(sound, soundEffectsEnabled);

@@ -6,7 +6,7 @@ import { useColors } from '../look/palette';
 type Props = {
   iconName: GlyphName;
   onPress?: () => void;
-  /** Of the glyph alone: the touch area stays as it is. */
+  /** The size of the glyph alone: the touch area stays as it is. */
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;

@@ -27,7 +27,7 @@ export const ModalCard = ({ title = '', children }: Props) => {
   useEffect(() => Keyboard.dismiss(), []);
   useDialogFocus(card, { close: navigation.goBack });
   return (
-    // Outside: what scrolls would grow with the room that it makes, and never be high enough.
+    // This stands outside: what scrolls would grow with the room that it makes, without end.
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Pressable
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    // It takes the focus only to lead it inside.
+    // The card takes the focus only to lead it inside.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -5,7 +5,7 @@ import { useColors } from './palette';
 
 type ThemedContainerProps = ViewProps & { safeArea?: boolean; edges?: readonly Edge[] };
 
-/** Within the tabs, whose bar keeps clear of the bottom edge for them. */
+/** True within the tabs, whose bar keeps clear of the bottom edge for their screens. */
 export const AboveTabBar = createContext(false);
 
 const besidesTop: readonly Edge[] = ['right', 'bottom', 'left'];

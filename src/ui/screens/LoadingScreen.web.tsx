@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { loadingScreenStyles } from '../look/styles';
 import { ThemedContainer } from '../look/ThemedContainer';
 
-/** The browser turns this one by itself, while the app has its hands full. */
+/** The browser turns this spinner by itself, while the app has its hands full. */
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>
     <ActivityIndicator

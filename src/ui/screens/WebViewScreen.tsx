@@ -7,7 +7,7 @@ import { WebViewWithLoading } from './WebViewWithLoading';
 export type WebViewParams = {
   url: string;
   title: string;
-  /** Takes the place of going back when the page is closed. */
+  /** What closing the page does in place of going back. */
   onClose?: () => void;
 };
 
@@ -15,7 +15,7 @@ export const WebViewScreen = () => {
   const navigation = useNavigation();
   const { url, title, onClose } = useRoute<RouteProp<{ page: WebViewParams }>>().params;
 
-  // A page that was opened again by its address has lost it.
+  // A page that was opened again by its address has lost this function.
   const closeElsewhere = typeof onClose === 'function' && onClose;
   useBackButton(closeElsewhere);
 

@@ -9,7 +9,7 @@ import { LoadingScreen } from './LoadingScreen';
 
 type Props = Omit<WebViewProps, 'source'> & {
   url?: string;
-  /** Each page that begins to load, also within the first; its address tells how far a student is. */
+  /** Hears of each page that begins to load: its address tells how far a student is. */
   loadStart?: WebViewProps['onLoadStart'];
 };
 
@@ -17,7 +17,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
   const { t } = useTranslation();
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
-  // No page ever begins to load there.
+  // At another kind of address no page ever begins to load.
   if (!isWebAddress(url)) return <ErrorScreen message={t('vtapp.kit.failed')} />;
   return (
     <ThemedContainer safeArea>
@@ -30,7 +30,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
         onLoadStart={loadStart}
         onLoadEnd={() => {
           setLoading(false);
-          // A page may have changed it.
+          // A page may have changed the status bar.
           StatusBar.setBarStyle('dark-content');
         }}
         renderError={(reload) => (

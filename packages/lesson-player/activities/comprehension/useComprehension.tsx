@@ -14,7 +14,7 @@ export const useComprehension = ({
   fades = false,
   isTrueBeginner,
 }: {
-  /** From the answer to the way on. */
+  /** The time from the answer to the way on. */
   verdictMs?: number;
   /** Whether the question goes softly before the next one comes. */
   fades?: boolean;
@@ -38,7 +38,7 @@ export const useComprehension = ({
       image: step?.image,
       footer: isAnswered && <StepWayOn isCorrect={isCorrect} onPress={goOn} />,
     },
-    /** Of the question. */
+    /** How visible the question is. */
     opacity,
     choice: {
       options: useShuffled(options, currentStepIndex),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { dashedBorderBox, mediaQueryValues, roundedBox, ThemedText } from '../../atoms';
 import { useColors, useFont, type ColorName } from '../../provider';
 
-/** Waits for the answer, and holds it once it is found; the page doesn't move. */
+/** The place of the answer, also before that is found, so that the page doesn't move. */
 export const AnswerBox = ({
   answer,
   color,

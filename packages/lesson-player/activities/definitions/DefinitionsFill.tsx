@@ -100,7 +100,7 @@ export const DefinitionsMatch = () => {
       </Band>
       <OptionChooseContainer
         {...choice}
-        // The mark goes as the way on comes.
+        // The mark on the choice goes as the way on comes.
         index={answering.isAnswered || answering.phase === 'leaving' ? -1 : choice.index}
         containerStyle={centred}
         checkButtonActive={!isWebPlatform}
@@ -111,7 +111,7 @@ export const DefinitionsMatch = () => {
 };
 
 const styles = StyleSheet.create({
-  /** Stands over the lower edge of the band. */
+  /** The card stands over the lower edge of the band. */
   card: { marginTop: -16, paddingHorizontal: 15 },
   text: { padding: 16 },
   prompt: { textAlign: 'center' },

@@ -12,7 +12,7 @@ export const useRecord = () => {
   const [isRecording, setIsRecording] = useState(false);
   const [recorded, setRecorded] = useState(false);
   const [isPermissionDenied, setPermissionDenied] = useState(false);
-  /** For another reason than a refusal, such as a microphone that another program holds. */
+  /** Recording failed without a refusal: another program may hold the microphone. */
   const [hasFailed, setFailed] = useState(false);
   const [clip, setClip] = useState<string>();
   const sound = useSound({ url: clip });

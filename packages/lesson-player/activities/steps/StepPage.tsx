@@ -12,7 +12,7 @@ import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } fro
 import { trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 
-/** As high as the bar with the way on, and what the lesson may say there to a right answer. */
+/** The room for the bar with the way on, and for what the lesson says there to a right answer. */
 const FOOTER_ROOM = 90;
 const FEEDBACK_ROOM = 64;
 
@@ -61,7 +61,7 @@ export const StepPage = ({
       <ScrollView
         ref={view}
         style={styles.page}
-        // Fills the window but for the way on, so that nothing moves when that comes.
+        // The page fills the window but for the way on, so that nothing moves when that comes.
         contentContainerStyle={[styles.content, { minHeight: height - footerRoom }]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

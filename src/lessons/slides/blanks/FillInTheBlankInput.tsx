@@ -8,7 +8,7 @@ import { useActions, useStore } from './store';
 
 type Props = {
   type: 'select' | 'text';
-  /** Its place among the blanks, counted from 1. */
+  /** The field's place among the blanks, counted from 1. */
   number: number;
   id: number;
   correctAnswer: string;

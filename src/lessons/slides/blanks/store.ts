@@ -5,7 +5,7 @@ import { useMemo, useState } from 'react';
 type UserAnswers = Record<string, { answer: string; correct: boolean }>;
 
 const useBlanks = () => {
-  /** By blank; one that was emptied again keeps its entry. */
+  /** The answer by blank; one that was emptied again keeps its entry. */
   const [userAnswers, setUserAnswers] = useState<UserAnswers>({});
   const [areErrorsVisible, setErrorsVisible] = useState(false);
   const actions = useMemo(

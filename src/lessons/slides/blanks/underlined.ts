@@ -6,7 +6,7 @@ type Underlined = { id: number; text: string };
 /** What a student reads and types: editors' line breaks and hard spaces are plain spaces. */
 const plain = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** In the order of the text, wherever they stand. Empty ones are slips of an editor. */
+/** The underlined runs in the order of the text. Empty ones are slips of an editor. */
 export const readUnderlined = (html = ''): Underlined[] =>
   elementsOf(html, 'u')
     .map((element) => ({ id: element.startIndex ?? 0, text: plain(textOf(element)) }))

@@ -13,7 +13,7 @@ import { BodyText } from '../../../ui';
 import { useAnimatedGlowColor } from './useAnimatedGlowColor';
 
 type Props = Pick<ViewProps, 'accessibilityLabel'> & {
-  /** Its own colour. */
+  /** The button's own colour. */
   color: string;
   glowColor: string;
   glowing?: boolean;
@@ -27,7 +27,7 @@ type Props = Pick<ViewProps, 'accessibilityLabel'> & {
   children?: ReactNode;
 };
 
-/** Shows the student where the next word goes. */
+/** A button that shows the student where the next word goes. */
 export const GlowingButton = ({
   color,
   glowColor,

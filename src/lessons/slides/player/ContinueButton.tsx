@@ -7,7 +7,7 @@ import { ActivityActionButton } from '../../../ui/activity';
 
 type Props = {
   isVisible?: boolean;
-  /** Below the slide and without a panel. */
+  /** Whether the button stands below the slide, without a panel. */
   simpleMode?: boolean;
   onPress: () => void;
   title?: string;
@@ -15,7 +15,7 @@ type Props = {
 
 const edges: readonly Edge[] = ['bottom', 'left', 'right'];
 
-/** Springs up from the bottom edge. */
+/** The panel that springs up from the bottom edge. */
 const FullPanel = ({
   isVisible,
   onPress,
@@ -44,7 +44,7 @@ const FullPanel = ({
       style={[
         styles.panel,
         { backgroundColor: primaryLight, transform: [{ translateY }] },
-        // Until it has been measured nothing can hide it.
+        // Until the panel has been measured nothing can move it out of sight.
         !height && styles.unseen,
       ]}
     >

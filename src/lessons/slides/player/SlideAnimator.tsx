@@ -9,7 +9,7 @@ const useNativeDriver = !isWebPlatform;
 const SHIFT = 50;
 
 type Props = {
-  /** Another one with each slide that comes. */
+  /** Another number with each slide that comes. */
   visit: number;
   nextSlide: () => void;
   /** Whether the slide fades out before the next comes. */

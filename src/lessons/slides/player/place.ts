@@ -7,7 +7,7 @@ export type Place = {
   visit: number;
 };
 
-/** At the bookmark, or at the first slide when it leads nowhere. */
+/** The place at the bookmark, or at the first slide when that leads nowhere. */
 export const startAt = (bookmark: number, slideCount: number, visit = 0): Place => {
   const wanted = Math.floor(bookmark);
   const index = wanted > 0 && wanted < slideCount ? wanted : 0;
@@ -19,7 +19,7 @@ export const jumpTo = (place: Place, slideNumber: number): Place =>
     ? place
     : { ...place, index: slideNumber - 1, visit: place.visit + 1 };
 
-/** To the next slide, once for each visit of one. */
+/** Goes to the next slide, once for each visit of one. */
 export const goOnFrom =
   (visit: number) =>
   (place: Place): Place =>

@@ -15,7 +15,7 @@ import { BodyText, useColors } from '../../../ui';
 type ContainerProps = ViewProps & {
   isCorrect?: boolean;
   isResultVisible?: boolean;
-  /** Of the box around the row. */
+  /** The look of the box around the row. */
   style?: StyleProp<ViewStyle>;
 };
 

@@ -6,7 +6,7 @@ import { MiniPlayer } from './MiniPlayer';
 type Props = {
   url: string | null;
   imageUrl?: string | null;
-  /** Only the picture, which plays when it is touched. */
+  /** Whether only the picture shows, which plays when it is touched. */
   isMini?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -66,7 +66,7 @@ export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: 
   useEffect(() => {
     requestMicrophone().then(setPermission);
   }, []);
-  // The student may come from the phone's settings. Its own question counts as a return, too.
+  // The student may come from the phone's settings; the system's question is a return, too.
   useOnAppResume(() => {
     if (permission === 'blocked') void requestAudioPermission();
   });

@@ -12,9 +12,9 @@ type Props = {
   pauseMs: number;
   /** The last question is answered. */
   complete: () => void;
-  /** The same before the pause, in which the student may leave. */
+  /** The last question is answered, and the pause begins, in which the student may leave. */
   onLastRight?: () => void;
-  /** Takes the place of the last question. */
+  /** What takes the place of the last question. */
   end: ReactNode;
 };
 

@@ -13,12 +13,12 @@ type BlankPickerProps = {
   options?: string[];
   word?: string;
   isResultVisible?: boolean;
-  /** The word stands for good. */
+  /** Whether the word stands for good. */
   isResultFinal?: boolean;
   /** Keep it the same from draw to draw: the menu is drawn anew with another one. */
   setResult: (index: number, option: string) => void;
   isCorrect?: boolean;
-  /** The blank that is next. */
+  /** Whether this blank is next. */
   isActive?: boolean;
   isDisabled?: boolean;
   fontSize?: number;

@@ -83,7 +83,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
   const { text, distractor, instructions, image, correctFeedback } = currentActivity;
   const [{ html, answers, menus }] = useState(() => {
-    // After a "!" the link would be a picture.
+    // Markdown takes a link after a "!" for a picture.
     const gaps = replaceBlanks(
       text?.replaceAll('![[', '&#33;[['),
       (index) => `[.](${GAP}${index})`,

@@ -3,7 +3,7 @@ import { shuffle, uniqueList } from '@talkvane/utils';
 type AnswerEntry = { answer?: string; correct: boolean };
 
 export type DibState = {
-  /** Of each blank, in the order of the text. */
+  /** What fills each blank, in the order of the text. */
   answers: string[];
   userAnswers: AnswerEntry[];
   areErrorsVisible: boolean;

@@ -12,7 +12,7 @@ export type StepCardProps = {
   index: number;
   cardWidth: number;
   cardHeight: number;
-  /** Whether it stands in the middle. */
+  /** Whether the card stands in the middle. */
   active: boolean;
 };
 

@@ -13,7 +13,7 @@ import { useLatest } from '../../../state';
 import { CarouselIndicator, CarouselLeftArrowButton, CarouselRightArrowButton } from './controls';
 import { endSpace, sideMargin, type CarouselDimensions } from './dimensions';
 
-/** Its own types don't take a list of records. */
+/** The animated list's own types don't take a list of records. */
 const AnimatedList = Animated.FlatList as unknown as typeof FlatList;
 
 type CarouselProps<T> = {
@@ -76,7 +76,7 @@ export const Carousel = <T,>({
   if (!items.length) return null;
   const end = <View style={{ width: endSpace(dimensions, isWebPlatform) }} />;
   const margin = sideMargin(dimensions, isWebPlatform);
-  /** Next to the dots, where there is no room beside the cards. */
+  /** The arrows stand next to the dots where there is no room beside the cards. */
   const below = margin ? undefined : cardHeight + 12;
   return (
     <View style={[styles.container, { minHeight: cardHeight + 100 }]}>

@@ -7,7 +7,7 @@ import { useOnLayout } from '../../../progress/useOnLayout';
 import { useColors } from '../../../provider';
 
 const VISIBLE_MS = 5000;
-/** From here on there is room for it beside the first card. */
+/** From this width on the tooltip has room beside the first card. */
 const WIDE = 1200;
 
 /** Points at what it stands around: a browser that keeps silent plays it after a press. */

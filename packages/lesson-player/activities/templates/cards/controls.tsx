@@ -7,7 +7,7 @@ import { useColors } from '../../../provider';
 type ArrowProps = {
   disabled: boolean;
   onPress: () => void;
-  /** How far down, when it can't stand beside the cards. */
+  /** How far down the arrow stands that has no room beside the cards. */
   below?: number;
 };
 

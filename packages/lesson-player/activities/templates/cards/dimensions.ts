@@ -5,7 +5,7 @@ export type CarouselDimensions = {
   containerWidth: number;
   cardWidth: number;
   cardHeight: number;
-  /** Between two cards. */
+  /** The space between two cards. */
   cardGap: number;
 };
 
@@ -29,11 +29,11 @@ export const carouselDimensions = (
   };
 };
 
-/** Beside the list, where a browser has its arrows; a narrow window has them below. */
+/** The space beside the list, where a browser has its arrows; a narrow window has them below. */
 export const sideMargin = ({ containerWidth }: CarouselDimensions, isWeb: boolean) =>
   isWeb && containerWidth >= SizeBreakpoint.MD ? 170 : 0;
 
-/** Before the first card and after the last, so that each can stand in the middle. */
+/** The space before the first card and after the last, so that each can stand in the middle. */
 export const endSpace = (dimensions: CarouselDimensions, isWeb: boolean) =>
   (dimensions.containerWidth - dimensions.cardWidth - 2 * sideMargin(dimensions, isWeb)) / 2;
 

@@ -43,11 +43,11 @@ export const useCardSounds = ({
     let stopListening = () => {};
 
     const sayDefinition = async () => {
-      // On a slow connection it may only begin now.
+      // On a slow connection the word may only begin now.
       latest.current.word.stop();
       const plays = await latest.current.definition.play();
       if (!isCurrent || !plays || !definitionMs) return;
-      // Holds also when the card is left meanwhile: its definition has been started.
+      // The card is done even if it is left meanwhile: its definition has been started.
       ending.current = setTimeout(() => setDone(true), definitionMs + AFTER_DEFINITION_MS);
     };
     const sayWord = async () => {

@@ -7,7 +7,7 @@ import { useColors } from '../../../provider';
 export type WordOption = {
   text: string;
   key: number;
-  /** Came back from a wrong answer. */
+  /** Whether the word came back from a wrong answer. */
   isWrong?: boolean;
 };
 
@@ -16,7 +16,7 @@ export const digitOf = (key: number) => `${(key + 1) % 10}`;
 
 type FragmentProps = {
   onPress: (option: WordOption) => void;
-  /** Without it the place is empty. */
+  /** Without a word the place is empty. */
   option?: WordOption;
   type?: 'option' | 'answer-primary' | 'answer-light';
   containerStyle?: StyleProp<ViewStyle>;
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     marginHorizontal: isWebPlatform ? 16 : 8,
   },
   pressed: { opacity: 0.6 },
-  /** With its margins as high as an empty place. */
+  /** With its margins a word is as high as an empty place. */
   word: {
     minHeight: isWebPlatform ? 44 : 40,
     justifyContent: 'center',

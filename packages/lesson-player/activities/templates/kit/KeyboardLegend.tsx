@@ -6,7 +6,7 @@ import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
 import { useStoredCounter } from './useStoredCounter';
 
-/** In a lower window it would lie on the question. */
+/** In a lower window the legend would lie on the question. */
 const LEAST_HEIGHT = 600;
 const TIMES_SHOWN = 4;
 const SHOW_AFTER_MS = 1000;
@@ -21,7 +21,7 @@ type KeyboardLegendProps = {
   text: string;
   indicatorList?: string[];
   iconIndicators?: string[];
-  /** Once the student has found the way, it goes. */
+  /** Takes the legend away once the student has found the way. */
   forceHide?: boolean;
 };
 
@@ -88,7 +88,7 @@ const WebLegend = ({
     outputRange: [-100, 0, -100],
     extrapolate: 'clamp',
   });
-  /** One that is too high to be parked below the edge is not seen there either. */
+  /** A legend that is too high to be parked below the edge isn't seen there either. */
   const opacity = position.interpolate({
     inputRange: [0, 0.01, 1.99, 2],
     outputRange: [0, 1, 1, 0],

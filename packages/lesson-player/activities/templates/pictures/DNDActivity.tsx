@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     columnGap: 10,
   },
-  /** As wide as with its word. */
+  /** An empty slot is as wide as one with its word. */
   emptySlot: { marginHorizontal: isWebPlatform ? 16 : 8 },
   hint: { marginTop: 20 },
 });

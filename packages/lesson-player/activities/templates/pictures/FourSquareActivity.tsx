@@ -26,7 +26,7 @@ const picturesOf = ({ correctImage, steps = [] }: ActivitySlide): Picture[] => {
   return arrayShuffle([...right, ...wrong.map((url) => ({ url, isCorrect: false }))]);
 };
 
-/** Two stand beside each other on the narrowest phone, too. */
+/** Two pictures stand beside each other on the narrowest phone, too. */
 const pictureWidth = () => {
   if (breakpoint(SizeBreakpoint.MD)) return 240;
   const half = Dimensions.get('window').width / 2;

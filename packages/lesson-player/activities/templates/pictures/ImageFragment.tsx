@@ -50,7 +50,7 @@ export const ImageFragment = ({
         accessibilityIgnoresInvertColors
         style={[styles.image, imageStyle]}
       />
-      {/* Over the picture, not around it: its change of role would load that anew. */}
+      {/* The button lies over the picture: around it, its change of role would load that anew. */}
       <Pressable
         onPress={onPress}
         disabled={isComplete}
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, borderRadius: 7 },
   letThrough: { pointerEvents: 'none' },
   image: { aspectRatio: 1.7, borderRadius: 2, marginBottom: 8 },
-  /** As high with a word as without one. */
+  /** The place is as high with a word as without one. */
   place: { height: 44, justifyContent: 'center' },
   word: { textAlign: 'center' },
   noMargin: { marginHorizontal: 0, marginVertical: 0 },

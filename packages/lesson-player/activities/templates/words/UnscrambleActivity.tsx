@@ -21,7 +21,7 @@ import { useSentence } from './useSentence';
 
 const MARGINS = 16;
 
-/** Three stand beside each other on the narrowest phone. */
+/** Three words stand beside each other on the narrowest phone. */
 const wordRoom = () =>
   Math.min(110, Math.floor((Dimensions.get('window').width - MARGINS) / 3) - MARGINS);
 
@@ -45,7 +45,7 @@ export const UnscrambleActivity = () => {
     giveHint,
   } = useSentence(text);
   const room = wordRoom();
-  /** With its margins as wide as an empty place, so that the others stay where they are. */
+  /** With its margins a word is as wide as an empty place, so that the others stay in place. */
   const wordStyle = { minWidth: isWebPlatform ? room - MARGINS : room };
   /** Keeps the place of the tiles, so that the page stays where it is when the sentence stands. */
   const [answerHeight, setAnswerHeight] = useState(0);
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   image: { marginTop: 16 },
   answer: { alignItems: 'center', paddingVertical: 40, marginTop: 22 },
   sentence: { textAlign: 'center' },
-  /** In the room below the words, so that none of them moves when it comes. */
+  /** The hint has room below the words, so that none of them moves when it comes. */
   hint: { position: 'absolute', bottom: 0 },
   pool: { alignItems: 'center', marginTop: 40, marginBottom: 20 },
   tiles: {

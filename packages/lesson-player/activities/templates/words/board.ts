@@ -23,14 +23,14 @@ export const isFull = ({ placed }: Board) => placed.every(Boolean);
 
 export const firstEmpty = ({ placed }: Board) => placed.findIndex((option) => !option);
 
-/** From the bank to a place; what isn't possible changes nothing. */
+/** Takes a word from the bank to a place; what isn't possible changes nothing. */
 export const place = (board: Board, { key }: WordOption, at: number): Board => {
   const option = board.bank[key];
   if (!option || board.placed[at] || !(at in board.placed)) return board;
   return { placed: put(board.placed, at, option), bank: put(board.bank, key, undefined) };
 };
 
-/** Back from a place to the bank. */
+/** Takes a word back from a place to the bank. */
 export const takeBack = (board: Board, at: number): Board => {
   const option = board.placed[at];
   if (!option) return board;

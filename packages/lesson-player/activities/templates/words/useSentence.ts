@@ -58,7 +58,7 @@ export const useSentence = (text?: string) => {
       });
     },
     giveHint: () => {
-      // It takes the place of the wrong sentence, and must not be cleared in its stead.
+      // The hint takes the place of the wrong sentence, and must not be cleared in its stead.
       clearing.current?.();
       setError(false);
       const count = hintType === 'hint' ? Math.round(words.length / 2) : words.length;
