@@ -1,24 +1,33 @@
-import { mouse, pageRow } from '@talkvane/themes';
+import { corner, mouse, pageRow, shadow, space } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
 import { BodyText, FontAwesomePro, useColors, type GlyphName } from '../ui';
 
-type Props = { icon?: GlyphName; title: string; action: () => void };
+type Props = {
+  icon?: GlyphName;
+  title: string;
+  action: () => void;
+  /** Stands beside others instead of below them. */
+  isCard?: boolean;
+};
 
-export const ListButton = ({ icon, title, action }: Props) => {
+export const ListButton = ({ icon, title, action, isCard = false }: Props) => {
   const { onBackground, separatorOnBackground, surface } = useColors();
   return (
     <Pressable
-      {...mouse.row}
+      {...(isCard ? mouse.card : mouse.row)}
       accessibilityRole="button"
       onPress={action}
       style={({ pressed }) => [
         styles.row,
+        isCard ? styles.card : styles.line,
         { borderColor: separatorOnBackground },
         pressed && { backgroundColor: surface },
       ]}
     >
       {icon && <FontAwesomePro name={icon} size={16} color={onBackground} style={styles.icon} />}
-      <BodyText style={styles.title}>{title}</BodyText>
+      <BodyText bold={isCard} style={styles.title}>
+        {title}
+      </BodyText>
       <FontAwesomePro name="chevronRight" size={16} color={onBackground} style={styles.chevron} />
     </Pressable>
   );
@@ -28,9 +37,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: 12,
-    ...pageRow,
-    borderBottomWidth: 1,
+  },
+  line: { paddingVertical: 12, ...pageRow, borderBottomWidth: 1 },
+  card: {
+    padding: space.l,
+    borderWidth: 1,
+    borderRadius: corner.card,
+    backgroundColor: 'white',
+    ...shadow.card,
   },
   icon: { marginRight: 5 },
   title: { flex: 1 },

@@ -1,7 +1,7 @@
-import { pageColumn } from '@talkvane/themes';
+import { PAGE_WIDTH, pageColumn, space, useDimension } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { RootRoute, ToolBoxRoute } from '../navigation/routes';
 import { usePersonAddress } from '../referral';
 import { useLocaleTranslate } from '../session';
@@ -15,15 +15,20 @@ const ToolBoxScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { countryCode } = usePersonAddress();
+  const { isLargeScreen } = useDimension();
   return (
     <ThemedContainer>
-      <ScrollView contentContainerStyle={[Box.paddingBox, styles.list]}>
+      <ScrollView
+        contentContainerStyle={[Box.paddingBox, styles.list, isLargeScreen && styles.cards]}
+      >
         {getToolsByCountryCode(countryCode).map(({ title, route }) => (
-          <ListButton
-            key={route}
-            title={t(title)}
-            action={() => navigation.navigate(RootRoute.TOOLS, { screen: route })}
-          />
+          <View key={route} style={isLargeScreen && styles.card}>
+            <ListButton
+              title={t(title)}
+              isCard={isLargeScreen}
+              action={() => navigation.navigate(RootRoute.TOOLS, { screen: route })}
+            />
+          </View>
         ))}
       </ScrollView>
     </ThemedContainer>
@@ -32,6 +37,8 @@ const ToolBoxScreen = () => {
 
 const styles = StyleSheet.create({
   list: pageColumn,
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, paddingTop: space.xl },
+  card: { width: (PAGE_WIDTH - 3 * space.m) / 2 },
 });
 
 export const ToolBoxStackScreen = () => {

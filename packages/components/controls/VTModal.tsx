@@ -9,7 +9,14 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import {
+  corner,
+  rgba,
+  secondaryFontFamily,
+  shadow,
+  useDimension,
+  useStyledTheme,
+} from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 import { Icon } from '../icons/Icon';
 import { OutOfToastReach } from '../toasts/reach';
@@ -76,9 +83,7 @@ export const VTModal = ({
       <View style={[styles.backdrop, { backgroundColor: rgba(color.dark1, 0.8) }]}>
         <View
           style={[
-            isFullscreen
-              ? [styles.fullscreen, { paddingTop: notch }]
-              : [styles.window, { shadowColor: color.dark1 }],
+            isFullscreen ? [styles.fullscreen, { paddingTop: notch }] : styles.window,
             {
               maxWidth: isSuccess ? 360 : 800,
               backgroundColor: isSuccess
@@ -135,9 +140,8 @@ const styles = StyleSheet.create({
   window: {
     width: '95%',
     maxHeight: '100%',
-    borderRadius: 8,
-    shadowOpacity: 0.1,
-    shadowRadius: 16,
+    borderRadius: corner.card,
+    ...shadow.raised,
   },
   close: { position: 'absolute', right: 20, zIndex: 1 },
   success: { alignItems: 'center', padding: 32 },

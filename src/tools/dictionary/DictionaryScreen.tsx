@@ -1,4 +1,4 @@
-import { useToolkitTheme, pageColumn } from '@talkvane/themes';
+import { corner, pageColumn, space, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -17,6 +17,7 @@ import { useDictionaryApi } from './useDictionaryApi';
 export const DictionaryScreen = () => {
   const { t } = useTranslation();
   const { colors } = useToolkitTheme();
+  const { color } = useStyledTheme();
   const [{ value = '', onChangeText }] = useTextInput('');
   const [currentSearchWord, setCurrentSearchWord] = useState('');
   const { definitions, fetchDefinitions } = useDictionaryApi();
@@ -36,40 +37,46 @@ export const DictionaryScreen = () => {
 
   return (
     <ThemedContainer safeArea>
-      {!data && !loading && !error && (
-        <Heading level="title" style={styles.instructions}>
-          {t('footer.tools.dictionaryTitle')}
-        </Heading>
-      )}
-      <View style={styles.search}>
-        <TextInput
-          mode="outlined"
-          value={value}
-          onChangeText={onChangeText}
-          onSubmitEditing={() => search()}
-          placeholder={t('footer.tools.dictionarySearchWordPlaceholder')}
-          accessibilityLabel={t('footer.tools.dictionarySearchWordPlaceholder')}
-          autoComplete="off"
-          autoCorrect={false}
-          autoCapitalize="none"
-          returnKeyType="search"
-          style={styles.field}
-          left={
-            value ? (
-              <TextInput.Icon
-                size={20}
-                accessibilityLabel={t('search.buttons.search')}
-                onPress={() => search()}
-                icon={() => <FontAwesomeProSolid name="search" size={16} color={colors.primary} />}
-              />
-            ) : (
-              <TextInput.Icon
-                disabled
-                icon={() => <FontAwesomePro name="search" size={16} color={MD2Colors.grey600} />}
-              />
-            )
-          }
-        />
+      <View style={{ backgroundColor: color.lightPrimary }}>
+        {!data && !loading && !error && (
+          <Heading level="headword" style={styles.instructions}>
+            {t('footer.tools.dictionaryTitle')}
+          </Heading>
+        )}
+        <View style={styles.search}>
+          <TextInput
+            mode="outlined"
+            value={value}
+            onChangeText={onChangeText}
+            onSubmitEditing={() => search()}
+            placeholder={t('footer.tools.dictionarySearchWordPlaceholder')}
+            accessibilityLabel={t('footer.tools.dictionarySearchWordPlaceholder')}
+            autoComplete="off"
+            autoCorrect={false}
+            autoCapitalize="none"
+            returnKeyType="search"
+            style={styles.field}
+            outlineColor={color.frame}
+            outlineStyle={styles.outline}
+            left={
+              value ? (
+                <TextInput.Icon
+                  size={20}
+                  accessibilityLabel={t('search.buttons.search')}
+                  onPress={() => search()}
+                  icon={() => (
+                    <FontAwesomeProSolid name="search" size={16} color={colors.primary} />
+                  )}
+                />
+              ) : (
+                <TextInput.Icon
+                  disabled
+                  icon={() => <FontAwesomePro name="search" size={16} color={MD2Colors.grey600} />}
+                />
+              )
+            }
+          />
+        </View>
       </View>
       <DictionaryView {...definitions} search={search} currentSearchWord={currentSearchWord} />
     </ThemedContainer>
@@ -82,6 +89,8 @@ const styles = StyleSheet.create({
     ...pageColumn,
     paddingHorizontal: 15,
     paddingTop: 15,
+    paddingBottom: space.l,
   },
+  outline: { borderRadius: corner.field },
   field: { backgroundColor: 'white' },
 });

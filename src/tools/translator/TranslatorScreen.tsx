@@ -5,6 +5,7 @@ import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native'
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
 import { useAvailableLanguages } from '../../config';
 import { ActionButton, BodyText, Heading, TypingPage, useTextInput } from '../../ui';
+import { fieldOnPaper, Paper } from '../Paper';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
 import { useTranslatorLanguages, useTranslatorQuery } from './useTranslator';
@@ -31,33 +32,35 @@ export const TranslatorScreen = () => {
   return (
     <TypingPage>
       <View style={styles.page}>
-        <LanguageSelector {...languages} />
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
-          <TextInput
-            multiline
-            autoCorrect={false}
-            value={value}
-            onChangeText={onChangeText}
-            placeholder={t('footer.tools.translatePlaceholder')}
-            accessibilityLabel={t('footer.tools.translatePlaceholder')}
-            placeholderTextColor={MD2Colors.grey600}
-            style={styles.field}
-          />
-          {isLoading && <ActivityIndicator size="large" style={styles.waiting} />}
-          {data && (
-            <TranslatorResultBox
-              result={data.translation}
-              sourceLang={nameOf(data.sourceLang)}
-              targetLang={nameOf(data.targetLang)}
+        <Paper>
+          <LanguageSelector {...languages} />
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
+            <TextInput
+              multiline
+              autoCorrect={false}
+              value={value}
+              onChangeText={onChangeText}
+              placeholder={t('footer.tools.translatePlaceholder')}
+              accessibilityLabel={t('footer.tools.translatePlaceholder')}
+              placeholderTextColor={MD2Colors.grey600}
+              style={styles.field}
             />
-          )}
-          {error && (
-            <View role="alert" style={styles.error}>
-              <Heading level="section">{t('alert.titleError')}</Heading>
-              <BodyText>{error.message}</BodyText>
-            </View>
-          )}
-        </ScrollView>
+            {isLoading && <ActivityIndicator size="large" style={styles.waiting} />}
+            {data && (
+              <TranslatorResultBox
+                result={data.translation}
+                sourceLang={nameOf(data.sourceLang)}
+                targetLang={nameOf(data.targetLang)}
+              />
+            )}
+            {error && (
+              <View role="alert" style={styles.error}>
+                <Heading level="section">{t('alert.titleError')}</Heading>
+                <BodyText>{error.message}</BodyText>
+              </View>
+            )}
+          </ScrollView>
+        </Paper>
         <ActionButton
           title={t('footer.tools.translateButton')}
           disabled={!value || isLoading}
@@ -73,6 +76,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   field: {
     ...(isWebPlatform ? fieldText : textStyles.aside),
+    ...fieldOnPaper,
     height: 120,
     padding: space.m,
     // Phones' browsers zoom into smaller writing.

@@ -1,6 +1,7 @@
 import { primaryFontFamily, textStyles, space } from '@talkvane/themes';
 import { Platform, StyleSheet } from 'react-native';
 import { BodyText, Colors } from '../../ui';
+import { fieldOnPaper } from '../Paper';
 import type { TextPiece } from './corrections';
 
 export type MarkedTextInputProps = {
@@ -13,8 +14,9 @@ export type MarkedTextInputProps = {
 export const textLook = StyleSheet.create({
   text: {
     ...textStyles.body,
+    ...fieldOnPaper,
     paddingHorizontal: space.m,
-    paddingVertical: 10,
+    paddingVertical: space.m,
     textAlignVertical: 'top',
   },
   fill: { flex: 1 },

@@ -42,7 +42,12 @@ export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  panel: { paddingVertical: 10 },
+  panel: {
+    paddingVertical: 10,
+    marginHorizontal: space.m,
+    marginBottom: space.m,
+    borderRadius: corner.field,
+  },
   title: { marginLeft: 8, marginBottom: 10 },
   suggestions: { paddingLeft: 8 },
   suggestion: {

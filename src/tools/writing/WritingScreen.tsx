@@ -14,6 +14,7 @@ import {
   type WritingCheckResult,
   type WritingSuggestion,
 } from './corrections';
+import { Paper } from '../Paper';
 import { MarkedTextInput } from './MarkedTextInput';
 import { SuggestionList } from './SuggestionList';
 
@@ -69,12 +70,14 @@ export const WritingScreen = () => {
   return (
     <TypingPage>
       <View style={styles.page}>
-        <MarkedTextInput
-          pieces={result ? markMistakes(result) : [{ text: value }]}
-          onChangeText={onChangeText}
-          placeholder={t('footer.tools.correctTextPlaceholder')}
-          accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
-        />
+        <Paper>
+          <MarkedTextInput
+            pieces={result ? markMistakes(result) : [{ text: value }]}
+            onChangeText={onChangeText}
+            placeholder={t('footer.tools.correctTextPlaceholder')}
+            accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
+          />
+        </Paper>
         {praise && (
           <BodyText role="status" color={Colors.toastSuccessText} style={styles.faultless}>
             {praise}
