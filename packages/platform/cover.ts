@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 const covers = new Set<unknown>();
-const players = new Set<unknown>();
+/** Open players and unfinished work: like covers they hold newer code back, but the student is there. */
+const unfinished = new Set<unknown>();
 
 const hold = <Answer>(held: Set<unknown>, closed: Promise<Answer>) => {
   held.add(closed);
@@ -14,7 +15,7 @@ const hold = <Answer>(held: Set<unknown>, closed: Promise<Answer>) => {
 /** Whether a question or a picker of the app's own is open. */
 export const isAsking = () => covers.size > 0;
 
-export const isCovered = () => isAsking() || players.size > 0;
+export const isCovered = () => isAsking() || unfinished.size > 0;
 
 /**
  * For questions and pickers over the app, until `closed` settles. Android tells of each as if the
@@ -25,7 +26,7 @@ export const coverApp = <Answer>(closed: Promise<Answer>) => hold(covers, closed
 /** For players that don't tell when they close. The student may well leave from them. */
 export const coverUntilReturn = () =>
   hold(
-    players,
+    unfinished,
     new Promise<void>((resolve) => {
       const changes = AppState.addEventListener('change', (state) => {
         if (state !== 'active') return;
@@ -43,6 +44,6 @@ export const useUnfinished = (isUnderWay = true) =>
   useEffect(() => {
     if (!isUnderWay) return;
     const work = {};
-    players.add(work);
-    return () => void players.delete(work);
+    unfinished.add(work);
+    return () => void unfinished.delete(work);
   }, [isUnderWay]);

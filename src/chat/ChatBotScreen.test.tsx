@@ -2,21 +2,15 @@ import { setAudioModeAsync } from 'expo-audio';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, BackHandler, View } from 'react-native';
+import type { School } from '../../school/school';
 import { connectToSchool } from '../../school/testing';
 import { RootRoute } from '../navigation/routes';
 import { holdAnswers, openApp } from '../testing';
+import { microphone } from '../testing/recorder';
 
-let mockIsHeard = true;
-jest.mock('../../packages/platform/recorder/recorder', () => ({
-  askForMicrophone: async () => 'granted',
-  openRecorder: () => ({
-    start: async () => mockIsHeard,
-    status: () => ({ isRecording: true, durationMillis: 2000 }),
-    stop: async () => 'file:///spoken.m4a',
-    close: () => {},
-  }),
-  forgetRecording: () => {},
-}));
+jest.mock('../../packages/platform/recorder/recorder', () =>
+  jest.requireActual('../testing/recorder'),
+);
 
 test("a phone's back button opens the question that ends the chat, and closes it", async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
@@ -59,15 +53,19 @@ test('a question that fails after its page was left can be asked again on the ne
   await screen.findByText(/I like playing guitar/);
 });
 
-test('nobody is told to ask again what the history brought the answer to', async () => {
-  const school = connectToSchool();
-  await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+/** The school answers the student's questions, but the way back is broken. */
+const loseAnswers = (school: School) => {
   const { fetch } = school;
   jest.spyOn(school, 'fetch').mockImplementation(async (request) => {
     const answer = await fetch(request);
-    // The school has answered, but the way back is broken.
     return request.url.endsWith('/chat/text') ? new Response(null, { status: 503 }) : answer;
   });
+};
+
+test('nobody is told to ask again what the history brought the answer to', async () => {
+  const school = connectToSchool();
+  await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  loseAnswers(school);
   await ask('I like play guitar');
   await screen.findByText('Ask again');
   act(() => {
@@ -81,11 +79,7 @@ test('nobody is told to ask again what the history brought the answer to', async
 test('a question whose answer got lost is answered without being asked twice', async () => {
   const school = connectToSchool();
   await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
-  const { fetch } = school;
-  jest.spyOn(school, 'fetch').mockImplementation(async (request) => {
-    const answer = await fetch(request);
-    return request.url.endsWith('/chat/text') ? new Response(null, { status: 503 }) : answer;
-  });
+  loseAnswers(school);
   await ask('I like play guitar');
   fireEvent.press(await screen.findByText('Ask again'));
   await screen.findByText(/I like playing guitar/);
@@ -131,7 +125,7 @@ test('after a spoken question the bulb shows its hints at the first press', asyn
 });
 
 test('who hears the chat is told the answer, the end of the questions and a closed microphone', async () => {
-  mockIsHeard = false;
+  microphone.isHeard = false;
   const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   announced.mockClear();
   const spoken = () => announced.mock.calls.map(([text]) => text);

@@ -68,6 +68,17 @@ const useLiveClasses = () => {
     list.settle(liveClassId, LiveClassStatusType.SIGNED_UP);
   });
 
+  const removeReminder = async ({ reminderId }: LiveClass) => {
+    if (!reminderId) return;
+    const patience = new Promise((done) => setTimeout(done, REMINDER_PATIENCE_MS));
+    await Promise.race([setDeleteFlag(reminderId), patience]);
+  };
+
+  const markJoined = (liveClassId: number) => {
+    list.settle(liveClassId, LiveClassStatusType.JOINED);
+    logLFA(AnalyticsEvent.LFA_PC_JOINED);
+  };
+
   const actions = useSteadyActions({
     fetchLiveClasses: list.load,
 
@@ -82,16 +93,16 @@ const useLiveClasses = () => {
       if (!liveClass) throw new Error('Live class does not exist');
       // A class that can't be entered must not count as joined.
       const meeting = parseLiveClassUserAndURL(liveClass, classroomMeetingHost);
-      // Safari opens no tab once a request lies between it and the press.
-      if (isWebPlatform) await joinMeeting(meeting);
-      if (liveClass.reminderId) {
-        const patience = new Promise((done) => setTimeout(done, REMINDER_PATIENCE_MS));
-        const removal = Promise.race([setDeleteFlag(liveClass.reminderId), patience]);
-        await (isWebPlatform ? removal.catch(reportError) : removal);
+      if (isWebPlatform) {
+        // Safari opens no tab once a request lies between it and the press.
+        await joinMeeting(meeting);
+        await removeReminder(liveClass).catch(reportError);
+        markJoined(liveClassId);
+      } else {
+        await removeReminder(liveClass);
+        markJoined(liveClassId);
+        await joinMeeting(meeting);
       }
-      list.settle(liveClassId, LiveClassStatusType.JOINED);
-      logLFA(AnalyticsEvent.LFA_PC_JOINED);
-      if (!isWebPlatform) await joinMeeting(meeting);
     },
     rejoinLiveClass: async (liveClassId: number) => {
       const liveClass = await findWithMeeting(liveClassId);

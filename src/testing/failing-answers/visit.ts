@@ -18,17 +18,8 @@ jest.mock('../../../packages/platform/remote-values', () =>
 jest.mock('../../../packages/platform/microphone-permission', () => ({
   requestMicrophone: async () => 'granted',
 }));
-// Whoever speaks has said enough at once; the file begins as a film without a picture does.
-jest.mock('../../../packages/platform/recorder/recorder', () => ({
-  askForMicrophone: async () => 'granted',
-  openRecorder: () => ({
-    start: async () => true,
-    status: () => ({ isRecording: true, durationMillis: 2000 }),
-    stop: async () => 'file:///spoken.m4a',
-    close: () => {},
-  }),
-  forgetRecording: () => {},
-}));
+jest.mock('../../../packages/platform/recorder/recorder', () => jest.requireActual('../recorder'));
+// The file begins as a film without a picture does.
 jest.mock('../../../packages/chat-bot/protocol/recording-file', () => ({
   recordingFile: async () => new File(['\0\0\0\x18ftypM4A spoken'], 'audio_file.m4a'),
 }));
