@@ -4,7 +4,8 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { Colors } from '../../ui';
 
-const SIZE = 120;
+const SIZE = 160;
+const INK = '#1B2340';
 const FRAMES_PER_SECOND = 30;
 const FIRST = 20;
 const LAST = 73;
@@ -32,8 +33,8 @@ const PopAnimation = ({ children }: { children: ReactNode }) => {
   const through = (inputRange: number[], outputRange: number[]) =>
     frame.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const dot = [
-    { translateX: through([34, 46], [0, 30]) },
-    { translateY: through([34, 46], [0, -32]) },
+    { translateX: through([34, 46], [0, 61]) },
+    { translateY: through([34, 46], [0, -58]) },
     { scale: through([20, 30, 34, 46, 52, 58], [0, 1.15, 1, 0.22, 0.3, 0.26]) },
   ];
   const picture = [
@@ -61,33 +62,51 @@ const PopAnimation = ({ children }: { children: ReactNode }) => {
   );
 };
 
+/** What all that pops up has in common. */
+const Face = ({ y }: { y: number }) => (
+  <>
+    <Circle cx={49} cy={y} r={4} fill={INK} />
+    <Circle cx={71} cy={y} r={4} fill={INK} />
+    <Path
+      d={`M52 ${y + 9}q8 7 16 0`}
+      stroke={INK}
+      strokeWidth={4}
+      strokeLinecap="round"
+      fill="none"
+    />
+  </>
+);
+
 export const BellAnimation = () => (
   <PopAnimation>
-    <Circle cx={60} cy={97} r={9} fill={Colors.primaryDark} />
+    <Circle cx={60} cy={20} r={7} fill="#E0861C" />
+    <Circle cx={60} cy={97} r={10} fill="#E0861C" />
     <Path
       d="M60 22c-19 0-31 14-31 33v17c0 6-9 9-9 15 0 4 3 6 7 6h66c4 0 7-2 7-6 0-6-9-9-9-15V55c0-19-12-33-31-33z"
-      fill={Colors.primary}
+      fill="#FFB02E"
     />
     <Path
-      d="M42 56c0-10 5-17 13-20"
+      d="M40 54c1-9 5-15 12-18"
       stroke="#fff"
       strokeWidth={5}
       strokeLinecap="round"
       fill="none"
     />
-    <Circle cx={60} cy={20} r={7} fill={Colors.primaryDark} />
+    <Face y={62} />
   </PopAnimation>
 );
 
 export const TestAnimation = () => (
   <PopAnimation>
-    <Rect x={28} y={18} width={64} height={86} rx={10} fill={Colors.primary} />
-    <Rect x={36} y={28} width={48} height={66} rx={5} fill="#fff" />
-    {[42, 60, 78].map((y) => (
+    <Rect x={26} y={20} width={68} height={88} rx={10} fill={Colors.primary} />
+    <Rect x={34} y={30} width={52} height={70} rx={5} fill="#fff" />
+    <Rect x={46} y={13} width={28} height={15} rx={6} fill="#FFD43D" />
+    <Face y={50} />
+    {[74, 88].map((y) => (
       <Path
         key={y}
         d={`M42 ${y}l4 4 7-8M60 ${y}h17`}
-        stroke={Colors.primaryDark}
+        stroke={Colors.primary}
         strokeWidth={4}
         strokeLinecap="round"
         strokeLinejoin="round"
@@ -100,12 +119,13 @@ export const TestAnimation = () => (
 /** A day on which nothing takes place. */
 export const CalendarAnimation = () => (
   <PopAnimation>
-    <Rect x={24} y={26} width={72} height={74} rx={10} fill={Colors.primary} />
-    <Rect x={32} y={46} width={56} height={46} rx={5} fill="#fff" />
+    <Rect x={26} y={26} width={68} height={80} rx={12} fill="#E4EAF5" />
+    <Path d="M26 48V38a12 12 0 0 1 12-12h44a12 12 0 0 1 12 12v10z" fill="#F2486B" />
+    <Path d="M44 18v16M76 18v16" stroke={INK} strokeWidth={7} strokeLinecap="round" />
     <Path
-      d="M43 18v16M77 18v16M51 60l18 18M69 60l-18 18"
-      stroke={Colors.primaryDark}
-      strokeWidth={6}
+      d="M42 70q7 6 14 0M64 70q7 6 14 0M56 86h8"
+      stroke={INK}
+      strokeWidth={4}
       strokeLinecap="round"
       fill="none"
     />
@@ -113,6 +133,6 @@ export const CalendarAnimation = () => (
 );
 
 const styles = StyleSheet.create({
-  frame: { width: SIZE, height: 140, alignSelf: 'center', justifyContent: 'center' },
-  layer: { position: 'absolute', top: 10, left: 0 },
+  frame: { width: SIZE, height: SIZE, alignSelf: 'center' },
+  layer: { position: 'absolute' },
 });
