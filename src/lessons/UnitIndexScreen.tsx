@@ -95,7 +95,7 @@ export const UnitIndexScreen = () => {
         <UnitIndex onCloseMobile={navigation.goBack} />
       </UnitIndexProvider>
       {!isMobile && (
-        <View style={[styles.close, { top: top + space.m }]}>
+        <View style={[styles.close, { top: top + space.xl }]}>
           <ModalCloseButton color={Colors.onPrimary} onPress={navigation.goBack} />
         </View>
       )}
