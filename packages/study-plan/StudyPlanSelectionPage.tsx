@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { VTButton, VTText } from '@talkvane/components';
 import { usePersonProfile } from '@talkvane/hooks';
-import { secondaryFontFamily, space } from '@talkvane/themes';
+import { secondaryFontFamily, space, useDimension } from '@talkvane/themes';
 import { StudyPlanCardList } from './card/StudyPlanCardList';
 import { selectedStudyPlanAtom, STUDY_PLAN_OPTIONS } from './options';
 import { useStudyPlanContext } from './StudyPlanProvider';
@@ -12,9 +12,10 @@ export const StudyPlanSelectionPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>
   const { t } = useTranslation();
   const [selectedStudyPlan, setSelectedStudyPlan] = useAtom(selectedStudyPlanAtom);
   const { personId, selectionStepComplete } = useStudyPlanContext();
+  const { isMediumSize } = useDimension();
   const { personProfile } = usePersonProfile({ personId });
   return (
-    <View style={styles.page} onLayout={onLayout}>
+    <View style={[styles.page, isMediumSize && styles.compact]} onLayout={onLayout}>
       <VTText fontFamily={secondaryFontFamily} fontSize={16}>
         {t('studyplan.selection.description', { student_email: personProfile?.email ?? '' })}
       </VTText>
@@ -47,4 +48,6 @@ const styles = StyleSheet.create({
     padding: space.m,
     gap: space.l,
   },
+  // Words and cards share their edges.
+  compact: { maxWidth: 343 + 2 * 24, paddingHorizontal: 24 },
 });

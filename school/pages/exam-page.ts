@@ -38,6 +38,39 @@ export const examFrame = ({ language, title, children }: Page) =>
           align-items: center;
           gap: 10px;
           min-height: 44px;
+          margin: 0 -10px;
+          padding: 0 10px;
+          border-radius: 10px;
+          cursor: pointer;
+        }
+        @media (hover: hover) {
+          label:hover {
+            background: #f5f9ff;
+          }
+        }
+        label:has(:checked) {
+          background: #eef5ff;
+          font-weight: 600;
+        }
+        .progress {
+          position: sticky;
+          top: 0;
+          height: 6px;
+          margin-bottom: 20px;
+          border-radius: 3px;
+          background: #ddeefe;
+          overflow: hidden;
+        }
+        .progress div {
+          width: 0;
+          height: 100%;
+          border-radius: 3px;
+          background: #0068e0;
+        }
+        @media (prefers-reduced-motion: no-preference) {
+          .progress div {
+            transition: width 200ms;
+          }
         }
         input {
           width: 20px;
@@ -96,6 +129,8 @@ const say = (text) => (form.querySelector('[role=alert]').textContent = text);
 form.onchange = ({ target }) => {
   target.closest('fieldset').classList.remove('missing');
   if (!form.querySelector('.missing')) say('');
+  const answered = form.querySelectorAll(':checked').length / form.querySelectorAll('fieldset').length;
+  form.querySelector('.progress div').style.width = 100 * answered + '%';
 };
 form.onsubmit = async (event) => {
   event.preventDefault();
@@ -133,6 +168,7 @@ export const examForm = ({ heading, introduction, questions, texts }: Questions)
   html`<h1>${heading}</h1>
     <p>${introduction}</p>
     <form novalidate data-incomplete="${texts.incomplete}" data-failed="${texts.failed}">
+      <div class="progress" aria-hidden="true"><div></div></div>
       ${questions.map(
         ([sentence, ...words], index) =>
           html`<fieldset lang="en">

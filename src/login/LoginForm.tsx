@@ -6,16 +6,13 @@ import { localeOf, useOnce } from '@talkvane/utils';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
-import { TextInput } from 'react-native-paper';
 import { LoginRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
 import { ActionButton, BodyText, Colors, useTextInput } from '../ui';
+import { LoginField } from './LoginField';
 import type { LoginParams } from './routes';
 
 type Props = { login: (username?: string, password?: string) => Promise<unknown> };
-
-/** The toolkit's labels begin where these fields' round ends still bend. */
-const INDENT = '\u2002\u2009';
 
 export const LoginForm = ({ login }: Props) => {
   const { t, i18n } = useTranslation();
@@ -31,39 +28,25 @@ export const LoginForm = ({ login }: Props) => {
   return (
     // A real form in the browser, by which password managers know what they look at.
     <View role="form">
-      <TextInput
+      <LoginField
         {...username}
-        mode="outlined"
-        label={INDENT + t('login.Email')}
-        accessibilityLabel={t('login.Email')}
+        label={t('login.Email')}
         autoComplete="username"
-        autoCapitalize="none"
-        autoCorrect={false}
         textContentType="username"
         keyboardType="email-address"
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.focus()}
-        style={styles.field}
-        outlineStyle={styles.outline}
-        contentStyle={styles.text}
       />
-      <TextInput
+      <LoginField
         {...password}
         ref={passwordField}
-        mode="outlined"
-        label={INDENT + t('login.Password')}
-        accessibilityLabel={t('login.Password')}
+        label={t('login.Password')}
         autoComplete="current-password"
-        autoCapitalize="none"
-        autoCorrect={false}
         textContentType="password"
         secureTextEntry
         enablesReturnKeyAutomatically
         onSubmitEditing={submit}
-        style={styles.field}
-        outlineStyle={styles.outline}
-        contentStyle={styles.text}
       />
       <VTButton
         mode="text"
@@ -90,10 +73,8 @@ export const LoginForm = ({ login }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  field: { marginBottom: 10 },
-  text: { paddingHorizontal: 25 },
-  outline: { borderRadius: 51 },
-  forgotten: { alignSelf: 'flex-start' },
+  // Its words stand below those of the fields.
+  forgotten: { alignSelf: 'flex-start', marginLeft: 15 },
   unreachable: { textAlign: 'center', marginTop: 10 },
   buttonBox: { paddingHorizontal: 0 },
   buttonContent: { minHeight: 51 },

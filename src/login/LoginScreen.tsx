@@ -141,7 +141,7 @@ const isIOS = Platform.OS === 'ios';
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  top: { flexGrow: 0.3, paddingTop: isIOS ? 60 : 20 },
+  top: { flexGrow: 0.1, paddingTop: isIOS ? 60 : 20 },
   gradient: {
     position: 'absolute',
     top: 0,
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   },
   logo: { alignSelf: 'center', marginBottom: 24 },
   bottom: {
-    flexGrow: 0.7,
+    flexGrow: 0.9,
     width: '100%',
     maxWidth: 440,
     alignSelf: 'center',

@@ -4,10 +4,11 @@ import axios, { isAxiosError } from 'axios';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { MD2Colors, TextInput } from 'react-native-paper';
+import { MD2Colors } from 'react-native-paper';
 import { useConfigContext } from '../config';
 import { useFetchPromise } from '../session';
 import { ActionButton, BodyText, Box, CardText, Colors, ModalCard, useTextInput } from '../ui';
+import { LoginField } from './LoginField';
 
 export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
 
@@ -62,13 +63,10 @@ export const ResetPasswordScreen = () => {
     <ModalCard title={title}>
       <View style={Box.paddingHorizontal}>
         <CardText>{t('login.recoveryInstructions')}</CardText>
-        <TextInput
+        <LoginField
           {...email}
-          mode="outlined"
           label={t('login.Email')}
-          accessibilityLabel={t('login.Email')}
           autoComplete="email"
-          autoCapitalize="none"
           textContentType="username"
           keyboardType="email-address"
           enablesReturnKeyAutomatically

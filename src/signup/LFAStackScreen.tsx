@@ -9,6 +9,7 @@ import {
 } from '@talkvane/limited-free-access';
 import { reportError } from '@talkvane/platform';
 import { LocalizationProvider } from '@talkvane/providers';
+import { styledTheme } from '@talkvane/themes';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
@@ -91,7 +92,13 @@ export const LFAStackScreen = () => {
         logUtmToFirestore={logUtm}
         isLoadingCampaign={isLoadingAppleSearchAdsCampaign}
       >
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator
+          screenOptions={{
+            headerShown: false,
+            // Above the card of the help.
+            contentStyle: { backgroundColor: styledTheme.color.primary },
+          }}
+        >
           <Stack.Screen name={LFARoute.LFA_NAVIGATION} component={LFANavigation} />
           <Stack.Screen name={LFARoute.LFA_HELP} component={LoginHelpScreen} />
         </Stack.Navigator>

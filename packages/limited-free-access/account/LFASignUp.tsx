@@ -1,12 +1,12 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type TextInput } from 'react-native';
-import { VTText, VTTextInput } from '@talkvane/components';
+import { StyleSheet, View } from 'react-native';
+import { VTText } from '@talkvane/components';
 import { CountryCodes } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
+import { StepField } from '../frame/StepField';
 import { StepHint } from '../frame/StepHint';
 import { useRules } from '../frame/useRules';
 import type { ContactId } from '../service/payload';
@@ -49,10 +49,8 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
   const [terms, setTerms] = useDraft('terms', false);
   const [turkishTerms, setTurkishTerms] = useDraft('turkishTerms', false);
   const isInTurkey = countryCode === CountryCodes.TR;
-  const passwordField = useRef<TextInput>(null);
-  const repeatField = useRef<TextInput>(null);
 
-  const { check, fails } = useRules({
+  const { check, fails, focus, ruled } = useRules({
     ...accountRules({ email, password, passwordRepeat }),
     terms,
     turkishTerms: !isInTurkey || turkishTerms,
@@ -62,11 +60,11 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
     <SignupFlowContainer step={3} title={t('vtapp.lfa.dataUserTitle')} onBackPress={onBackPress}>
       <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
       <View style={styles.fields}>
-        <VTTextInput
+        <StepField
           label={t('vtapp.lfa.email')}
           value={email}
           onChangeText={setEmail}
-          error={fails('email')}
+          {...ruled('email')}
           maxLength={80}
           keyboardType="email-address"
           autoCapitalize="none"
@@ -75,24 +73,22 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
           textContentType="emailAddress"
           returnKeyType="next"
           submitBehavior="submit"
-          onSubmitEditing={() => passwordField.current?.focus()}
+          onSubmitEditing={() => focus('password')}
         />
-        <VTTextInput
-          ref={passwordField}
+        <StepField
           label={t('vtapp.lfa.passwordLabel')}
           value={password}
           onChangeText={setPassword}
-          error={fails('password')}
+          {...ruled('password')}
           submitBehavior="submit"
-          onSubmitEditing={() => repeatField.current?.focus()}
+          onSubmitEditing={() => focus('passwordRepeat')}
           {...secret}
         />
-        <VTTextInput
-          ref={repeatField}
+        <StepField
           label={t('vtapp.lfa.passwordConfirm')}
           value={passwordRepeat}
           onChangeText={setPasswordRepeat}
-          error={fails('passwordRepeat')}
+          {...ruled('passwordRepeat')}
           {...secret}
         />
         <UnorderedList texts={passwordRules.map((key) => t(key))} />

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   body: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: 560,
+    maxWidth: 560 + 2 * space.l,
     alignSelf: 'center',
     padding: space.l,
     gap: space.l,

@@ -1,12 +1,12 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type TextInput } from 'react-native';
-import { InputPicker, VTTextInput, type InputPickerProps } from '@talkvane/components';
+import { StyleSheet, View } from 'react-native';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { space } from '@talkvane/themes';
 import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
+import { StepChoice } from '../frame/StepChoice';
+import { StepField } from '../frame/StepField';
 import { StepHint } from '../frame/StepHint';
 import { useRules } from '../frame/useRules';
 import { useLFACountries } from '../phone/useLFACountries';
@@ -14,27 +14,6 @@ import { useLFAAges } from './useLFAAges';
 import { useLFALanguages } from './useLFALanguages';
 
 type Props = { onBackPress: () => void; goToNextStep: () => void };
-
-type ChoiceProps = {
-  label: string;
-  items: InputPickerProps['items'];
-  value: string;
-  onChange: (value: string) => void;
-  loading: boolean;
-  error: boolean;
-};
-
-const Choice = ({ label, value, onChange, ...rest }: ChoiceProps) => (
-  <InputPicker
-    label={label}
-    title={label}
-    mode="outlined"
-    pickerMode="dialog"
-    defaultItemValue={value}
-    onChange={(chosen) => onChange(`${chosen}`)}
-    {...rest}
-  />
-);
 
 export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
   const { t } = useTranslation();
@@ -49,9 +28,8 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
   const [age, setAge] = useDraft('age', '');
   const country = pickedCountry || defaultCountry?.isoCode || '';
   const language = pickedLanguage || defaultLanguage?.value || '';
-  const lastNameField = useRef<TextInput>(null);
 
-  const { check, fails } = useRules({
+  const { check, fails, focus, ruled } = useRules({
     firstName: !!firstName.trim(),
     lastName: !!lastName.trim(),
     country: !!country,
@@ -77,30 +55,29 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
     <SignupFlowContainer step={3} title={t('vtapp.lfa.dataUserTitle')} onBackPress={onBackPress}>
       <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
       <View style={styles.fields}>
-        <VTTextInput
+        <StepField
           label={t('vtapp.lfa.firstName')}
           value={firstName}
           onChangeText={setFirstName}
-          error={fails('firstName')}
+          {...ruled('firstName')}
           maxLength={50}
           autoComplete="name"
           textContentType="name"
           returnKeyType="next"
           submitBehavior="submit"
-          onSubmitEditing={() => lastNameField.current?.focus()}
+          onSubmitEditing={() => focus('lastName')}
         />
-        <VTTextInput
-          ref={lastNameField}
+        <StepField
           label={t('vtapp.lfa.lastName')}
           value={lastName}
           onChangeText={setLastName}
-          error={fails('lastName')}
+          {...ruled('lastName')}
           maxLength={50}
           autoComplete="name-family"
           textContentType="familyName"
           returnKeyType="next"
         />
-        <Choice
+        <StepChoice
           label={t('vtapp.lfa.residenceCountry')}
           items={countries}
           value={country}
@@ -108,7 +85,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           loading={isLoadingCountries}
           error={fails('country')}
         />
-        <Choice
+        <StepChoice
           label={t('vtapp.lfa.firstLanguage')}
           items={languages}
           value={language}
@@ -116,7 +93,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           loading={isLoadingLanguages}
           error={fails('language')}
         />
-        <Choice
+        <StepChoice
           label={t('vtapp.lfa.dataUserAge')}
           items={ageRange}
           value={age}

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { InputPicker, VTTextInput } from '@talkvane/components';
 import { getDeviceLocale } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
@@ -8,6 +7,8 @@ import { useDraft, useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { useLFAToast } from '../flow/useLFAToast';
 import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
+import { StepChoice } from '../frame/StepChoice';
+import { StepField } from '../frame/StepField';
 import { acceptsNumber } from './typed-number';
 import { useLFACountries } from './useLFACountries';
 import { useLFAPhoneVerification } from './useLFAPhoneVerification';
@@ -55,17 +56,14 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
       onBackPress={onBackPress}
     >
       <View style={styles.fields}>
-        <InputPicker
+        <StepChoice
           label={t('vtapp.lfa.signup.areaCode')}
-          title={t('vtapp.lfa.signup.areaCode')}
-          mode="outlined"
-          pickerMode="dialog"
           items={countriesPhones}
-          defaultItemValue={selectedCountry}
-          onChange={(value) => setPicked(`${value}`)}
+          value={selectedCountry}
+          onChange={setPicked}
           loading={isLoadingCountries}
         />
-        <VTTextInput
+        <StepField
           label={t('vtapp.lfa.phone')}
           value={number}
           onChangeText={(text) => acceptsNumber(text) && setNumber(text)}

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   column: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: 560,
+    maxWidth: 560 + 2 * space.l,
     alignSelf: 'center',
     padding: space.l,
     gap: space.m,

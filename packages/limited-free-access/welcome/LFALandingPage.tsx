@@ -51,6 +51,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
           resizeMode="contain"
           style={[styles.picture, { height: isMediumSize ? 216 : 300 }]}
         />
+        <View style={[styles.ground, { backgroundColor: color.backgroundVtBlue50 }]} />
       </View>
       <View style={styles.actions}>
         <VTButton
@@ -61,7 +62,13 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
         >
           {t('vtapp.lfa.landing.cta')}
         </VTButton>
-        <VTButton type="accent" mode="text" labelStyle={styles.link} onPress={onStudentLoginPress}>
+        <VTButton
+          type="accent"
+          size="large"
+          mode="text"
+          labelStyle={styles.link}
+          onPress={onStudentLoginPress}
+        >
           {t('vtapp.lfa.landing.studentLogin')}
         </VTButton>
       </View>
@@ -81,6 +88,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
   },
   picture: { width: '104%', marginTop: space.m },
+  ground: { width: '100%', height: 4, borderRadius: 2 },
   actions: {
     width: '100%',
     maxWidth: 600,

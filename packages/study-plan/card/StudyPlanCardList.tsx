@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', width: '100%' },
   // The icons stand out above the cards.
   wide: { marginTop: 24 },
-  compact: { margin: 24 },
+  compact: { marginVertical: 24 },
   next: { marginLeft: 32 },
 });

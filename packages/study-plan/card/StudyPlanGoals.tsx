@@ -49,7 +49,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginHorizontal: -CARD_PADDING },
+  row: { flexDirection: 'row', marginHorizontal: -CARD_PADDING, paddingHorizontal: 12 },
   // The amount stands above its name, which is read first.
   column: {
     flex: 1,

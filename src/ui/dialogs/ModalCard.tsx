@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  content: { width: '100%', maxWidth: 510, alignSelf: 'center', paddingVertical: 15 },
+  content: { width: '100%', maxWidth: 410, alignSelf: 'center', paddingVertical: 15 },
   text: { textAlign: 'center', paddingHorizontal: 15 },
   title: { textAlign: 'center', marginBottom: 15, paddingHorizontal: 15 },
 });

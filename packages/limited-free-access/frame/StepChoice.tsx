@@ -1,0 +1,25 @@
+import { InputPicker, type InputPickerProps } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
+
+type Props = {
+  label: string;
+  items: InputPickerProps['items'];
+  value: string;
+  onChange: (value: string) => void;
+  loading: boolean;
+  error?: boolean;
+};
+
+/** A field of a step that is chosen and not typed. */
+export const StepChoice = ({ label, value, onChange, ...rest }: Props) => (
+  <InputPicker
+    label={label}
+    title={label}
+    mode="outlined"
+    pickerMode="dialog"
+    outlineColor={useStyledTheme().color.frame}
+    defaultItemValue={value}
+    onChange={(chosen) => onChange(`${chosen}`)}
+    {...rest}
+  />
+);

@@ -1,0 +1,31 @@
+import { space } from '@talkvane/themes';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { TextInput } from 'react-native-paper';
+import { Colors } from '../ui';
+
+/** The toolkit's labels begin where these fields' round ends still bend. */
+const INDENT = '\u2002\u2009\u2005';
+
+type Props = Omit<ComponentProps<typeof TextInput>, 'label'> & { label: string };
+
+/** A field as round as the buttons below it. */
+export const LoginField = ({ label, ...rest }: Props) => (
+  <TextInput
+    mode="outlined"
+    label={INDENT + label}
+    accessibilityLabel={label}
+    autoCapitalize="none"
+    autoCorrect={false}
+    style={styles.field}
+    outlineStyle={styles.outline}
+    contentStyle={styles.text}
+    {...rest}
+  />
+);
+
+const styles = StyleSheet.create({
+  field: { marginBottom: space.s, backgroundColor: Colors.background },
+  outline: { borderRadius: 51 },
+  text: { paddingHorizontal: 29 },
+});
