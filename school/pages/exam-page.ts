@@ -112,6 +112,26 @@ export const examFrame = ({ language, title, children }: Page) =>
           text-align: center;
           padding-top: 30px;
         }
+        .medal {
+          width: 180px;
+          margin-bottom: 20px;
+        }
+        .medal text {
+          font-family: Gabarito, system-ui, sans-serif;
+          font-weight: 700;
+          fill: #fff;
+          text-anchor: middle;
+        }
+        @media (prefers-reduced-motion: no-preference) {
+          .medal {
+            animation: win 350ms cubic-bezier(0.34, 1.56, 0.64, 1);
+          }
+          @keyframes win {
+            from {
+              transform: scale(0.6);
+            }
+          }
+        }
         [role='alert'] {
           color: #b00020;
         }
@@ -190,11 +210,37 @@ export const examForm = ({ heading, introduction, questions, texts }: Questions)
       ${script};
     </script>`;
 
-type Result = { heading: string; text: string; ways: { text: string; href: string }[] };
+type Result = {
+  /** What stands on the medal: a level or a score. */
+  medal: string;
+  /** The medal of a test that must be taken again is grey. */
+  isWon?: boolean;
+  heading: string;
+  text: string;
+  ways: { text: string; href: string }[];
+};
+
+/** The scallops of a medal's rim, around its middle. */
+const rim = Array.from({ length: 20 }, (_, index) => {
+  const angle = (index * Math.PI) / 10;
+  return html`<circle cx="${51 * Math.cos(angle)}" cy="${51 * Math.sin(angle)}" r="9" />`;
+});
+
+const medalWith = (text: string, isWon: boolean) =>
+  html`<svg class="medal" viewBox="-62 -62 124 124" aria-hidden="true">
+    <g fill="${isWon ? '#f7b32b' : '#c6cedc'}">
+      ${rim}
+      <circle r="52" />
+    </g>
+    <circle r="47" fill="${isWon ? '#ffe38a' : '#f4f6fa'}" />
+    <circle r="43" fill="${isWon ? '#0068e0' : '#6e7990'}" />
+    <text y="${text.length > 2 ? 10 : 17}" font-size="${text.length > 2 ? 30 : 50}">${text}</text>
+  </svg>`;
 
 /** How it went, and where the app goes on from here: it knows its way by the addresses. */
-export const examResult = ({ heading, text, ways }: Result) =>
+export const examResult = ({ medal, isWon = true, heading, text, ways }: Result) =>
   html`<div class="result">
+    ${medalWith(medal, isWon)}
     <h1 tabindex="-1">${heading}</h1>
     <p>${text}</p>
     <div class="actions">${ways.map((way) => html`<a href="${way.href}">${way.text}</a>`)}</div>

@@ -52,6 +52,8 @@ const endResult = (c: Ctx, levelNum: number, score: number, isPassed: boolean) =
   const done = '/mobileSuccess?finished=true';
   if (!isPassed) {
     return examResult({
+      medal: `${score}%`,
+      isWon: false,
       heading: t('notPassed', { score }),
       text: t('notPassedText'),
       ways: [{ text: t('back'), href: done }],
@@ -62,6 +64,7 @@ const endResult = (c: Ctx, levelNum: number, score: number, isPassed: boolean) =
     href: `${done}&examPassed&goToReferral`,
   };
   return examResult({
+    medal: `${levelNum}`,
     heading: t('passed', { score }),
     text: t('end.passedText', { level: levelNum }),
     ways: [
@@ -111,6 +114,8 @@ export const addLevelExams = (exams: Hono<Env>) => {
       const score = percentOf(rights);
       const isPassed = record(c, student, LevelTestType.MID_LEVEL, levelIn(c), score);
       return examResult({
+        medal: `${score}%`,
+        isWon: isPassed,
         heading: t(isPassed ? 'passed' : 'notPassed', { score }),
         text: t(isPassed ? 'middle.passedText' : 'notPassedText'),
         ways: [{ text: t('continue'), href: '/midLevelExam' }],

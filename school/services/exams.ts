@@ -16,6 +16,7 @@ const PLACEMENT_LEVELS = 5;
 const placed = (c: Ctx, { levelNum }: Student) => {
   const t = textsFor(c);
   return examResult({
+    medal: `${levelNum}`,
     heading: t('placement.result', { level: levelNum }),
     text: t('placement.resultText'),
     ways: [{ text: t('continue'), href: '/placementQuiz' }],
