@@ -51,6 +51,7 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
           padding: 0;
           list-style: none;
           font-size: 12px;
+          line-height: 16px;
           text-align: center;
         }
         img {
@@ -68,6 +69,9 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
         .welcome ul {
           grid-template-columns: repeat(4, 1fr);
           margin: 10px 0 30px;
+        }
+        .welcome img {
+          height: 84px;
         }
         .start {
           margin-top: 10px;

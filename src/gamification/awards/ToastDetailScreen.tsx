@@ -83,6 +83,8 @@ export const ToastDetailScreen = () => {
   const badges = params?.badges?.filter(Boolean) ?? [];
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
+      {/* Falls out of the header, behind the texts. */}
+      <FullscreenConfeti />
       <ScrollView contentContainerStyle={styles.page}>
         <Header hasBadges={badges.length > 0} />
         {!!points && <Points points={points} />}
@@ -95,7 +97,6 @@ export const ToastDetailScreen = () => {
           </View>
         )}
       </ScrollView>
-      <FullscreenConfeti />
     </ThemedContainer>
   );
 };

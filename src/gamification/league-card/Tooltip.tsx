@@ -95,7 +95,7 @@ export const TooltipPassiveWrapper = ({ children, onPress, label, ...bubble }: P
 );
 
 const styles = StyleSheet.create({
-  wrapper: { zIndex: 1 },
+  wrapper: { zIndex: 1, flexShrink: 1 },
   bubble: {
     position: 'absolute',
     bottom: '100%',

@@ -50,6 +50,7 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
 const styles = StyleSheet.create({
   // Open bubbles lie over what is above.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', zIndex: 1 },
-  badge: { width: 32, height: 82 },
-  current: { width: 38.4, height: 98.4 },
+  // The smallest phones have no room for all of them in full size.
+  badge: { width: 32, maxWidth: '100%', height: 82, flexShrink: 1 },
+  current: { width: 38.4, maxWidth: '100%', height: 98.4 },
 });
