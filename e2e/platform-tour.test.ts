@@ -71,7 +71,7 @@ test('an open tour is joined, and the language is asked for once', async () => {
     page.context().waitForEvent('page'),
     page.getByRole('button', { name: 'Join', exact: true }).click(),
   ]);
-  assert.match(meeting.url(), /meetings\.school\.localhost:4700\/j\/820001/);
+  await meeting.waitForURL(/meetings\.school\.localhost:4700\/j\/820001/);
   await page.getByLabel(/back$/).last().click();
   await page.getByRole('button', { name: 'Start the tour' }).click();
   await page.getByText('The tour is open.').waitFor();

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { createPageStack } from '../ui';
+import { createPageStack, headerOver } from '../ui';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { BackNavigationButton } from './BackNavigationButton';
 import { ChangePasswordScreen } from './edit/ChangePasswordScreen';
@@ -53,7 +53,7 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.PLATFORM_TOUR}
         component={PlatformTour}
-        options={{ ...inner, title: t('pageLinks.onboarding') }}
+        options={{ ...inner, ...headerOver(1160), title: t('pageLinks.onboarding') }}
       />
     </Stack.Navigator>
   );

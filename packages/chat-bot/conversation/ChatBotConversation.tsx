@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
+  Animated,
   FlatList,
   StyleSheet,
   View,
@@ -9,13 +10,15 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
-import { useStyledTheme } from '@talkvane/themes';
+import { space, useStyledTheme } from '@talkvane/themes';
+import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { ChatMessage } from '../bubbles/ChatMessage';
 import type { ChatFeedbackTarget } from '../feedback/target';
 import { ChatBotConversationLoading } from '../frame/ChatBotConversationLoading';
-import { PresenceGroup } from '../frame/presence';
+import { PresenceGroup, useEntrance } from '../frame/presence';
 import { OverMessagesQuota } from '../quota/OverMessagesQuota';
 import type { ChatSection } from './list';
+import { persona } from '../images';
 import { useHeldPlace } from './useHeldPlace';
 
 const UNCOVER_MS = 500;
@@ -59,6 +62,16 @@ const useCover = (isLoading: boolean, isDrawn: boolean, isInitialConversation: b
     return () => clearTimeout(timer);
   }, [isReady]);
   return isCovered;
+};
+
+/** The tutor waits for the student's first words. */
+const Welcome = () => {
+  const opacity = useEntrance({ delay: UNCOVER_MS, duration: 300 });
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.welcome, { opacity }]}>
+      <ChatAvatar image={persona} size={140} />
+    </Animated.View>
+  );
 };
 
 const Conversation = ({
@@ -116,6 +129,7 @@ const Conversation = ({
           <ActivityIndicator color={color.primary} />
         </View>
       )}
+      <PresenceGroup>{isInitialConversation && <Welcome />}</PresenceGroup>
       <PresenceGroup>{isCovered && <ChatBotConversationLoading />}</PresenceGroup>
     </View>
   );
@@ -149,5 +163,11 @@ const styles = StyleSheet.create({
     marginVertical: 8,
   },
   line: { flex: 1, height: 1 },
+  welcome: {
+    alignItems: 'center',
+    paddingTop: space.xxl,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   band: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8 },
 });

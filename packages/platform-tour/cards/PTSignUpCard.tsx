@@ -51,7 +51,10 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
           {t('onboarding.platformTour.description')}
         </VTText>
       </AnimatedCard.Body>
-      <View style={styles.actions}>
+      <View
+        // The picture stands beside the countdown where there is room, and below it elsewhere.
+        style={[styles.actions, isSmallContainer && { paddingBottom: imageHeight }]}
+      >
         {!!imageHeight && !!width && (
           <PtSignUpCardImages
             isMediumSize={isSmallContainer}

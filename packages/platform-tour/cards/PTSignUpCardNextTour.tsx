@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { VTButton, VTText } from '@talkvane/components';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { corner, secondaryFontFamily, space, useStyledTheme } from '@talkvane/themes';
 import { secondsToTimeString } from '@talkvane/utils';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { CountdownType } from '../tour/countdown';
@@ -38,10 +38,11 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
       {secondsToTimeString(countdown)}
     </VTText>
   );
+  const isUnavailable = !!nextPlatformTourError || countdownType === CountdownType.UNAVAILABLE;
+  if (!isUnavailable && !countdown) return null;
   return (
     <View style={isMediumSize ? styles.small : styles.large}>
-      {(!!nextPlatformTourError || countdownType === CountdownType.UNAVAILABLE) &&
-        line(t('onboarding.platformTour.noScheduledTours'))}
+      {isUnavailable && line(t('onboarding.platformTour.noScheduledTours'))}
       {!!countdown && countdownType === CountdownType.COUNTDOWN_TIME && (
         <>
           {line(t('onboarding.platformTour.nextTourIn'))}
@@ -62,7 +63,16 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
 };
 
 const styles = StyleSheet.create({
-  small: { alignItems: 'flex-start', paddingHorizontal: 24, paddingTop: 24 },
+  // A board of its own, in the middle of what the narrow card has between its text and its picture.
+  small: {
+    alignItems: 'center',
+    gap: space.xs,
+    marginHorizontal: 24,
+    marginVertical: 'auto',
+    padding: space.l,
+    borderRadius: corner.card,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
   large: {
     alignItems: 'flex-start',
     maxWidth: '60%',

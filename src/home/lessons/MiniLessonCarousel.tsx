@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
@@ -9,14 +9,13 @@ import { ActivitiesRoute } from '../../lessons/routes';
 import { BodyText, Colors } from '../../ui';
 import { CardList, type CardListHandle } from '../carousel/CardList';
 import { PlaceholderCards } from '../carousel/PlaceholderCards';
+import { useFront } from '../carousel/useFront';
 import { MidLevelDialogWhenDue } from './MidLevelExamModal';
 import { currentLessonIndex, INSET, SLOT, snapOffsets } from './mini-lessons';
 import MiniLessonCard from './MiniLessonCard';
 import MiniLessonLockedCard from './MiniLessonLockedCard';
 import { useShownLessons } from './useShownLessons';
 
-/** The student sees the unit's beginning before the list moves on to the current lesson. */
-const FIRST_SCROLL_MS = 1000;
 const IMAGE_RATIO = 1.29;
 
 type Props = Pick<FlatListProps<CourseLesson>, 'decelerationRate'>;
@@ -26,26 +25,11 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
   const navigation = useNavigation();
   const lessons = useShownLessons();
   const list = useRef<CardListHandle>(null);
-  const isOnScreen = useIsFocused();
-  const scrolledTo = useRef<number>(undefined);
   const current = useMemo(() => currentLessonIndex(lessons ?? []), [lessons]);
   const offsets = useMemo(() => snapOffsets(lessons?.length ?? 0), [lessons]);
 
-  useEffect(() => {
-    // A list that doesn't show stops half-way; it moves on when the student is back.
-    if (!isOnScreen || !offsets.length) return;
-    const offset = current ? (offsets[current - 1] ?? 0) : 0;
-    const isFirst = scrolledTo.current === undefined;
-    if (offset === (scrolledTo.current ?? 0)) return;
-    const timer = setTimeout(
-      () => {
-        list.current?.scrollTo(offset, !isFirst);
-        scrolledTo.current = offset;
-      },
-      isFirst ? FIRST_SCROLL_MS : 0,
-    );
-    return () => clearTimeout(timer);
-  }, [current, offsets, isOnScreen]);
+  const front = current ? (offsets[current - 1] ?? 0) : 0;
+  useFront(list, offsets.length ? front : undefined);
 
   const drawLesson = useCallback(
     ({ item, index }: ListRenderItemInfo<CourseLesson>) => {

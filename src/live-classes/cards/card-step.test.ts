@@ -1,5 +1,5 @@
 import { LiveClassesStatus as All, LiveClassStatusType as Own } from '../data/live-class';
-import { cardStep, type CardStep } from './card-step';
+import { cardStep, nextCard, type CardStep } from './card-step';
 
 test.each<[All | undefined, Own | null | undefined, CardStep]>([
   [All.JOINED, Own.COMPLETE, 'complete'],
@@ -19,4 +19,14 @@ test.each<[All | undefined, Own | null | undefined, CardStep]>([
   [undefined, undefined, 'waiting'],
 ])('among classes that are %s, one that is %s shows as %s', (status, itemStatus, step) => {
   expect(cardStep(status, itemStatus)).toBe(step);
+});
+
+test.each<[CardStep[], number | undefined]>([
+  [['taken', 'taken', 'teacher'], 2],
+  [['complete', 'signup', 'signup'], 1],
+  [['complete', 'complete'], 0],
+  // A press on its buttons must meet them.
+  [['locked', 'confirm'], undefined],
+])('of cards that are %j, number %s comes to the front', (steps, next) => {
+  expect(nextCard(steps)).toBe(next);
 });

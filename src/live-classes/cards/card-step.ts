@@ -35,3 +35,16 @@ export const cardStep = (
   if (itemStatus === LiveClassStatusType.SIGNUP_CONFIRM) return 'confirm';
   return itemStatus === LiveClassStatusType.LOCKED ? 'locked' : 'signup';
 };
+
+const isUnderWay = (step: CardStep) => ['rejoin', 'join', 'teacher'].includes(step);
+const isOver = (step: CardStep) => ['complete', 'locked', 'taken'].includes(step);
+
+/**
+ * Which of a row's cards has the student's next step: the class that waits for them, or else the
+ * first that they can still take. None while one asks to be confirmed: it stays under the finger.
+ */
+export const nextCard = (steps: CardStep[]) => {
+  if (steps.includes('confirm')) return undefined;
+  const next = steps.findIndex(isUnderWay);
+  return Math.max(0, next >= 0 ? next : steps.findIndex((step) => !isOver(step)));
+};

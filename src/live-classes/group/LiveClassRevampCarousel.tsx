@@ -1,9 +1,12 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Orientation, useDimension, useOrientation } from '@talkvane/themes';
-import { CardList } from '../../home/carousel/CardList';
+import { CardList, type CardListHandle } from '../../home/carousel/CardList';
+import { useFront } from '../../home/carousel/useFront';
 import { Heading } from '../../ui';
 import { LiveClassUnavailable } from '../cards/LiveClassUnavailable';
+import { cardStep, nextCard } from '../cards/card-step';
 import { useClassActions } from '../cards/useClassActions';
 import type { LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
@@ -26,6 +29,10 @@ export const LiveClassRevampCarousel = () => {
   const { state, groupClasses, privateClasses } = useLiveClassContext();
   const { join, rejoin, askToSignUp, cancelSignUp, signUp, itemStatusOf } = useClassActions();
   const { shouldShowGCBlockedModal, isVisible, showModal, closeModal } = usePlaftormTourModal();
+
+  const row = useRef<CardListHandle>(null);
+  const next = nextCard(groupClasses.map((item) => cardStep(state.status, itemStatusOf(item))));
+  useFront(row, next === undefined ? undefined : next * cardWidth);
 
   if (!state.liveClasses) {
     return (
@@ -68,6 +75,7 @@ export const LiveClassRevampCarousel = () => {
       </Heading>
       <View style={styles.row}>
         <CardList
+          ref={row}
           data={groupClasses}
           renderItem={drawClass}
           cardWidth={cardWidth}

@@ -71,6 +71,7 @@ export const DictionaryScreen = () => {
               ) : (
                 <TextInput.Icon
                   disabled
+                  accessibilityLabel={t('search.buttons.search')}
                   icon={() => <FontAwesomePro name="search" size={16} color={MD2Colors.grey600} />}
                 />
               )

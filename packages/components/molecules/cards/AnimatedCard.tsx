@@ -8,6 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { corner } from '@talkvane/themes';
 
 type AnimatedCardProps = Pick<ViewProps, 'onLayout' | 'children'> & {
   backgroundColor?: ColorValue;
@@ -44,7 +45,7 @@ const Card = ({ backgroundColor, animationRef, style, ...rest }: AnimatedCardPro
 export const AnimatedCard = Object.assign(Card, { Header, Body, Actions });
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 8, overflow: 'hidden' },
+  card: { borderRadius: corner.card, overflow: 'hidden' },
   body: { flexGrow: 1, paddingHorizontal: 32, paddingTop: 32 },
   actions: { alignItems: 'flex-start', padding: 32 },
 });
