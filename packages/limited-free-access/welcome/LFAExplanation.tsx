@@ -54,6 +54,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
         <VTText {...text}>{t('vtapp.lfaExplanation.chanceImproving')}</VTText>
         <View style={styles.foot}>
           <VTButton
+            size="large"
             labelStyle={[secondaryFontFamily.bold, { color: color.primary }]}
             style={[styles.start, { backgroundColor: color.white }]}
             contentStyle={styles.startContent}

@@ -11,10 +11,12 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isMediumSize } = useDimension();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
   const logoWidth = isMediumSize ? 130 : 200;
+  // No higher than it gets on a narrow phone, or the people would float above their ground.
+  const pictureHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
   const title = {
     fontFamily: primaryFontFamily,
     fontType: 'bold',
@@ -49,7 +51,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
         <Image
           source={require('../images/landing-page.png')}
           resizeMode="contain"
-          style={[styles.picture, { height: isMediumSize ? 216 : 300 }]}
+          style={[styles.picture, { height: pictureHeight }]}
         />
         <View style={[styles.ground, { backgroundColor: color.backgroundVtBlue50 }]} />
       </View>

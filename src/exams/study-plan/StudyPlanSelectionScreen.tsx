@@ -24,7 +24,12 @@ const Pages = () => {
       confirmationStepBack();
     }
   });
-  return <StudyPlanPage />;
+  return (
+    // Each page begins at its top.
+    <ScrollView key={CurrentComponent}>
+      <StudyPlanPage />
+    </ScrollView>
+  );
 };
 
 export const StudyPlanSelectionScreen = () => {
@@ -48,11 +53,9 @@ export const StudyPlanSelectionScreen = () => {
 
   return (
     <ThemedContainer safeArea>
-      <ScrollView>
-        <StudyPlanProvider client={queryClient} personId={id}>
-          <Pages />
-        </StudyPlanProvider>
-      </ScrollView>
+      <StudyPlanProvider client={queryClient} personId={id}>
+        <Pages />
+      </StudyPlanProvider>
     </ThemedContainer>
   );
 };
