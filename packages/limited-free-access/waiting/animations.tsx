@@ -78,7 +78,9 @@ export const FlyingPlane = ({ isPlaying }: Props) => {
   );
 };
 
-const Bubble = ({ color, side }: { color: string; side: 'left' | 'right' }) => (
+type BubbleProps = { color: string; dots?: string; side: 'left' | 'right' };
+
+const Bubble = ({ color, dots = '#fff', side }: BubbleProps) => (
   <Svg
     width={130}
     height={96}
@@ -90,19 +92,23 @@ const Bubble = ({ color, side }: { color: string; side: 'left' | 'right' }) => (
       fill={color}
     />
     {[40, 65, 90].map((x) => (
-      <Circle key={x} cx={x} cy={37} r={7} fill="#fff" />
+      <Circle key={x} cx={x} cy={37} r={7} fill={dots} />
     ))}
   </Svg>
 );
 
-export const TalkingBubbles = ({ isPlaying }: Props) => {
+export const TalkingBubbles = ({ isPlaying, isOnBlue }: Props & { isOnBlue?: boolean }) => {
   const talk = useLoop(isPlaying, 2400);
   const first = talk.interpolate({ inputRange: [0, 0.2, 1], outputRange: [0.7, 1, 1] });
   const second = talk.interpolate({ inputRange: [0, 0.4, 0.6, 1], outputRange: [0.7, 0.7, 1, 1] });
   return (
     <View aria-hidden style={styles.talk}>
       <Animated.View style={{ transform: [{ scale: first }] }}>
-        <Bubble color="#0068E0" side="left" />
+        {isOnBlue ? (
+          <Bubble color="#fff" dots="#0068E0" side="left" />
+        ) : (
+          <Bubble color="#0068E0" side="left" />
+        )}
       </Animated.View>
       <Animated.View style={[styles.answer, { transform: [{ scale: second }] }]}>
         <Bubble color="#FF6600" side="right" />

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BackButton, Icon, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { useLocationCountriesService } from '@talkvane/hooks';
@@ -7,6 +7,10 @@ import { LFATrackEvents } from '@talkvane/shared-types';
 import { secondaryFontFamily, space, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { Circles } from '../frame/Circles';
+import { TalkingBubbles } from '../waiting/animations';
+
+/** Lower windows are full of words. */
+const PICTURE_FROM = 780;
 
 const included = [
   'vtapp.lfaExplanation.unlimitedAccess',
@@ -20,6 +24,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
   const { analyticsLog, onBackPress } = useLFAFlowContext();
   // The next page shows the countries; by then they are there.
   useLocationCountriesService();
+  const { height, fontScale } = useWindowDimensions();
   const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
 
   return (
@@ -52,6 +57,11 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
           ))}
         </View>
         <VTText {...text}>{t('vtapp.lfaExplanation.chanceImproving')}</VTText>
+        {height >= PICTURE_FROM * fontScale && (
+          <View style={styles.picture}>
+            <TalkingBubbles isPlaying={false} isOnBlue />
+          </View>
+        )}
         <View style={styles.foot}>
           <VTButton
             size="large"
@@ -84,6 +94,7 @@ const styles = StyleSheet.create({
   },
   logo: { marginVertical: space.xl },
   list: { gap: space.s },
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   foot: { marginTop: 'auto', paddingTop: space.l },
   start: { width: '100%', maxWidth: 380, alignSelf: 'center' },
   startContent: { minHeight: 51 },
