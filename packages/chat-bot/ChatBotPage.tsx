@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
 import { announce, reportError, setAudioMode } from '@talkvane/platform';
-import { useStyledTheme } from '@talkvane/themes';
+import { pageColumn, useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import {
   chatBotErrorAtom,
@@ -177,5 +177,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   body: { flex: 1, justifyContent: 'flex-end' },
   // Lines that run across a whole window are hard to read.
-  column: { flex: 1, width: '100%', maxWidth: 720, alignSelf: 'center' },
+  column: { flex: 1, ...pageColumn },
 });

@@ -23,12 +23,13 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** How long things move; not at all where the device asks for less motion. */
-export const useMotion = () =>
+/** Whether the device asks for less motion. */
+export const useIsStill = () =>
   useSyncExternalStore(
     subscribe,
     () => isReduced,
     () => false,
-  )
-    ? still
-    : motion;
+  );
+
+/** How long things move; not at all where the device asks for less motion. */
+export const useMotion = () => (useIsStill() ? still : motion);

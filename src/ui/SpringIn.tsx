@@ -1,4 +1,4 @@
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -6,7 +6,7 @@ type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** What was earned springs up once, a little too far first. */
 export const SpringIn = ({ children, style }: Props) => {
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [scale] = useState(() => new Animated.Value(isStill ? 1 : 0.5));
   useEffect(() => {
     const spring = Animated.spring(scale, {

@@ -8,7 +8,7 @@ import {
   type ReactElement,
 } from 'react';
 import { Animated } from 'react-native';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 
 const Presence = createContext({ isPresent: true, leave: () => {} });
 
@@ -46,7 +46,7 @@ const start = (value: Animated.Value, toValue: number, move: Move, isStill: bool
  */
 export const useEntrance = (enter: Move, exit: Move = { duration: 200 }, lasts = true) => {
   const { isPresent, leave } = useContext(Presence);
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [value] = useState(() => new Animated.Value(0));
   const moves = useRef({ enter, exit });
 

@@ -4,7 +4,7 @@ import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import { isWebPlatform, useMotion, useStyledTheme } from '@talkvane/themes';
+import { isWebPlatform, useIsStill, useStyledTheme } from '@talkvane/themes';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useRecording } from '../sound/useRecording';
@@ -48,7 +48,7 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   const [opacity] = useState(() => new Animated.Value(0));
   const [width] = useState(() => new Animated.Value(0));
   const [closeX] = useState(() => new Animated.Value(0));
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   useEffect(() => {
     const toValue = Number(isRecording);
     if (isStill) {

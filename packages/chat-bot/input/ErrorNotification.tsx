@@ -2,7 +2,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, NoConnectionIcon, ToolsIcon, VTButton } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import { useDimension } from '@talkvane/themes';
+import { PAGE_WIDTH, useDimension } from '@talkvane/themes';
 import { Drawer } from '../frame/Drawer';
 import { useEntrance } from '../frame/presence';
 import type { RequestErrorType } from '../protocol/request-error';
@@ -76,7 +76,7 @@ export const ErrorNotification = ({ type, ...props }: Props<RequestErrorType>) =
 const styles = StyleSheet.create({
   content: {
     width: '100%',
-    maxWidth: 720,
+    maxWidth: PAGE_WIDTH,
     minHeight: 96,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 
 type Swing = { delay?: number; duration: number; easing?: (value: number) => number };
 
@@ -9,7 +9,7 @@ const useLoop = (build: (value: Animated.Value) => Animated.CompositeAnimation, 
   const [loop] = useState(() =>
     Animated.sequence([Animated.delay(delay), Animated.loop(build(value))]),
   );
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   useEffect(() => {
     if (isStill) return;
     loop.start();
@@ -36,7 +36,7 @@ export const useFlight = ({ easing = Easing.out(Easing.quad), delay, ...flight }
 /** Lets something rise to its place from below. */
 export const useRise = () => {
   const [value] = useState(() => new Animated.Value(0));
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   useEffect(() => {
     const common = { toValue: 1, useNativeDriver: !isWebPlatform };
     const rise = isStill

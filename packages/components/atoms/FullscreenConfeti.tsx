@@ -1,4 +1,4 @@
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -15,7 +15,7 @@ export const FullscreenConfeti = ({ depth }: { /** As deep as the window. */ dep
   const { width } = window;
   const height = depth ?? window.height;
   const duration = FALL_MS * (height / window.height);
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (isStill) return;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useShortcut } from '@talkvane/components';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
@@ -41,7 +41,7 @@ export const ContinueButton = ({
 }: ContinueButtonProps) => {
   const colors = useColors();
   const [height, setHeight] = useState(0);
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [rise] = useState(() => new Animated.Value(animated && !isStill ? 0 : 1));
   useShortcut('Enter', onPress);
 

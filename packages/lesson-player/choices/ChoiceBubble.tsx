@@ -9,7 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { hasKeyboard, isWebPlatform, useMotion } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform, useIsStill } from '@talkvane/themes';
 import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../atoms';
 import { useColors } from '../provider';
 import { useSound } from '../sound';
@@ -44,7 +44,7 @@ type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> 
 const useVerdictMotion = (status: ChoiceBubbleStatus) => {
   const [scale] = useState(() => new Animated.Value(0));
   const [shake] = useState(() => new Animated.Value(0));
-  const isStill = !useMotion().change;
+  const isStill = useIsStill();
   useEffect(() => {
     if (isStill || (status !== CORRECT && status !== INCORRECT)) return;
     const motion = status === CORRECT ? correctAnimation(scale) : incorrectAnimation(shake);

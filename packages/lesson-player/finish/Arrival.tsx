@@ -1,6 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 
 /** The slide itself comes in first. */
 const START_MS = 120;
@@ -18,7 +18,7 @@ export const Arrival = ({
   from?: number;
   style?: StyleProp<ViewStyle>;
 }>) => {
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [way] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (isStill) {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { FullscreenConfeti } from '@talkvane/components';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, ImageBackground, StyleSheet } from 'react-native';
@@ -13,7 +13,7 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { primary, secondary } = useColors();
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [[card, group, button]] = useState(() => FADES_MS.map(() => new Animated.Value(0)));
 
   useEffect(() => {

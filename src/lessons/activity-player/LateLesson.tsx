@@ -1,5 +1,5 @@
 import { LoadingState } from '@talkvane/components';
-import { corner, space } from '@talkvane/themes';
+import { corner, pageColumn, space } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonBar, ThemedContainer } from '../../ui';
@@ -22,11 +22,5 @@ export const LateLesson = ({ wayOut }: { wayOut: ReactNode }) => (
 
 const styles = StyleSheet.create({
   header: { height: 50, alignItems: 'flex-start', justifyContent: 'center' },
-  slide: {
-    width: '100%',
-    maxWidth: 720,
-    alignSelf: 'center',
-    padding: space.m,
-    gap: space.m,
-  },
+  slide: { ...pageColumn, padding: space.m, gap: space.m },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 
 type Props = { delay?: number; duration?: number; size?: number; color?: string };
 
@@ -12,7 +12,7 @@ export const AnimatedRipple = ({
   color = '#000',
 }: Props) => {
   const [progress] = useState(() => new Animated.Value(0));
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   useEffect(() => {
     if (isStill) return;
     const ripple = Animated.sequence([

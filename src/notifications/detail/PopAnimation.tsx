@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { Colors } from '../../ui';
 
 const SIZE = 160;
@@ -12,7 +12,7 @@ const LAST = 73;
 
 /** Frames of a film that runs once when its screen opens. */
 const useFrames = () => {
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [frame] = useState(() => new Animated.Value(FIRST));
   useEffect(() => {
     const film = Animated.timing(frame, {

@@ -1,4 +1,4 @@
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BodyText, Colors, useColors } from '../../ui';
@@ -7,7 +7,7 @@ import { BodyText, Colors, useColors } from '../../ui';
 export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: number }) => {
   const { width, height } = useWindowDimensions();
   const { primaryMedium } = useColors();
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [phase] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

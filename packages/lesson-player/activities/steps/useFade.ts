@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { Animated } from 'react-native';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 
 /** How visible a part of the page is, and the ways to let it go and come. */
 export const useFade = () => {
   const [opacity] = useState(() => new Animated.Value(1));
-  const isStill = !useMotion().change;
+  const isStill = useIsStill();
   return useMemo(() => {
     const fade = (toValue: number, ms: number) =>
       Animated.timing(opacity, {

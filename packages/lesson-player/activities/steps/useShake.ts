@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 import { Animated } from 'react-native';
-import { useMotion } from '@talkvane/themes';
+import { useIsStill } from '@talkvane/themes';
 import { incorrectAnimation } from '../../choices';
 
 /** Where something stands sideways that shakes after a wrong answer. */
 export const useShake = () => {
   const [value] = useState(() => new Animated.Value(0));
-  const isStill = !useMotion().change;
+  const isStill = useIsStill();
   return useMemo(
     () => ({
       offset: value.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] }),

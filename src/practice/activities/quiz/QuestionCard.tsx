@@ -1,5 +1,5 @@
 import { HtmlView } from '@talkvane/components';
-import { corner, isWebPlatform, space, useMotion } from '@talkvane/themes';
+import { corner, isWebPlatform, space, useIsStill } from '@talkvane/themes';
 import { shuffle } from '@talkvane/utils';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
@@ -13,7 +13,7 @@ type Props = { question: ArticleQuestion; markQuestionAsDone: () => void };
 /** One question, open until its right answer is found. Another question needs a card of its own. */
 export const QuestionCard = ({ question, markQuestionAsDone }: Props) => {
   const { playError } = useErrorEffect();
-  const isStill = !useMotion().enter;
+  const isStill = useIsStill();
   const [answers] = useState(() => shuffle(question.answers));
   const [selected, setSelected] = useState(-1);
   const [entry] = useState(() => new Animated.Value(isStill ? 1 : 0));
