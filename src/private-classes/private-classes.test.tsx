@@ -34,6 +34,9 @@ test('the first topic is chosen once, from a page that stays while it is loaded 
   const { place } = await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
   await screen.findByText('The job interview');
   school.plan({ service: 'courses', path: '/v1/liveclasslesson-tracks/select', delayMs: 2000 });
+  // An answer of some seconds ago would still do.
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 15_000);
   act(() => focusManager.setFocused(true));
   await waitFor(() => expect(school.planned).toEqual([]));
   fireEvent.press(screen.getByText('The job interview'));
