@@ -86,7 +86,7 @@ test('a student books the coach that the company pays for', async () => {
   const booking = page.frameLocator('iframe');
   await booking.getByText('Choose a time').waitFor();
   // The cover over a page that loads would take the press.
-  await page.getByRole('progressbar', { name: 'Talkvane' }).last().waitFor({ state: 'hidden' });
+  await page.getByRole('progressbar', { name: 'Loading' }).last().waitFor({ state: 'hidden' });
   await booking.getByRole('button', { name: '10:00' }).first().click();
   await booking.getByText('Your session is booked').waitFor();
 });

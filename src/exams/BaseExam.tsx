@@ -5,7 +5,7 @@ import { LevelTestType } from '@talkvane/shared-types';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useProfileContext } from '../session';
-import { LoadingScreen, ModalCloseButton, WebViewWithLoading } from '../ui';
+import { LatePage, ModalCloseButton, WebViewWithLoading } from '../ui';
 import { LearnositySuccessUrl } from './success-urls';
 import { useConfirmDialog } from './useConfirmDialog';
 import { useLevelTests } from './useLevelTests';
@@ -83,7 +83,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
     [queries, contactId],
   );
 
-  if (!url) return <LoadingScreen />;
+  if (!url) return <LatePage />;
   return (
     <WebViewWithLoading
       url={url}

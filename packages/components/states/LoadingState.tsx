@@ -4,14 +4,27 @@ import { useTranslation } from 'react-i18next';
 
 const PATIENCE_MS = 200;
 
-/** A skeleton in the shape of what comes; what comes at once never flickers. */
+/** How many are seen now. */
+let seen = 0;
+
+/**
+ * A skeleton in the shape of what comes; what comes at once never flickers. One that takes over from
+ * another, as the page's answers do from its code, shows at once: the student has waited already.
+ */
 export const LoadingState = ({ children }: { children: ReactNode }) => {
   const { t } = useTranslation();
-  const [isLate, setIsLate] = useState(false);
+  const [isLate, setIsLate] = useState(() => seen > 0);
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
+  useEffect(() => {
+    if (!isLate) return;
+    seen += 1;
+    return () => {
+      seen -= 1;
+    };
+  }, [isLate]);
   if (!isLate) return null;
   return (
     <View accessible accessibilityRole="progressbar" aria-label={t('vtapp.kit.loading')} aria-busy>

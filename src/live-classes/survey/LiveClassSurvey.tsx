@@ -5,7 +5,7 @@ import { log, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { ReferralBanner, useReferralProgram } from '../../referral';
-import { ActionButton, BodyText, Heading, LoadingScreen, ThemedContainer } from '../../ui';
+import { ActionButton, BodyText, Heading, LatePage, ThemedContainer } from '../../ui';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
 import { useNotificationApi } from '../../notifications/useNotificationApi';
 import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
@@ -86,7 +86,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
     else close();
   });
 
-  if (!survey.data || !questions.data) return <LoadingScreen />;
+  if (!survey.data || !questions.data) return <LatePage />;
   return (
     <ThemedContainer safeArea>
       <ScrollView contentContainerStyle={styles.content}>

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
-import { BodyText, FailedPage, LoadingScreen, ModalButton } from '../../ui';
+import { BodyText, FailedPage, LatePage, ModalButton } from '../../ui';
 import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
@@ -74,7 +74,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     });
   }, [navigation, header, headerShown, deleteNotification, t]);
 
-  if (isLoading) return <LoadingScreen />;
+  if (isLoading) return <LatePage />;
   if (!notification) {
     return (
       <FailedPage

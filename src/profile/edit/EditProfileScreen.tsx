@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useProfileContext } from '../../session';
-import { LoadingScreen } from '../../ui';
+import { LatePage } from '../../ui';
 import { EditProfileForm } from './EditProfileForm';
 import { FormPage } from './FormPage';
 
@@ -14,7 +14,7 @@ export const EditProfileScreen = () => {
     setTimeout(setUpToDate, 0, true);
   });
   useEffect(() => void update(), []);
-  if (!isUpToDate) return <LoadingScreen />;
+  if (!isUpToDate) return <LatePage />;
   return (
     <FormPage>
       <EditProfileForm />

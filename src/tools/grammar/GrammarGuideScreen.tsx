@@ -10,7 +10,8 @@ import { useFetchPromise } from '../../session';
 import {
   EmptyState,
   FailedState,
-  LoadingScreen,
+  LoadingState,
+  SkeletonBar,
   ThemedContainer,
   useColors,
   useTextInput,
@@ -33,6 +34,14 @@ const useGrammarGuideApi = () => {
   };
 };
 
+const LateTopics = () => (
+  <LoadingState>
+    {(['60%', '45%', '55%', '40%', '65%', '50%'] as const).map((width) => (
+      <SkeletonBar key={width} width={width} height={20} style={styles.late} />
+    ))}
+  </LoadingState>
+);
+
 export const GrammarGuideScreen = ({
   navigation,
 }: NativeStackScreenProps<GrammarGuideParams, 'Index'>) => {
@@ -52,7 +61,7 @@ export const GrammarGuideScreen = ({
     });
 
   const nothing = () => {
-    if (loading) return <LoadingScreen />;
+    if (loading) return <LateTopics />;
     if (error) return <FailedState onRetry={() => load()} />;
     return <EmptyState title={t('vtapp.tools.noTopics')} />;
   };
@@ -101,5 +110,6 @@ const styles = StyleSheet.create({
     minHeight: 52,
     borderBottomWidth: 1,
   },
+  late: { marginVertical: space.m },
   list: { ...pageColumn, paddingHorizontal: space.m },
 });

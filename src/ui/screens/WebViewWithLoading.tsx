@@ -5,7 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { ThemedContainer } from '../look/ThemedContainer';
 import { ErrorScreen } from './ErrorScreen';
 import { FailedPage } from './FailedPage';
-import { LoadingScreen } from './LoadingScreen';
+import { LatePage } from './LatePage';
 
 type Props = Omit<WebViewProps, 'source'> & {
   url?: string;
@@ -42,7 +42,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
       />
       {loading && (
         <View style={styles.cover}>
-          <LoadingScreen />
+          <LatePage />
         </View>
       )}
     </ThemedContainer>

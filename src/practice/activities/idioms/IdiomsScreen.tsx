@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import { useFetchPromise } from '../../../session';
-import { LoadingScreen, ThemedContainer } from '../../../ui';
+import { LatePage, ThemedContainer } from '../../../ui';
 import { ActivityErrorScreen } from '../../../ui/activity';
 import { contentNameOf, contentPath, readIdioms, type PracticeItem } from '../content';
 import { CompletedActivity } from '../quiz/CompletedViews';
@@ -39,7 +39,7 @@ export const IdiomsScreen = ({ navigation, route }: Props) => {
   }, [item, load]);
 
   if (error) return <ActivityErrorScreen />;
-  if (!data) return <LoadingScreen />;
+  if (!data) return <LatePage />;
   return (
     <ThemedContainer safeArea>
       {isOver ? (

@@ -7,7 +7,7 @@ import {
   EmptyState,
   FontAwesomePro,
   Heading,
-  LoadingScreen,
+  LatePage,
   PageContent,
 } from '../../../ui';
 import { Progress } from '../../../ui/activity';
@@ -63,7 +63,7 @@ type Props = {
 };
 
 export const DailyNewsContent = ({ title, articles, finished, isLoading, openArticle }: Props) => {
-  if (isLoading || !articles) return <LoadingScreen />;
+  if (isLoading || !articles) return <LatePage />;
   return (
     <PageContent>
       <Heading level="title">{title}</Heading>
