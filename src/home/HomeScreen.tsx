@@ -1,12 +1,14 @@
 import { useScrollToTop, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { memo, useDeferredValue, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
 import { PullToRefresh, ThemedContainer } from '../ui';
+import { HOME_WIDTH } from './width';
 import type { HomeParams } from './routes';
 import { homeSections } from './sections';
+import { useAside } from './useAside';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeScroll } from './useHomeScroll';
 
@@ -27,6 +29,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
   const { isRefreshing, refresh } = useHomeRefresh();
   const { goToSection } = route.params ?? {};
   const { updateSectionY, onInactiveTicketActionPress } = useHomeScroll(scrollView, goToSection);
+  const aside = useAside();
   useScrollToTop(scrollView);
   // The first drawing is for what students see first; that may be a section below.
   const isBelowDue = useDeferredValue(true, !!goToSection);
@@ -42,9 +45,9 @@ export const HomeScreen = ({ route, navigation }: Props) => {
       <ScrollView
         ref={scrollView}
         contentContainerStyle={styles.content}
-        refreshControl={
-          <PullToRefresh isButtonBelow refreshing={isRefreshing} onRefresh={refresh} />
-        }
+        onScroll={aside.follow}
+        scrollEventThrottle={100}
+        refreshControl={<PullToRefresh hasButton refreshing={isRefreshing} onRefresh={refresh} />}
       >
         {sections.map(
           ({ Section, plan, isFarBelow }, index) =>
@@ -58,11 +61,17 @@ export const HomeScreen = ({ route, navigation }: Props) => {
             ),
         )}
       </ScrollView>
-      <ChatButton />
+      <Animated.View
+        pointerEvents="box-none"
+        onFocus={aside.comeBack}
+        style={[StyleSheet.absoluteFill, aside.style]}
+      >
+        <ChatButton />
+      </Animated.View>
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 1080, alignSelf: 'center', paddingBottom: 100 },
+  content: { width: '100%', maxWidth: HOME_WIDTH, alignSelf: 'center', paddingBottom: 100 },
 });

@@ -4,6 +4,11 @@ import { RefreshControl, type RefreshControlProps } from 'react-native';
 type Props = RefreshControlProps & {
   /** For pages where the browser's button would cover what stands at the top right. */
   isButtonBelow?: boolean;
+  /** The page has a `RefreshButton` of its own. */
+  hasButton?: boolean;
 };
+
+/** For a mouse, which can't pull. */
+export const RefreshButton: ComponentType<{ onPress: () => void }> = () => null;
 
 export const PullToRefresh: ComponentType<Props> = RefreshControl;

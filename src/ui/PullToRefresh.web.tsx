@@ -16,6 +16,8 @@ type Props = {
   refreshing: boolean;
   onRefresh?: () => void;
   isButtonBelow?: boolean;
+  /** The page has a `RefreshButton` of its own. */
+  hasButton?: boolean;
   /** The scroll view puts itself in here. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -35,13 +37,37 @@ const isAtTop = (frame: HTMLElement | null, target: EventTarget | null) => {
   return true;
 };
 
+/** A mouse can't pull. */
+export const RefreshButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  const [hasMouse] = useState(() => window.matchMedia?.('(hover: hover)').matches);
+  if (!hasMouse) return null;
+  return (
+    <View style={styles.disc}>
+      <CircleIconButton
+        name="redo"
+        size={36}
+        iconSize={15}
+        accessibilityLabel={t('vtapp.home.refresh')}
+        onPress={onPress}
+      />
+    </View>
+  );
+};
+
 /** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
-export const PullToRefresh = ({ refreshing, onRefresh, isButtonBelow, children, style }: Props) => {
+export const PullToRefresh = ({
+  refreshing,
+  onRefresh,
+  isButtonBelow,
+  hasButton,
+  children,
+  style,
+}: Props) => {
   const { t } = useTranslation();
   const frame = useRef<View>(null);
   const start = useRef<{ x: number; y: number } | null>(null);
   const [pulled, setPulled] = useState(0);
-  const [hasMouse] = useState(() => window.matchMedia?.('(hover: hover)').matches);
 
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
     const isOne = nativeEvent.touches.length === 1;
@@ -85,15 +111,9 @@ export const PullToRefresh = ({ refreshing, onRefresh, isButtonBelow, children, 
           <ActivityIndicator color={Colors.primary} />
         </View>
       )}
-      {hasMouse && !refreshing && onRefresh && (
+      {!hasButton && !refreshing && onRefresh && (
         <View style={[styles.button, isButtonBelow ? styles.below : styles.above]}>
-          <CircleIconButton
-            name="redo"
-            size={36}
-            iconSize={15}
-            accessibilityLabel={t('vtapp.home.refresh')}
-            onPress={onRefresh}
-          />
+          <RefreshButton onPress={onRefresh} />
         </View>
       )}
     </View>
@@ -111,12 +131,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   // The button lets through what lies under it.
-  button: {
-    ...shadow.card,
-    position: 'absolute',
-    borderRadius: corner.pill,
-    backgroundColor: Colors.background,
-  },
+  disc: { ...shadow.card, borderRadius: corner.pill, backgroundColor: Colors.background },
+  button: { position: 'absolute' },
   above: { top: 8, right: 16 },
   below: { bottom: 16, left: 16 },
 });

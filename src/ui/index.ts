@@ -24,7 +24,7 @@ export { CardText, ModalCard } from './dialogs/ModalCard';
 export { ModalCloseButton } from './dialogs/ModalCloseButton';
 export { ModalLeftArrowButton } from './dialogs/ModalLeftArrowButton';
 export { PopupNotification, type PopupNotificationProps } from './dialogs/PopupNotification';
-export { PullToRefresh } from './PullToRefresh';
+export { PullToRefresh, RefreshButton } from './PullToRefresh';
 export { PureButton } from './PureButton';
 export { SkeletonBar } from './SkeletonBar';
 export { SpringIn } from './SpringIn';

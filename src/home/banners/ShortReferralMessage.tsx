@@ -1,13 +1,13 @@
 import { Icon } from '@talkvane/components';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BodyText, Colors, useColors } from '../../ui';
+import { bandOf, BodyText, Colors, useColors } from '../../ui';
 
 export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
   const { primaryAquaBlue, secondaryPacificBlueDark } = useColors();
   return (
-    <View style={[styles.strip, { backgroundColor: primaryAquaBlue }]}>
+    <View style={[styles.strip, bandOf(primaryAquaBlue)]}>
       <Pressable accessibilityRole="button" onPress={onActionPress} style={styles.row}>
         <Icon name="comment-dollar" size={20} color={secondaryPacificBlueDark} />
         <BodyText size="row" color={Colors.secondaryPacificBlueDark} style={styles.text}>

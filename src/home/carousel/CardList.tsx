@@ -10,6 +10,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import { useRoomBeside } from '../width';
 
 type Props<Item> = Pick<
   FlatListProps<Item>,
@@ -30,6 +31,8 @@ type Props<Item> = Pick<
   cardCount?: number;
   /** Follows how far the row is scrolled, for what moves along. */
   scrollX?: Animated.Value;
+  /** On the home, whose wide windows have room for more cards beside its sections. */
+  reachesEdges?: boolean;
   ref?: Ref<CardListHandle>;
 };
 
@@ -45,10 +48,13 @@ export const CardList = <Item extends { id: number | string }>({
   cardWidth,
   cardCount,
   scrollX,
+  reachesEdges = false,
   ref,
   ...list
 }: Props<Item>) => {
   const { isMobile } = useDimension();
+  const room = useRoomBeside();
+  const beside = reachesEdges ? room : 0;
   const row = useRef<FlatList<Item>>(null);
   const offset = useRef(0);
   const [width, setWidth] = useState(0);
@@ -77,7 +83,7 @@ export const CardList = <Item extends { id: number | string }>({
   };
 
   // Resting places of their own count from the list's very start; a header is an edge itself.
-  const edge = list.snapToOffsets || list.ListHeaderComponent ? 0 : LIST_EDGE;
+  const edge = beside + (list.snapToOffsets || list.ListHeaderComponent ? 0 : LIST_EDGE);
   const count = cardCount ?? list.data?.length ?? 0;
   const hasArrows = !isMobile && width > 0 && count * cardWidth > width;
   return (
@@ -93,7 +99,7 @@ export const CardList = <Item extends { id: number | string }>({
           index,
         })}
         // A card that rises under the mouse stays whole.
-        style={{ marginTop: -4 }}
+        style={{ marginTop: -4, marginHorizontal: -beside }}
         contentContainerStyle={{ paddingTop: 4, paddingHorizontal: edge }}
         windowSize={5}
         showsHorizontalScrollIndicator={false}

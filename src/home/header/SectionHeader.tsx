@@ -3,7 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import type { GamificationActivityType } from '../../gamification/game';
 import { LiveClassTeacherTypeBanner } from '../../live-classes/teacher-type/LiveClassTeacherTypeBanner';
-import { Heading } from '../../ui';
+import { Heading, RefreshButton } from '../../ui';
+import { useHomeRefresh } from '../useHomeRefresh';
 import StudyBundleProgress from './StudyBundleProgress';
 
 type Progress = { title?: string; isSecondary?: boolean; taken?: number; required?: number };
@@ -16,8 +17,15 @@ type Props = {
   progressBarStyle?: StyleProp<ViewStyle>;
   /** For live classes only, which tell whether the kind of teacher can be changed. */
   showTeacherTypeBanner?: boolean;
+  /** Of the home's first section. */
+  hasRefresh?: boolean;
   /** The kind of activity whose points end the header. */
   gamificationPointsType?: GamificationActivityType | '';
+};
+
+const RefreshHome = () => {
+  const { isRefreshing, refresh } = useHomeRefresh();
+  return isRefreshing ? null : <RefreshButton onPress={refresh} />;
 };
 
 /** What every section of the home opens with. */
@@ -27,13 +35,17 @@ export const SectionHeader = memo(function SectionHeader({
   style,
   progressBarStyle,
   showTeacherTypeBanner = false,
+  hasRefresh = false,
   gamificationPointsType,
 }: Props) {
   return (
     <View style={[styles.block, style]}>
-      <Heading level="title" aria-level={2} style={styles.title}>
-        {title}
-      </Heading>
+      <View style={styles.head}>
+        <Heading level="title" aria-level={2} style={styles.title}>
+          {title}
+        </Heading>
+        {hasRefresh && <RefreshHome />}
+      </View>
       {showTeacherTypeBanner && <LiveClassTeacherTypeBanner />}
       {[progress].flat().map((row, index) => (
         <StudyBundleProgress
@@ -55,7 +67,8 @@ export const SectionHeader = memo(function SectionHeader({
 
 const styles = StyleSheet.create({
   block: { paddingTop: 10 },
-  title: { marginVertical: 8, marginHorizontal: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 16 },
+  title: { flex: 1, marginVertical: 8 },
   row: { marginHorizontal: 16, marginBottom: 14 },
   points: { marginHorizontal: 16 },
 });

@@ -52,6 +52,7 @@ export default function LessonCarousel({ decelerationRate = 'normal' }: Props) {
     <>
       <GamificationPoints type="COMPLETE_LESSON" containerStyle={styles.points} />
       <CardList
+        reachesEdges
         data={lessons}
         renderItem={drawLesson}
         cardWidth={CARD_WIDTH}

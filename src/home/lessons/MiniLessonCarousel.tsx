@@ -82,6 +82,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         </BodyText>
       </View>
       <CardList
+        reachesEdges
         ref={list}
         data={lessons}
         renderItem={drawLesson}

@@ -76,6 +76,7 @@ export const LiveClassRevampCarousel = () => {
       <View style={styles.row}>
         <CardList
           ref={row}
+          reachesEdges
           data={groupClasses}
           renderItem={drawClass}
           cardWidth={cardWidth}

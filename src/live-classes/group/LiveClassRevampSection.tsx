@@ -22,7 +22,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   if (isNew) {
     return (
       <>
-        <SectionHeader title={title} />
+        <SectionHeader title={title} hasRefresh />
         <LiveClassOnboarding />
       </>
     );
@@ -31,6 +31,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
     <>
       <SectionHeader
         title={title}
+        hasRefresh
         showTeacherTypeBanner
         progress={progress}
         gamificationPointsType={GamificationActivityType.COMPLETE_GROUP_CLASS}

@@ -8,7 +8,11 @@ export const LegacyLiveClassSection = () => {
   const { t } = useTranslation();
   return (
     <>
-      <SectionHeader title={t('studybundle.liveClasses.title')} progress={useClassProgress()} />
+      <SectionHeader
+        hasRefresh
+        title={t('studybundle.liveClasses.title')}
+        progress={useClassProgress()}
+      />
       <LiveClassCarousel />
     </>
   );

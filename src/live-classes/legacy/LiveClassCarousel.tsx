@@ -56,6 +56,7 @@ export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'f
         <GamificationPoints type={GamificationActivityType.COMPLETE_GROUP_CLASS} />
       </View>
       <CardList
+        reachesEdges
         data={liveClasses}
         renderItem={drawClass}
         cardWidth={CARD_PLACE}

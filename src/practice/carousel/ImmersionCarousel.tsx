@@ -87,7 +87,7 @@ export const ImmersionCarousel = ({
   if (isAllDone) {
     return (
       <View>
-        {titleLine}
+        <View style={styles.head}>{titleLine}</View>
         <View style={styles.done}>
           <BlobPlaceholder text={t('vtapp.practice.allDone')} minHeight={200} />
         </View>
@@ -97,7 +97,7 @@ export const ImmersionCarousel = ({
   if (!items.length) {
     return (
       <View>
-        {titleLine}
+        <View style={styles.head}>{titleLine}</View>
         <BodyText size="section" color={color} centred style={styles.none}>
           {t('vtapp.practice.none')}
         </BodyText>
@@ -121,15 +121,18 @@ export const ImmersionCarousel = ({
   );
   return (
     <View>
-      {titleLine}
-      {gamificationCompletionType && (
-        <GamificationPoints
-          type={gamificationCompletionType}
-          description={gamificationPointDescription}
-          containerStyle={styles.points}
-        />
-      )}
+      <View style={styles.head}>
+        {titleLine}
+        {gamificationCompletionType && (
+          <GamificationPoints
+            type={gamificationCompletionType}
+            description={gamificationPointDescription}
+            containerStyle={styles.points}
+          />
+        )}
+      </View>
       <CardList
+        reachesEdges
         data={items}
         renderItem={itemToRender ?? drawCard}
         cardWidth={CARD_WIDTH}
@@ -145,8 +148,16 @@ export const ImmersionCarousel = ({
 };
 
 const styles = StyleSheet.create({
-  title: { marginVertical: 10, paddingHorizontal: 15 },
-  points: { marginHorizontal: 15 },
+  // The points stand beside the title, or below a long one.
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 15,
+    marginHorizontal: 15,
+  },
+  title: { marginVertical: 10 },
+  points: { marginBottom: 0 },
   done: { padding: 5 },
   none: { marginVertical: 60 },
 });

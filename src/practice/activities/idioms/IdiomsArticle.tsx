@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   page: { gap: space.m },
   picture: {
     width: '100%',
-    maxHeight: 320,
+    maxHeight: 400,
     aspectRatio: 1.5,
     borderRadius: 14,
     backgroundColor: Colors.primaryLight,

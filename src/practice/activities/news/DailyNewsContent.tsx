@@ -17,16 +17,19 @@ import type { Article } from '../content';
 const ArticleCard = ({
   article,
   isFinished,
+  isOnly,
   onPress,
 }: {
   article: Article;
+  /** Alone on the page it shows more of its picture. */
+  isOnly: boolean;
   isFinished: boolean;
   onPress: () => void;
 }) => {
   const { config } = useConfigContext();
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.card}>
-      <View style={styles.cover}>
+      <View style={[styles.cover, isOnly && styles.large]}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
           style={styles.picture}
@@ -76,6 +79,7 @@ export const DailyNewsContent = ({ title, articles, finished, isLoading, openArt
           <ArticleCard
             key={index}
             article={article}
+            isOnly={articles.length === 1}
             isFinished={finished.includes(index)}
             onPress={() => openArticle(article, index)}
           />
@@ -95,6 +99,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.primaryLight,
   },
+  large: { aspectRatio: 1.5 },
   picture: { width: '100%', height: '100%' },
   veil: {
     ...StyleSheet.absoluteFill,
