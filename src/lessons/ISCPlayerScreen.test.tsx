@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { ActivityPlayerProps } from './activity-player';
@@ -21,7 +22,11 @@ const open = () => {
   };
   const route = { params: { item: { id: 9001 }, reportActivityProgress } };
   const props = { navigation, route } as unknown as ComponentProps<typeof ISCPlayerScreen>;
-  render(<ISCPlayerScreen {...props} />);
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <ISCPlayerScreen {...props} />
+    </QueryClientProvider>,
+  );
   const [player] = mockPlayer.mock.lastCall!;
   return { player, reports: reportActivityProgress.mock.calls, close: () => act(close) };
 };

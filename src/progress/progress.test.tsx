@@ -107,6 +107,6 @@ test.each([
 test('without a certificate there is no link to copy, and the student learns it', async () => {
   await openApp({ as: 'maria', at: [RootRoute.CERTIFICATES], params: { level: 5 } });
   await press('button', 'Copy link');
-  await screen.findByText(/try again/i);
+  await screen.findByText(/That didn.t work/);
   expect(Clipboard.setStringAsync).not.toHaveBeenCalled();
 });

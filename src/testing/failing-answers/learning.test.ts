@@ -13,6 +13,10 @@ const askForTokenAnew: Step = async ({ queries }) => {
   void queries.resetQueries({ queryKey: ['ectoken'] });
 };
 
+/** The home has asked for them a moment ago. */
+const forgetPrivateClasses: Step = async ({ queries }) =>
+  queries.removeQueries({ predicate: ({ queryKey }) => /private/i.test(`${queryKey[0]}`) });
+
 /** Their forms stay as they were. */
 const staff = { as: 'tessa', spared: /^/ };
 
@@ -69,6 +73,7 @@ testLines(
       works: /Present yourself/,
     },
     "the student's private classes": {
+      reach: forgetPrivateClasses,
       step: open([RootRoute.ACTIVITIES, ActivitiesRoute.PRIVATE_CLASSES_LESSONS]),
       works: 'Feedback',
     },
