@@ -1,6 +1,6 @@
 import { ArrowDivider, Loading, VTText } from '@talkvane/components';
 import { useLiveClassFeedbackByUUID } from '@talkvane/hooks';
-import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { corner, secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { dateArrayToString } from '@talkvane/utils';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -69,7 +69,12 @@ const styles = StyleSheet.create({
   box: { flexShrink: 1 },
   band: { padding: space.l, gap: space.s },
   // The window's close button lies in the corner.
-  split: { flexDirection: 'row', alignItems: 'flex-end', paddingRight: 50 },
+  split: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingRight: 50,
+    borderRadius: corner.card,
+  },
   left: { maxWidth: '75%' },
   right: { flex: 1, textAlign: 'right' },
   body: { padding: space.l, paddingBottom: space.xl },

@@ -1,4 +1,4 @@
-import { pageColumn } from '@talkvane/themes';
+import { pageColumn, space, useDimension } from '@talkvane/themes';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { PCReceivedFeedback } from '@talkvane/private-classes';
@@ -11,6 +11,7 @@ export const PrivateClassFeedback = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { showToast } = useToastMessage();
+  const { isMobile } = useDimension();
   const { feedbackUUID } =
     useRoute<RouteProp<PrivateClassesParams, 'PrivateClassFeedback'>>().params;
   const isInFront = useIsFocused();
@@ -21,7 +22,7 @@ export const PrivateClassFeedback = () => {
     navigation.goBack();
   }, [isInFront, navigation, showToast, t]);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={[styles.page, !isMobile && styles.wide]}>
       <PCReceivedFeedback feedbackUUID={feedbackUUID} onClose={close} />
     </ScrollView>
   );
@@ -29,4 +30,5 @@ export const PrivateClassFeedback = () => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, ...pageColumn },
+  wide: { paddingTop: space.l },
 });

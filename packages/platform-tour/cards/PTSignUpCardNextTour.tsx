@@ -21,7 +21,12 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
   if (isLoadingNextPlatformTour) return null;
 
   const line = (text: string) => (
-    <VTText fontSize={18} fontType="bold" color={color.white}>
+    <VTText
+      fontSize={18}
+      fontType="bold"
+      textAlign={isMediumSize ? 'center' : undefined}
+      color={color.white}
+    >
       {text}
     </VTText>
   );
