@@ -104,7 +104,7 @@ export const speechPage = ({ id, title, sentences }: Exercise) =>
         li {
           border: 2px solid #e3e9f4;
           border-radius: 20px;
-          padding: 20px;
+          padding: 20px 20px 14px;
           margin-bottom: 15px;
         }
         li.said {
@@ -120,9 +120,10 @@ export const speechPage = ({ id, title, sentences }: Exercise) =>
         }
         output {
           display: block;
-          min-height: 24px;
-          margin-top: 10px;
           color: #444;
+        }
+        output:not(:empty) {
+          margin: 10px 0 6px;
         }
       </style>
       <main>
