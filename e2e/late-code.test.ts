@@ -92,10 +92,11 @@ test('practice that was lost on the way comes with the connection', async () => 
   const practice = '**/courses/immersions*';
   const page = await openAs('maria');
   await page.route(practice, (route) => route.abort());
+  const isLost = page.waitForEvent('requestfailed', (request) => /IDIOMS/.test(request.url()));
   await page.reload();
   await page.getByText('Practice', { exact: true }).waitFor();
   const card = page.getByRole('button', { name: /A piece of cake/ });
-  await page.waitForLoadState('networkidle');
+  await isLost;
   assert.equal(await card.count(), 0);
   await page.unroute(practice);
   await page.context().setOffline(true);
