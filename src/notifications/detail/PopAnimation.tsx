@@ -4,7 +4,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { Colors } from '../../ui';
 
-const SIZE = 160;
+const SIZE = 140;
 const INK = '#1B2340';
 const FRAMES_PER_SECOND = 30;
 const FIRST = 20;
@@ -33,8 +33,8 @@ const PopAnimation = ({ children }: { children: ReactNode }) => {
   const through = (inputRange: number[], outputRange: number[]) =>
     frame.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   const dot = [
-    { translateX: through([34, 46], [0, 61]) },
-    { translateY: through([34, 46], [0, -58]) },
+    { translateX: through([34, 46], [0, 53]) },
+    { translateY: through([34, 46], [0, -51]) },
     { scale: through([20, 30, 34, 46, 52, 58], [0, 1.15, 1, 0.22, 0.3, 0.26]) },
   ];
   const picture = [
