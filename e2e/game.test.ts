@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { award } from '../school/game';
-import { startSchool } from './harness';
+import { leaveAndReturn, startSchool } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -29,7 +29,7 @@ test('the board opens at the student’s row, and follows it when points come in
   // Points that were earned elsewhere are there when the student returns to the app.
   const { prod } = school.world;
   award(prod, prod.students[0], 'COMPLETE_LEVEL');
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await leaveAndReturn(page);
   await page.getByText('01', { exact: true }).waitFor();
   await page.getByRole('button', { name: '2,040' }).waitFor();
   const now = await ownRowTop(page);

@@ -128,6 +128,15 @@ export const allowClipboard = async (page: Page) => {
   if (!isFirefox) await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
 };
 
+/** The student looks at another tab, and comes back. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    }
+  });
+
 /** Slides, panels and lists stand still before they move; only then a press may miss. */
 export const rest = async (place: Locator) => {
   let last, now;

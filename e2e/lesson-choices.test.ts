@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { DESKTOP, PHONE, startSchool } from './harness';
+import { DESKTOP, leaveAndReturn, PHONE, startSchool } from './harness';
 
 const { school, openAs } = startSchool();
 const lesson = 2023;
@@ -57,11 +57,8 @@ test('a lesson stays as it is while the student looks at another tab', async () 
   const other = await page.context().newPage();
   await other.bringToFront();
   await page.bringToFront();
-  await page.evaluate(() => {
-    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
-    window.dispatchEvent(new Event('focus'));
-    window.dispatchEvent(new Event('online'));
-  });
+  await leaveAndReturn(page);
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await page.waitForTimeout(1500);
   await shows(page, 'What fruit do they have?');
 });

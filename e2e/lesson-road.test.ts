@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startSchool } from './harness';
+import { leaveAndReturn, startSchool } from './harness';
 
 const { school, openAs } = startSchool();
 const webapp = '/lp2-kravel-webapp';
@@ -124,7 +124,7 @@ test('a lesson open at its last slide is left to its tab, until that closes', as
 
   await page.close();
   // As on each return of the student.
-  await other.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await leaveAndReturn(other);
   await arrives(finished(2023));
 });
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { checkAccess, openTabsLikeSafari, PASSWORD, startSchool } from './harness';
+import { checkAccess, leaveAndReturn, openTabsLikeSafari, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
 const MINUTE = 60_000;
@@ -126,7 +126,7 @@ test('the week opens by day, is asked for once, and tells when there is nothing'
   const day = 24 * 60 * MINUTE;
   school.clockOffset += day;
   await page.clock.fastForward(day);
-  await page.evaluate(() => dispatchEvent(new Event('visibilitychange')));
+  await leaveAndReturn(page);
   await page.getByText('Tuesday 5').first().waitFor();
   await page.getByText('Monday 4').first().waitFor({ state: 'detached' });
 });

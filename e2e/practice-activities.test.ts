@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool, until } from './harness';
+import { leaveAndReturn, PASSWORD, startSchool, until } from './harness';
 
 const { school, open, openAs } = startSchool();
 
@@ -75,7 +75,7 @@ test('an expression counts also when the app is closed instead, and while a serv
   await again.goto('http://localhost:4700/');
   await until(() => reports().length === 1);
   await again.getByRole('button', { name: /Under the weather/ }).waitFor();
-  await again.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await leaveAndReturn(again);
   await again.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   const told = reports().map(({ statusId, course }) => `${statusId} ${course.id}`);
   assert.deepEqual(told, ['2 9202', '2 9202']);

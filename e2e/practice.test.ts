@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startSchool } from './harness';
+import { leaveAndReturn, startSchool } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -155,7 +155,7 @@ test('a video opens as soon as its provider knows the student, and counts when i
   );
   await player.getByRole('button', { name: 'Done' }).click();
   await failure;
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await leaveAndReturn(page);
   await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   await card.waitFor({ state: 'detached' });
   assert.equal(school.world.prod.practice.get('1001/11001'), 'COMPLETE');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { leaveAndReturn, PASSWORD, startSchool } from './harness';
 
 const { school, open, openGallery } = startSchool();
 const DAY = 24 * 60 * 60 * 1000;
@@ -14,14 +14,6 @@ const signIn = async (page: Page, username: string, password = PASSWORD) => {
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const logIn = (page: Page) => page.getByRole('button', { name: 'Log in' });
 
-/** The student turns to another page and returns. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 const requests = (path: string) => school.arrivals.filter((arrival) => arrival.path.endsWith(path));
 const arrives = async (path: string) => {
   for (let i = 0; i < 100 && !requests(path).length; i++) {
