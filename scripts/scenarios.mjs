@@ -59,7 +59,7 @@ run({ files: workers, concurrency })
   })
   .compose(spec)
   .on('end', () => {
-    if (!hasFirefox)
-      console.log('Firefox was not tried: install it, or say in FIREFOX_PATH where it is.');
+    for (const name of ['FIREFOX_PATH', 'WEBKIT_DRIVER_PATH'])
+      if (!process.env[name]) console.log(`Not tried: the browser that ${name} would name.`);
   })
   .pipe(process.stdout);

@@ -45,12 +45,16 @@ const which = (name) => {
 };
 
 /** Where a browser is; installed where we may. */
-const findBrowser = (setting, names, debianPackage) => {
+const findBrowser = (setting, names, ...debianPackages) => {
   const find = () => process.env[setting] || names.map(which).find(Boolean);
   const found = find();
   if (found || process.getuid?.() !== 0 || !which('apt-get')) return found;
-  execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit' });
-  execFileSync('apt-get', ['install', '-y', '-q', debianPackage], { stdio: 'inherit' });
+  try {
+    execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit' });
+    execFileSync('apt-get', ['install', '-y', '-q', ...debianPackages], { stdio: 'inherit' });
+  } catch (error) {
+    console.error(error.message);
+  }
   return find();
 };
 
@@ -65,9 +69,11 @@ export const findChromium = () => {
   process.exit(1);
 };
 
-/** The browser that some of them run in as well, if it can be had. */
+/** The browsers that some of them run in as well, if they can be had. */
 export const findFirefox = () =>
   findBrowser('FIREFOX_PATH', ['firefox-esr', 'firefox'], 'firefox-esr');
+export const findWebKit = () =>
+  findBrowser('WEBKIT_DRIVER_PATH', ['WebKitWebDriver'], 'webkit2gtk-driver', 'xvfb');
 
 /**
  * By default a module reads each import anew, through a getter, in case the export changes later. None

@@ -1,9 +1,13 @@
-import { build, findChromium, findFirefox, installPackages, run } from './setup.mjs';
+import { build, findChromium, findFirefox, findWebKit, installPackages, run } from './setup.mjs';
 
 // Always the local school, whatever school a `.env` names.
 process.env.EXPO_NO_DOTENV = '1';
 installPackages();
-const browsers = { CHROMIUM_PATH: findChromium(), FIREFOX_PATH: findFirefox() ?? '' };
+const browsers = {
+  CHROMIUM_PATH: findChromium(),
+  FIREFOX_PATH: findFirefox() ?? '',
+  WEBKIT_DRIVER_PATH: findWebKit() ?? '',
+};
 run('npx', ['jest']);
 build('web');
 build('gallery');
