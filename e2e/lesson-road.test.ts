@@ -123,7 +123,8 @@ test('a lesson open at its last slide is left to its tab, until that closes', as
   assert.deepEqual(reports(), []);
 
   await page.close();
-  // As on each return of the student.
+  // The browser takes a moment to notice; a later return, or the next minute, would do as well.
+  await other.waitForTimeout(1000);
   await leaveAndReturn(other);
   await arrives(finished(2023));
 });

@@ -141,7 +141,7 @@ test('a student joins a class from its notification', async () => {
     page.context().waitForEvent('page'),
     page.getByRole('button', { name: 'Join the class' }).last().click(),
   ]);
-  assert.match(meeting.url(), new RegExp(`/j/${classId}`));
+  await meeting.waitForURL(new RegExp(`/j/${classId}`));
   await row(page, 'Live classes').waitFor();
 
   // A link leads past the home, which follows the classes.
