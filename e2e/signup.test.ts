@@ -62,6 +62,8 @@ test('the school greets newcomers where it offers free access, also over a slow 
 test('a beginner signs up and ends among the lessons, whatever fails on the way', async () => {
   const page = await openAtPhone();
   await checkAccess(page);
+  // What follows the first screen comes a second later; nobody types a number before that.
+  await page.waitForTimeout(2000);
   // A new version of the app takes the place of the old one's scripts.
   const scripts = '**/js/web/*.js';
   await page.route(scripts, (route) => route.fulfill({ status: 404 }));
