@@ -36,6 +36,19 @@ test('the board opens at the student’s row, and follows it when points come in
   assert.ok(now >= 0 && now < 10, `the row lies at ${now}`);
 });
 
+test('the board of whoever is among the last begins with a whole row, too', async () => {
+  school.world.prod.games.students.get(1001)!.weekPoints = 0;
+  const page = await openGame('maria');
+  await board(page).getByText('24', { exact: true }).waitFor();
+  const shown = await board(page).locator('xpath=../..').boundingBox();
+  const rows = await board(page).getByRole('listitem').all();
+  const tops = await Promise.all(rows.map(async (row) => (await row.boundingBox())!.y - shown!.y));
+  assert.ok(
+    tops.some((top) => Math.abs(top) < 2),
+    `rows at ${tops.join()}`,
+  );
+});
+
 test('the weekly badge speaks English, and the student’s language on demand', async () => {
   school.world.prod.students[0].preferredLang = 'es';
   const page = await openGame('maria');

@@ -9,6 +9,7 @@ import { LeagueMemberItem } from './LeagueMemberItem';
 
 const HEIGHT = 180;
 const TOP_SPACE = 5;
+const END_SPACE = 10;
 /** Rows are drawn by blocks of this height: the one in sight, and two on either side. */
 const BLOCK = 300;
 
@@ -31,7 +32,12 @@ const placeRows = (rows: BoardRow[], fontScale: number) => {
     bottom += height;
     return { row, top, height };
   });
-  return { placed, total: bottom };
+  // At its end the list begins with a whole row, too.
+  const visible = HEIGHT - 2;
+  const lastFirst = placed.find(({ top }) => bottom - top + END_SPACE <= visible);
+  const isLong = TOP_SPACE + bottom + END_SPACE > visible;
+  const endSpace = isLong && lastFirst ? visible - (bottom - lastFirst.top) : END_SPACE;
+  return { placed, total: bottom, endSpace };
 };
 
 /** The leader board, with the student's own row in view. A long one opens as fast as a short one. */
@@ -39,7 +45,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
-  const { placed, total } = useMemo(
+  const { placed, total, endSpace } = useMemo(
     () => placeRows(boardRows(board), fontScale),
     [board, fontScale],
   );
@@ -65,7 +71,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
         onScroll={({ nativeEvent }) => setBlock(Math.floor(nativeEvent.contentOffset.y / BLOCK))}
         scrollEventThrottle={50}
         style={styles.list}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingTop: TOP_SPACE, paddingBottom: endSpace }}
       >
         <View role="list" style={{ height: total }}>
           {placed.filter(isNear).map(({ row, top, height }) => (
@@ -105,7 +111,6 @@ const styles = StyleSheet.create({
   list: { maxHeight: HEIGHT - 2 },
   // Rows go on below.
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 20, pointerEvents: 'none' },
-  content: { paddingTop: TOP_SPACE, paddingBottom: 10 },
   row: { position: 'absolute', left: 0, right: 0 },
   divider: { flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1, backgroundColor: Colors.borderAlternative },
