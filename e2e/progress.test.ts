@@ -66,3 +66,17 @@ test('an answer that did not help is rated once its reasons have arrived', async
   await page.getByLabel("This didn't help me").waitFor();
   assert.equal(await page.getByRole('button', { name: 'This helped me' }).count(), 0);
 });
+
+test('the title’s button refreshes the tab that shows', async () => {
+  const page = await openProgress();
+  const refresh = page.getByRole('button', { name: 'Refresh' }).locator('visible=true');
+  await refresh.waitFor();
+  await page.getByRole('tab', { name: 'FEEDBACK' }).click();
+  await page.getByText('To spend free time with someone').waitFor();
+  const asked = school.world.prod.feedbackRequests.find(({ response }) => response?.id === 7012);
+  asked!.response!.text = 'This has just arrived.';
+  await refresh.click();
+  await page.getByText('This has just arrived.').waitFor();
+  await page.getByRole('tab', { name: 'CERTIFICATES' }).click();
+  await refresh.waitFor({ state: 'hidden' });
+});

@@ -2,8 +2,6 @@ import type { ComponentType } from 'react';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 
 type Props = RefreshControlProps & {
-  /** For pages where the browser's button would cover what stands at the top right. */
-  isButtonBelow?: boolean;
   /** The page has a `RefreshButton` of its own. */
   hasButton?: boolean;
 };

@@ -1,6 +1,8 @@
 import { CircleIconButton } from '@talkvane/components';
-import { corner, shadow } from '@talkvane/themes';
-import { useRef, useState, type ReactNode } from 'react';
+import { corner, shadow, space } from '@talkvane/themes';
+import { useSteadyActions } from '@talkvane/utils';
+import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   ActivityIndicator,
@@ -15,7 +17,6 @@ import { Colors } from './look/palette';
 type Props = {
   refreshing: boolean;
   onRefresh?: () => void;
-  isButtonBelow?: boolean;
   /** The page has a `RefreshButton` of its own. */
   hasButton?: boolean;
   /** The scroll view puts itself in here. */
@@ -55,16 +56,32 @@ export const RefreshButton = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
+/** The button stands in the title's row, where it covers nothing. */
+const useHeaderButton = (refresh?: () => void) => {
+  const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>();
+  const actions = useSteadyActions({ refresh: () => refresh?.() });
+  // Not by useFocusEffect, which would take the next tab's button away with this one's.
+  const isOffered = useIsFocused() && !!refresh;
+  useEffect(() => {
+    if (!isOffered) return;
+    // Tabs have no header of their own.
+    let page: typeof navigation | undefined = navigation;
+    while (page && page.getState().type !== 'stack') page = page.getParent();
+    page?.setOptions({
+      headerRight: () => (
+        <View style={styles.inHeader}>
+          <RefreshButton onPress={actions.refresh} />
+        </View>
+      ),
+    });
+    return () => page?.setOptions({ headerRight: undefined });
+  }, [navigation, actions, isOffered]);
+};
+
 /** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
-export const PullToRefresh = ({
-  refreshing,
-  onRefresh,
-  isButtonBelow,
-  hasButton,
-  children,
-  style,
-}: Props) => {
+export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, style }: Props) => {
   const { t } = useTranslation();
+  useHeaderButton(hasButton || refreshing ? undefined : onRefresh);
   const frame = useRef<View>(null);
   const start = useRef<{ x: number; y: number } | null>(null);
   const [pulled, setPulled] = useState(0);
@@ -111,11 +128,6 @@ export const PullToRefresh = ({
           <ActivityIndicator color={Colors.primary} />
         </View>
       )}
-      {!hasButton && !refreshing && onRefresh && (
-        <View style={[styles.button, isButtonBelow ? styles.below : styles.above]}>
-          <RefreshButton onPress={onRefresh} />
-        </View>
-      )}
     </View>
   );
 };
@@ -130,9 +142,6 @@ const styles = StyleSheet.create({
     borderRadius: corner.pill,
     backgroundColor: Colors.background,
   },
-  // The button lets through what lies under it.
   disc: { ...shadow.card, borderRadius: corner.pill, backgroundColor: Colors.background },
-  button: { position: 'absolute' },
-  above: { top: 8, right: 16 },
-  below: { bottom: 16, left: 16 },
+  inHeader: { marginEnd: space.m },
 });

@@ -86,7 +86,7 @@ export const NotificationListScreen = () => {
           )
         }
         onEndReached={nextPage}
-        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reset} isButtonBelow />}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reset} />}
         initialNumToRender={3}
         maxToRenderPerBatch={3}
         windowSize={25}

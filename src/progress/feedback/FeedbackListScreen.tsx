@@ -22,9 +22,7 @@ export const FeedbackListScreen = () => {
     (item: FeedbackRequest) => navigate(ProgressRoute.TEACHER_FEEDBACK, { item }),
     [navigate],
   );
-  const pull = (
-    <PullToRefresh refreshing={busyWith === 'refresh'} onRefresh={refresh} isButtonBelow />
-  );
+  const pull = <PullToRefresh refreshing={busyWith === 'refresh'} onRefresh={refresh} />;
 
   if (!busyWith && !items.length) {
     return (

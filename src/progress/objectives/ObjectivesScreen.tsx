@@ -66,7 +66,7 @@ export const ObjectivesScreen = () => {
     <ScrollView
       ref={page}
       style={{ backgroundColor: Colors.background }}
-      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={pull} isButtonBelow />}
+      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={pull} />}
     >
       <Sections userProgress={userProgress} activities={activities} />
     </ScrollView>

@@ -105,8 +105,6 @@ const styles = StyleSheet.create({
   filter: {
     ...fieldText,
     paddingVertical: space.s,
-    // On a wide screen the reload button stands at the end of the line.
-    paddingRight: 60,
     minHeight: 52,
     borderBottomWidth: 1,
   },
