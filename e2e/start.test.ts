@@ -18,6 +18,20 @@ test('a signed-in student gets in when the flags are late', async () => {
   await page.getByRole('tab').first().waitFor();
 });
 
+test('a school that fails signs nobody out, and one that refuses the sign-in does', async () => {
+  const page = await openAs('maria');
+  const home = page.getByRole('tab').first();
+  await home.waitFor();
+  const profile = { service: 'profile', path: '/v1/profile/person/lite/1001', times: 2 } as const;
+  school.plan({ ...profile, status: 503 });
+  await page.reload();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await home.waitFor();
+  school.plan({ ...profile, status: 401 });
+  await page.reload();
+  await page.getByRole('button', { name: 'Log in' }).waitFor();
+});
+
 test('the next start asks for the lessons at once, and again only if others are due', async () => {
   const page = await openAs('maria');
   await page.getByText('Ordering food').first().waitFor();

@@ -27,8 +27,14 @@ export const asList = <Item>(answer: Item[]) => {
   return answer;
 };
 
+const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.status) || 0;
+
 /** An answer that another attempt would get as well; "no entry" may come from a Wi-Fi's gateway. */
 export const isRefusal = (error: unknown) => {
-  const status = (isAxiosError(error) && error.response?.status) || 0;
+  const status = statusOf(error);
   return status >= 400 && status < 500 && ![401, 403, 407, 408, 429].includes(status);
 };
+
+/** The school doesn't know this sign-in, or won't have it; trouble on the way to it passes. */
+export const isTurnedAway = (error: unknown) =>
+  isRefusal(error) || [401, 403].includes(statusOf(error));

@@ -22,6 +22,7 @@ const signedOut = {
   remoteValuesKnown: true,
   profileKnown: false,
   profileFailed: false,
+  turnedAway: false,
   betaFlagsKnown: false,
   tooOld: false,
   wasOpen: false,
@@ -41,7 +42,8 @@ test.each([
   ['a student waits for the flags', { ...signedIn, betaFlagsKnown: false }, 'loading'],
   ['the app is too old', { ...signedIn, tooOld: true }, 'update'],
   ['waiting comes before an update', { ...signedOut, tooOld: true, signInKnown: false }, 'loading'],
-  ['the profile fails', { ...signedIn, profileFailed: true }, 'sign-out'],
+  ['the profile can’t be had', { ...signedIn, profileFailed: true }, 'failed'],
+  ['the sign-in is over', { ...signedIn, profileFailed: true, turnedAway: true }, 'sign-out'],
   ['a reload leaves a lesson open', { ...signedIn, switchesKnown: false, wasOpen: true }, 'open'],
 ])('%s', (_name, state, view) => {
   expect(startUpView(state)).toBe(view);

@@ -26,6 +26,8 @@ type StartUp = {
   remoteValuesKnown: boolean;
   profileKnown: boolean;
   profileFailed: boolean;
+  /** The school answered that it doesn't know the student's sign-in. */
+  turnedAway: boolean;
   betaFlagsKnown: boolean;
   tooOld: boolean;
   /** The app stands open for this student: later reloads must not close what is on the screen. */
@@ -42,6 +44,6 @@ export const startUpView = (s: StartUp) => {
     (s.signedIn ? s.profileKnown && (s.betaFlagsKnown || s.profileFailed) : s.remoteValuesKnown);
   if (!known && !s.wasOpen) return 'loading';
   if (s.tooOld) return 'update';
-  if (s.signedIn && s.profileFailed) return 'sign-out';
+  if (s.signedIn && s.profileFailed) return s.turnedAway ? 'sign-out' : 'failed';
   return 'open';
 };
