@@ -70,7 +70,9 @@ test('the weekly badge speaks English, and the student’s language on demand', 
 
 test('the rules open at the section that was asked for', async () => {
   const page = await openGame('omar');
+  school.plan({ service: 'rules', path: '/*', status: 503, times: 2 });
   await page.getByRole('button', { name: 'How to earn badges' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   const rules = page.frameLocator('iframe');
   await rules.getByRole('heading', { name: 'Badges' }).waitFor();
   assert.match((await page.locator('iframe').getAttribute('src'))!, /\/EN\/index\.html#badges$/);

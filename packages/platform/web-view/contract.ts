@@ -15,8 +15,13 @@ export type WebViewProps = {
    * comes from: the view may have gone elsewhere since it opened.
    */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
-  /** Lies over a page that could not be loaded. Phones only. */
+  /** Lies over a page that could not be had; in browsers, only over one that `isReadOnly`. */
   renderError?: (reload: () => void) => ReactElement;
+  /**
+   * Opening the page twice does no harm. Browsers keep to themselves how a frame's page was answered,
+   * so it is asked for once more to learn that.
+   */
+  isReadOnly?: boolean;
   /** Takes what the page opens in a new window; without it, iPhones load that in the page's place. */
   onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void;
   originWhitelist?: string[];

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { fetchInTime } from '../patient-fetch';
 import type { WebViewProps } from './contract';
 
 export type { WebViewProps };
@@ -10,6 +11,19 @@ const addressOf = (frame: HTMLIFrameElement) => {
   } catch {
     // A browser keeps the address of another site's page to itself.
     return undefined;
+  }
+};
+
+/** False when the frame shows only that nobody answers, or that the server is out of order. */
+const canBeHad = async (address: string) => {
+  try {
+    return (await fetchInTime(address)).status < 500;
+  } catch {
+    // Some sites let nobody else read their answers. That there is one can still be told.
+    return fetch(address, { mode: 'no-cors' }).then(
+      () => true,
+      () => false,
+    );
   }
 };
 
@@ -24,10 +38,15 @@ export const WebView = ({
   onLoadStart,
   onLoadEnd,
   onMessage,
+  renderError,
+  isReadOnly,
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const handlers = useRef({ onLoadStart, onMessage });
   const shown = useRef('');
+  const answer = useRef<Promise<boolean>>(undefined);
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
 
   useEffect(() => {
     handlers.current = { onLoadStart, onMessage };
@@ -44,6 +63,10 @@ export const WebView = ({
   }, [source.uri]);
 
   useEffect(() => {
+    answer.current = isReadOnly ? canBeHad(source.uri) : undefined;
+  }, [source.uri, isReadOnly, attempt]);
+
+  useEffect(() => {
     const receive = ({ source: sender, data, origin: url }: MessageEvent) => {
       if (!frame.current || sender !== frame.current.contentWindow) return;
       if (typeof data === 'string') {
@@ -55,6 +78,7 @@ export const WebView = ({
   }, []);
 
   if (!/^https?:/i.test(source.uri)) return null;
+  if (failedAttempt === attempt && renderError) return renderError(tryAgain);
   return (
     <iframe
       ref={frame}
@@ -70,8 +94,9 @@ export const WebView = ({
       // The page may do everything but lead the app itself away.
       sandbox="allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts"
       allow="autoplay; camera; clipboard-write; fullscreen; microphone"
-      onLoad={() => {
+      onLoad={async () => {
         if (frame.current) begin(addressOf(frame.current));
+        if ((await answer.current) === false) setFailedAttempt(attempt);
         onLoadEnd?.();
       }}
     />

@@ -22,6 +22,7 @@ export const GamificationRulesScreen = () => {
 
   return (
     <WebViewWithLoading
+      isReadOnly
       title={t('pageLinks.gameRules')}
       url={rulesAddress(gamificationRulesUrl, i18n.language, params?.section)}
     />

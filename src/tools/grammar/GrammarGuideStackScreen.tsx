@@ -23,7 +23,7 @@ export const GrammarGuideStackScreen = () => {
         name={GrammarGuideRoute.GRAMMAR_GUIDE_VIEW}
         options={({ route }) => ({ title: route.params.title })}
       >
-        {({ route }) => <WebViewWithLoading {...route.params} />}
+        {({ route }) => <WebViewWithLoading isReadOnly {...route.params} />}
       </Stack.Screen>
     </Stack.Navigator>
   );

@@ -30,5 +30,5 @@ export const WebViewScreen = () => {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  return <WebViewWithLoading url={url} title={title} />;
+  return <WebViewWithLoading isReadOnly url={url} title={title} />;
 };

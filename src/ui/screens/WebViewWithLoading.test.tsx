@@ -38,3 +38,14 @@ test.each([
   expect(mockReload).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(written.map(({ mock }) => mock.calls))).not.toContain('secret');
 });
+
+test('a page that only says that its server is out of order is asked for anew', () => {
+  render(<WebViewWithLoading url="https://rules.example/" title="Rules" />);
+  const before = screen.getByLabelText('Rules');
+  fireEvent(before, 'httpError', { nativeEvent: { statusCode: 404 }, persist: () => {} });
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  fireEvent(before, 'httpError', { nativeEvent: { statusCode: 503 }, persist: () => {} });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.getByLabelText('Rules')).not.toBe(before);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});

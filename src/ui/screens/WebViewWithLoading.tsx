@@ -35,7 +35,12 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
         }}
         renderError={(reload) => (
           <View style={styles.cover}>
-            <FailedPage onRetry={reload} />
+            <FailedPage
+              onRetry={() => {
+                setLoading(true);
+                reload();
+              }}
+            />
           </View>
         )}
         {...props}
