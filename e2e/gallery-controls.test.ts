@@ -147,13 +147,15 @@ test('a hosted video plays and tells what it does', async () => {
   await page.getByText(/ended$/).waitFor();
 });
 
-test('a video that does not come is reported', async () => {
+test('a video that does not come is reported, and asked for again', async () => {
   const page = await openGallery('video');
   await page.clock.install();
   await page.getByText('No such video').click();
   await page.frameLocator('iframe').getByText('There is no such video').waitFor();
   await page.clock.fastForward(16_000);
   await page.getByText('error', { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.frameLocator('iframe').getByText('There is no such video').waitFor();
 });
 
 test('the script for phones reports what the page’s video does, or that there is none', async () => {

@@ -6,6 +6,7 @@ const page = () => screen.UNSAFE_queryByType(WebView)!;
 
 test.each([
   ['could not be loaded', ['error']],
+  ['was refused by its host', ['httpError']],
   ['lost its process a second time', ['contentProcessDidTerminate', 'renderProcessGone']],
 ])('a video that %s comes back when the student tries again', (_why, events) => {
   const onError = jest.fn();

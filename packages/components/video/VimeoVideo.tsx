@@ -44,7 +44,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       onLoadStart={pageStarts}
       onMessage={receive}
       onError={({ nativeEvent }) => fail(nativeEvent.description)}
-      onHttpError={({ nativeEvent }) => tell('error', { message: `${nativeEvent.statusCode}` })}
+      onHttpError={({ nativeEvent }) => fail(`${nativeEvent.statusCode}`)}
       onContentProcessDidTerminate={replace}
       onRenderProcessGone={replace}
     />

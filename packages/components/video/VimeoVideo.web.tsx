@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { FailedState } from '../states/FailedState';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
 /** How long the page may take to answer, as long as phones look for its video. */
@@ -26,17 +27,19 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
   const { t } = useTranslation();
   const frame = useRef<HTMLIFrameElement>(null);
   const { pageStarts, tell } = useVideoEvents(events);
+  const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
+    if (hasFailed) return;
     const page = frame.current?.contentWindow;
     const { origin } = new URL(src);
     const ask = (method: string, value?: string) =>
       page?.postMessage(JSON.stringify({ method, value }), origin);
     pageStarts();
-    const limit = setTimeout(
-      () => tell('error', { message: 'The player did not answer' }),
-      ANSWER_LIMIT,
-    );
+    const limit = setTimeout(() => {
+      tell('error', { message: 'The player did not answer' });
+      setFailed(true);
+    }, ANSWER_LIMIT);
     let listening = false;
 
     const receive = (message: MessageEvent) => {
@@ -65,8 +68,9 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       clearTimeout(limit);
       window.removeEventListener('message', receive);
     };
-  }, [src, pageStarts, tell]);
+  }, [src, hasFailed, pageStarts, tell]);
 
+  if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
   return (
     <iframe
       ref={frame}
