@@ -37,7 +37,9 @@ test('an unknown word offers near ones, and a word that is pointed to opens', as
   school.plan({ service: 'tools', path: '/v1/dictionary/definitions', status: 503 });
   await field.fill('moon');
   await field.press('Enter');
-  await page.getByRole('alert').getByText('503', { exact: true }).waitFor();
+  await button(page, 'Try again').click();
+  await page.getByText('moon', { exact: true }).waitFor();
+  assert.equal(await page.getByRole('alert').count(), 0);
 });
 
 test('a text is mended mistake by mistake; an answer to an older text changes nothing', async () => {
@@ -85,7 +87,10 @@ test('a translation that was made before shows again without a request', async (
   await page.context().setOffline(true);
   await field.fill('Good evening');
   await button(page, 'Translate').click();
-  await page.getByRole('alert').waitFor();
+  await button(page, 'Try again').waitFor();
+  await page.context().setOffline(false);
+  await button(page, 'Try again').click();
+  await page.getByRole('heading', { name: 'Buenas noches' }).waitFor();
 });
 
 test('a grammar topic opens in its page, and back leads to the list as it was', async () => {

@@ -1,16 +1,18 @@
-import { corner, space, useStyledTheme } from '@talkvane/themes';
+import { corner, useStyledTheme } from '@talkvane/themes';
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** The sheet that a tool's text is typed on. Its frame shows that the keyboard is on it. */
-export const Paper = ({ children }: { children: ReactNode }) => {
+export const Paper = ({ style, children }: Props) => {
   const { color } = useStyledTheme();
   const [hasFocus, setHasFocus] = useState(false);
   return (
     <View
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
-      style={[styles.paper, { borderColor: hasFocus ? color.primary : color.frame }]}
+      style={[styles.paper, { borderColor: hasFocus ? color.primary : color.frame }, style]}
     >
       {children}
     </View>
@@ -22,11 +24,9 @@ export const fieldOnPaper = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 const styles = StyleSheet.create({
   paper: {
-    flex: 1,
-    marginTop: space.s,
-    marginHorizontal: space.m,
     borderWidth: 1,
     borderRadius: corner.card,
+    backgroundColor: 'white',
     overflow: 'hidden',
   },
 });

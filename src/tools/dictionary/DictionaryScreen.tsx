@@ -23,7 +23,7 @@ export const DictionaryScreen = () => {
   const { definitions, fetchDefinitions } = useDictionaryApi();
   const { data, loading, error } = definitions;
 
-  const { search } = useSteadyActions({
+  const { search, retry } = useSteadyActions({
     search: async (chosen?: string) => {
       Keyboard.dismiss();
       const word = chosen || value;
@@ -33,6 +33,7 @@ export const DictionaryScreen = () => {
       onChangeText(word);
       setCurrentSearchWord(word);
     },
+    retry: () => fetchDefinitions(currentSearchWord),
   });
 
   return (
@@ -79,7 +80,12 @@ export const DictionaryScreen = () => {
           />
         </View>
       </View>
-      <DictionaryView {...definitions} search={search} currentSearchWord={currentSearchWord} />
+      <DictionaryView
+        {...definitions}
+        search={search}
+        retry={retry}
+        currentSearchWord={currentSearchWord}
+      />
     </ThemedContainer>
   );
 };

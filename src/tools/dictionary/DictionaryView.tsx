@@ -1,12 +1,11 @@
 import { Skeleton } from '@talkvane/components';
-import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space, pageColumn } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { BodyText, Colors, FontAwesomePro, FontAwesomeProSolid, Heading } from '../../ui';
+import { BodyText, Colors, FailedState, FontAwesomePro } from '../../ui';
 import { DictionaryMatches } from './DictionaryMatches';
 import { DictionaryResult } from './DictionaryResult';
 import { dictionaryResultComparator, type DictionaryWordResult } from './entry';
@@ -36,39 +35,24 @@ const DictionaryLogo = () => {
   );
 };
 
-const DictionaryError = ({ error }: { error: unknown }) => {
-  const message = error instanceof Error ? error.message : `${error}`;
-  useAnnounced(message);
-  return (
-    <View role="alert" style={styles.error}>
-      <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
-      {isAxiosError(error) && !!error.response && (
-        <Heading level="display">{`${error.response.status}`}</Heading>
-      )}
-      <BodyText color={MD2Colors.red600} style={styles.message}>
-        {message}
-      </BodyText>
-    </View>
-  );
-};
-
 type Props = {
   data: DictionaryWordResult[] | null | undefined;
   loading: boolean;
   error: unknown;
   search: (word: string) => void;
+  retry: () => void;
   /** The word of the last search that has ended. */
   currentSearchWord: string;
 };
 
-const Answer = ({ data, loading, error, search, currentSearchWord }: Props) => {
+const Answer = ({ data, loading, error, search, retry, currentSearchWord }: Props) => {
   const { t } = useTranslation();
   if (loading) return <DictionaryLoadingView />;
   if (isAxiosError(error) && error.response?.status === 404) {
     return (
       <>
         <BodyText>
-          <BodyText color={MD2Colors.red600} style={styles.message}>
+          <BodyText color={MD2Colors.red600} style={styles.unknown}>
             {currentSearchWord}
           </BodyText>{' '}
           {t('footer.tools.dictionaryWordNotFound')}
@@ -77,7 +61,7 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Props) => {
       </>
     );
   }
-  if (error) return <DictionaryError error={error} />;
+  if (error) return <FailedState onRetry={retry} />;
   const results = [...(data ?? [])].sort(dictionaryResultComparator);
   return results.map((result, index) => (
     <DictionaryResult
@@ -116,6 +100,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
-  error: { alignItems: 'center', gap: space.s },
-  message: { ...primaryFontFamily.bold, fontStyle: 'italic' },
+  unknown: { ...primaryFontFamily.bold, fontStyle: 'italic' },
 });

@@ -1,15 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { asList, asRecord } from '@talkvane/services';
-import { fieldText, pageColumn, space } from '@talkvane/themes';
+import { corner, fieldText, pageColumn, space, useStyledTheme } from '@talkvane/themes';
 import axios from 'axios';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, TextInput } from 'react-native';
+import { FlatList, StyleSheet, TextInput, View } from 'react-native';
 import { useConfigContext } from '../../config';
 import { useFetchPromise } from '../../session';
 import {
   EmptyState,
   FailedState,
+  FontAwesomePro,
   LoadingState,
   SkeletonBar,
   ThemedContainer,
@@ -18,6 +19,7 @@ import {
 } from '../../ui';
 import { PullToRefresh } from '../../ui/PullToRefresh';
 import { ListButton } from '../ListButton';
+import { fieldOnPaper, Paper } from '../Paper';
 import { filterTopics, type GrammarTopic } from './filter';
 import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
 
@@ -47,7 +49,8 @@ export const GrammarGuideScreen = ({
 }: NativeStackScreenProps<GrammarGuideParams, 'Index'>) => {
   const { t } = useTranslation();
   const { learningPlatform } = useConfigContext().config;
-  const { background, onBackground, onBackgroundGrayedOut, separatorOnBackground } = useColors();
+  const { onBackground, onBackgroundGrayedOut } = useColors();
+  const { color } = useStyledTheme();
   const [{ value = '', onChangeText }] = useTextInput('');
   const [{ data, loading, error }, load] = useFetchPromise(useGrammarGuideApi().fetch);
   useEffect(() => {
@@ -67,31 +70,28 @@ export const GrammarGuideScreen = ({
   };
   return (
     <ThemedContainer safeArea>
+      <View style={{ backgroundColor: color.lightPrimary }}>
+        <View style={styles.search}>
+          <Paper style={styles.filter}>
+            <FontAwesomePro name="search" size={16} color={onBackgroundGrayedOut} />
+            <TextInput
+              value={value}
+              onChangeText={onChangeText}
+              placeholder={t('search.buttons.search')}
+              accessibilityLabel={t('search.buttons.search')}
+              placeholderTextColor={onBackgroundGrayedOut}
+              autoCapitalize="none"
+              style={[styles.text, { color: onBackground }]}
+            />
+          </Paper>
+        </View>
+      </View>
       <FlatList
         data={filterTopics(data ?? [], value)}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (
           <ListButton title={item.topicName} action={() => goToItem(item)} />
         )}
-        ListHeaderComponent={
-          <TextInput
-            value={value}
-            onChangeText={onChangeText}
-            placeholder={t('search.buttons.search')}
-            accessibilityLabel={t('search.buttons.search')}
-            placeholderTextColor={onBackgroundGrayedOut}
-            autoCapitalize="none"
-            style={[
-              styles.filter,
-              {
-                color: onBackground,
-                borderColor: separatorOnBackground,
-                backgroundColor: background,
-              },
-            ]}
-          />
-        }
-        stickyHeaderIndices={[0]}
         ListEmptyComponent={nothing()}
         refreshControl={<PullToRefresh refreshing={loading && !!data} onRefresh={() => load()} />}
         keyboardShouldPersistTaps="handled"
@@ -102,12 +102,14 @@ export const GrammarGuideScreen = ({
 };
 
 const styles = StyleSheet.create({
+  search: { ...pageColumn, padding: space.m },
   filter: {
-    ...fieldText,
-    paddingVertical: space.s,
-    minHeight: 52,
-    borderBottomWidth: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: space.m,
+    borderRadius: corner.field,
   },
+  text: { ...fieldText, ...fieldOnPaper, flex: 1, minHeight: 48, padding: space.s },
   late: { marginVertical: space.m },
   list: { ...pageColumn, paddingHorizontal: space.m },
 });

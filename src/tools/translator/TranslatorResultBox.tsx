@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { space } from '@talkvane/themes';
+import { corner, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, theme } from '../../ui';
@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     gap: space.xs,
     paddingVertical: 15,
     paddingHorizontal: 15,
+    borderRadius: corner.card,
     backgroundColor: theme.colors.primary,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.gray,

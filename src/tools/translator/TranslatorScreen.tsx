@@ -1,10 +1,16 @@
-import { useAnnounced } from '@talkvane/platform';
-import { fieldText, isWebPlatform, space, textStyles, pageColumn } from '@talkvane/themes';
+import {
+  fieldText,
+  isWebPlatform,
+  pageColumn,
+  space,
+  textStyles,
+  useStyledTheme,
+} from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
 import { useAvailableLanguages } from '../../config';
-import { ActionButton, BodyText, Heading, TypingPage, useTextInput } from '../../ui';
+import { ActionButton, bandOf, BodyText, FailedState, TypingPage, useTextInput } from '../../ui';
 import { fieldOnPaper, Paper } from '../Paper';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
@@ -12,15 +18,12 @@ import { useTranslatorLanguages, useTranslatorQuery } from './useTranslator';
 
 export const TranslatorScreen = () => {
   const { t } = useTranslation();
+  const { color } = useStyledTheme();
   const availableLanguages = useAvailableLanguages();
   const languages = useTranslatorLanguages();
+  const { fromLanguage, toLanguage } = languages;
   const [{ value = '', onChangeText }] = useTextInput('');
-  const { data, isLoading, error, translate } = useTranslatorQuery(
-    value,
-    languages.fromLanguage,
-    languages.toLanguage,
-  );
-  useAnnounced(error?.message);
+  const { data, isLoading, error, translate } = useTranslatorQuery(value, fromLanguage, toLanguage);
   const nameOf = (wanted: string) =>
     availableLanguages?.find(({ code }) => code === wanted)?.language;
 
@@ -31,10 +34,10 @@ export const TranslatorScreen = () => {
 
   return (
     <TypingPage>
-      <View style={styles.page}>
-        <Paper>
-          <LanguageSelector {...languages} />
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={[styles.top, bandOf(color.lightPrimary)]}>
+          <Paper>
+            <LanguageSelector {...languages} />
             <TextInput
               multiline
               autoCorrect={false}
@@ -45,35 +48,37 @@ export const TranslatorScreen = () => {
               placeholderTextColor={MD2Colors.grey600}
               style={styles.field}
             />
-            {isLoading && <ActivityIndicator size="large" style={styles.waiting} />}
-            {data && (
-              <TranslatorResultBox
-                result={data.translation}
-                sourceLang={nameOf(data.sourceLang)}
-                targetLang={nameOf(data.targetLang)}
-              />
-            )}
-            {error && (
-              <View role="alert" style={styles.error}>
-                <Heading level="section">{t('alert.titleError')}</Heading>
-                <BodyText>{error.message}</BodyText>
-              </View>
-            )}
-          </ScrollView>
-        </Paper>
-        <ActionButton
-          title={t('footer.tools.translateButton')}
-          disabled={!value || isLoading}
-          onPress={translateText}
-        />
-      </View>
+          </Paper>
+        </View>
+        <View style={styles.answer}>
+          {isLoading && <ActivityIndicator size="large" />}
+          {data && (
+            <TranslatorResultBox
+              result={data.translation}
+              sourceLang={nameOf(data.sourceLang)}
+              targetLang={nameOf(data.targetLang)}
+            />
+          )}
+          {error && <FailedState title={t('alert.titleError')} onRetry={translate} />}
+          {fromLanguage === toLanguage && !data && !error && !isLoading && (
+            <BodyText centred color={color.dark2}>
+              {t('vtapp.tools.sameLanguage')}
+            </BodyText>
+          )}
+        </View>
+      </ScrollView>
+      <ActionButton
+        title={t('footer.tools.translateButton')}
+        disabled={!value || isLoading}
+        onPress={translateText}
+      />
     </TypingPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, ...pageColumn },
-  fill: { flex: 1 },
+  page: pageColumn,
+  top: { padding: space.m, paddingBottom: space.l },
   field: {
     ...(isWebPlatform ? fieldText : textStyles.aside),
     ...fieldOnPaper,
@@ -81,9 +86,6 @@ const styles = StyleSheet.create({
     padding: space.m,
     // Phones' browsers zoom into smaller writing.
     textAlignVertical: 'top',
-    borderBottomWidth: 1,
-    borderColor: MD2Colors.grey300,
   },
-  waiting: { marginTop: 15 },
-  error: { gap: space.xs, padding: space.m },
+  answer: { paddingVertical: space.l, paddingHorizontal: space.m },
 });

@@ -70,7 +70,7 @@ export const WritingScreen = () => {
   return (
     <TypingPage>
       <View style={styles.page}>
-        <Paper>
+        <Paper style={styles.paper}>
           <MarkedTextInput
             pieces={result ? markMistakes(result) : [{ text: value }]}
             onChangeText={onChangeText}
@@ -97,5 +97,6 @@ export const WritingScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...pageColumn },
+  paper: { flex: 1, marginTop: space.s, marginHorizontal: space.m },
   faultless: { textAlign: 'center', padding: space.s },
 });
