@@ -8,7 +8,7 @@ import {
 import axios from 'axios';
 import { useCallback } from 'react';
 import { useConfigContext } from '../config';
-import { useIsMiniLessonBetaTester, useLoginContext } from '../session';
+import { useIsBetaTester, useIsMiniLessonBetaTester, useLoginContext } from '../session';
 import type { CourseLesson } from './course-lesson';
 
 type Asked = {
@@ -67,11 +67,12 @@ export const useLessonsQuery = () => {
 export const useLessons = () => {
   const query = useLessonsQuery();
   const { data: lessons, error, errorUpdateCount, refetch } = useQuery(query);
-  // A failure lasts until the lessons are there, also while they are asked for once more.
-  const lessonsError = !!error || (!lessons && errorUpdateCount > 0);
+  const kind = useIsBetaTester('MINI_LESSON');
+  // A failure lasts until the answer is there, also while it is asked for once more.
+  const isKindLost = !kind.data && kind.errorUpdateCount > 0;
+  const lessonsError = !!error || isKindLost || (!lessons && errorUpdateCount > 0);
   const isKnown = query.queryFn !== skipToken;
-  const getLessons = useCallback(async () => {
-    if (isKnown) await refetch();
-  }, [isKnown, refetch]);
+  const ask = isKnown ? refetch : kind.refetch;
+  const getLessons = useCallback(async () => void (await ask()), [ask]);
   return { lessons, lessonsError, getLessons };
 };
