@@ -5,12 +5,16 @@ import Toast, {
   type ToastProps,
   type ToastRef,
 } from 'react-native-toast-message';
+import { corner, shadow } from '@talkvane/themes';
+import { StyleSheet, View } from 'react-native';
 import { signIn } from './toast';
 import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
 
 const messages: ToastConfig = {
   message: ({ props, hide }: ToastConfigParams<ToastDefaultProps>) => (
-    <ToastDefault {...props} onClose={hide} />
+    <View style={styles.place} pointerEvents="box-none">
+      <ToastDefault {...props} onClose={hide} containerStyle={[styles.box, props.containerStyle]} />
+    </View>
   ),
 };
 
@@ -45,3 +49,8 @@ export const ToastHost = ({ config, topOffset, depth }: ToastHostProps) => {
   );
   return <ToastWithHandle ref={handle} type="message" config={drawn} topOffset={topOffset} />;
 };
+
+const styles = StyleSheet.create({
+  place: { width: '100%', maxWidth: 608 },
+  box: { borderRadius: corner.field, ...shadow.raised },
+});

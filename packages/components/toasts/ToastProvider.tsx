@@ -12,6 +12,9 @@ const ToastHost = lazyPart(async () => {
   return (await import('./ToastHost')).ToastHost;
 });
 
+/** Below a page's title row, whose way back stays free. */
+const TOP = 72;
+
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };
 
 /**
@@ -32,7 +35,7 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   return (
     <ToastReach value={reach}>
       {children}
-      <ToastHost config={reach.config} topOffset={(insets?.top ?? 0) + 16} depth={reach.depth} />
+      <ToastHost config={reach.config} topOffset={(insets?.top ?? 0) + TOP} depth={reach.depth} />
     </ToastReach>
   );
 };
