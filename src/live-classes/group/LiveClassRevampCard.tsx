@@ -135,7 +135,7 @@ export const LiveClassRevampCard = ({
         <Heading level="section" aria-level={3}>
           {liveClass.title}
         </Heading>
-        <BodyText size="small" numberOfLines={3}>
+        <BodyText size="small" numberOfLines={3} style={styles.description}>
           {liveClass.description}
         </BodyText>
         <Content step={step} liveClass={liveClass} {...actions} />
@@ -167,7 +167,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#000000',
   },
-  texts: { padding: 16, gap: 4 },
+  texts: { flexGrow: 1, padding: 16, gap: 4 },
+  // What is pressed stands at one height in all cards of the row.
+  description: { flexGrow: 1 },
   loading: { paddingBottom: 16 },
   firstBar: { marginLeft: 16, marginTop: 16 },
   secondBar: { marginLeft: 16, marginTop: 10 },
