@@ -5,7 +5,7 @@ import { PushNotificationProvider } from '../notifications/PushNotificationProvi
 import { useHandleNotifications } from '../notifications/useHandleNotifications';
 import { useRegisterNotifications } from '../notifications/useRegisterNotifications';
 import { ToolsStackScreen } from '../tools/ToolsStackScreen';
-import { createPageStack, WebViewScreen } from '../ui';
+import { createPageStack, ModalLeftArrowButton, WebViewScreen } from '../ui';
 import { useFetchAhead } from './ahead/useFetchAhead';
 import { lazyScreen } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
@@ -60,6 +60,8 @@ const LiveClassesStackScreen = lazyScreen(() =>
 
 const Stack = createPageStack<RootParams>();
 const bare = { headerShown: false };
+/** Late code says what its screen is called; until then nobody should read a route's name. */
+const nameless = { title: '' };
 
 const openedNext = [ActivitiesStackScreen, LessonPlayer, ...otherTabs];
 
@@ -83,11 +85,18 @@ const letNextPushIn = (detail: RootParams['Notification']) => {
 
 /** The signed-in app: the tabs, and above them all that covers the whole screen. */
 export const RootStackScreen = () => (
-  <Stack.Navigator screenLayout={screenLayout}>
+  <Stack.Navigator screenLayout={screenLayout} screenOptions={nameless}>
     <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
     <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
     <Stack.Screen name={RootRoute.GAME_RULES} component={GamificationRulesScreen} />
-    <Stack.Screen name={RootRoute.CHAT_BOT} component={ChatBotScreen} />
+    <Stack.Screen
+      name={RootRoute.CHAT_BOT}
+      component={ChatBotScreen}
+      options={({ navigation }) => ({
+        title: 'Zorlan AI',
+        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+      })}
+    />
     <Stack.Screen name={RootRoute.ACTIVITIES} component={ActivitiesStackScreen} options={bare} />
     <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />
     <Stack.Screen

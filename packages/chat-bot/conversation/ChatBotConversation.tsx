@@ -9,7 +9,7 @@ import {
   type ListRenderItemInfo,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { BodyText } from '@talkvane/components';
+import { BodyText, Heading } from '@talkvane/components';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { ChatMessage } from '../bubbles/ChatMessage';
@@ -66,10 +66,14 @@ const useCover = (isLoading: boolean, isDrawn: boolean, isInitialConversation: b
 
 /** The tutor waits for the student's first words. */
 const Welcome = () => {
+  const { t } = useTranslation();
   const opacity = useEntrance({ delay: UNCOVER_MS, duration: 300 });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.welcome, { opacity }]}>
       <ChatAvatar image={persona} size={140} />
+      <Heading level="section" style={styles.greeting}>
+        {t('vtapp.chatbot.greeting')}
+      </Heading>
     </Animated.View>
   );
 };
@@ -123,6 +127,8 @@ const Conversation = ({
         keyboardDismissMode="interactive"
         initialNumToRender={10}
         windowSize={9}
+        // The cover comes and goes softly: only as it goes there is something below it.
+        style={isCovered && styles.covered}
       />
       {isFetchingNextPage && (
         <View style={[styles.band, { backgroundColor: color.lightPrimary }]}>
@@ -163,11 +169,15 @@ const styles = StyleSheet.create({
     marginVertical: 8,
   },
   line: { flex: 1, height: 1 },
+  covered: { opacity: 0 },
   welcome: {
     alignItems: 'center',
-    paddingTop: space.xxl,
+    justifyContent: 'center',
+    gap: space.l,
+    padding: space.l,
     overflow: 'hidden',
     pointerEvents: 'none',
   },
+  greeting: { textAlign: 'center' },
   band: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8 },
 });

@@ -2,22 +2,28 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useMotion } from '@talkvane/themes';
 
-type Props = { children: ReactNode; /** Of the notice, or 0. */ noticeHeight: number };
-
-/** Makes room for the notice at the lower edge. */
-export const ChatBotContainerAnimation = ({ children, noticeHeight }: Props) => {
+/** Room for something this high, which opens and closes without a jump. */
+export const useRoom = (height: number, delay = 0) => {
   const { enter } = useMotion();
-  const [paddingBottom] = useState(() => new Animated.Value(0));
+  const [room] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const move = Animated.timing(paddingBottom, {
-      toValue: noticeHeight,
-      delay: noticeHeight ? 200 : 0,
+    const move = Animated.timing(room, {
+      toValue: height,
+      delay: height ? delay : 0,
       duration: enter,
       useNativeDriver: false,
     });
     move.start();
     return () => move.stop();
-  }, [paddingBottom, noticeHeight, enter]);
+  }, [room, height, delay, enter]);
+  return room;
+};
+
+type Props = { children: ReactNode; /** Of the notice, or 0. */ noticeHeight: number };
+
+/** Makes room for the notice at the lower edge. */
+export const ChatBotContainerAnimation = ({ children, noticeHeight }: Props) => {
+  const paddingBottom = useRoom(noticeHeight, 200);
   return <Animated.View style={[styles.fill, { paddingBottom }]}>{children}</Animated.View>;
 };
 

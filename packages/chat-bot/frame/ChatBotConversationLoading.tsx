@@ -17,8 +17,12 @@ export const ChatBotConversationLoading = () => {
   const { color } = useStyledTheme();
   const opacity = useEntrance({ duration: 200 }, { duration: 300 });
   const [rows, setRows] = useState<ReturnType<typeof drawRows>>([]);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+  // The true input may come first: it takes the place of its bar, and the others stay as they are.
+  const [height, setHeight] = useState<number>();
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    setHeight(nativeEvent.layout.height);
     setRows(drawRows(nativeEvent.layout.height));
+  };
   const bot = { backgroundColor: color.background, gradientColor: color.light1 };
   const student = { backgroundColor: color.primary, gradientColor: color.primaryDark };
   return (
@@ -29,6 +33,7 @@ export const ChatBotConversationLoading = () => {
         StyleSheet.absoluteFill,
         styles.cover,
         { backgroundColor: color.lightPrimary, opacity },
+        !!height && { height, bottom: 'auto' },
       ]}
     >
       {rows.map(({ height, width }, index) => {

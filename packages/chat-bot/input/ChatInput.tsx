@@ -5,6 +5,7 @@ import { Textarea } from '@talkvane/components';
 import { useUnfinished } from '@talkvane/platform';
 import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
 import { useNewestMessage } from '../conversation/useChatBotConversation';
+import { useRoom } from '../frame/ChatBotContainerAnimation';
 import { ChatInputAudio } from './ChatInputAudio';
 import { ChatInputButton } from './ChatInputButton';
 import { ChatInputProvider, useChatInputContext } from './ChatInputProvider';
@@ -34,11 +35,18 @@ const useFirstHints = () => {
   }, [isDue, refetch, dispatch]);
 };
 
+/** Height of the field with one line in it. */
+const LINE = 44;
+const EDGE = 10;
+
 const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { dispatch, message, isRecording } = useChatInputContext();
-  const [popupWidth, setPopupWidth] = useState(200);
+  const [{ width: popupWidth, height }, setSize] = useState({ width: 200, height: LINE });
+  const [hintsHeight, setHintsHeight] = useState(0);
+  // Whoever looks for an answer sees the question above the hints.
+  const marginTop = useRoom(hintsHeight && hintsHeight + EDGE);
   const [opacity] = useState(() => new Animated.Value(1));
   const field = useRef<TextInput>(null);
   useFirstHints();
@@ -65,9 +73,9 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
   const write = (text: string) => setMessage(dispatch, text);
 
   return (
-    <View style={styles.bar}>
+    <Animated.View style={[styles.bar, { marginTop }]}>
       <Animated.View
-        onLayout={({ nativeEvent }) => setPopupWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         pointerEvents={isRecording ? 'none' : 'auto'}
         aria-hidden={isRecording}
         style={[styles.row, { opacity }]}
@@ -83,7 +91,13 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
           autoFocus={isWebPlatform}
           style={[styles.field, { backgroundColor: color.white, borderColor: color.border }]}
         />
-        <Hint style={styles.hint} popupMaxWidth={popupWidth} onHintPress={write} />
+        <Hint
+          style={styles.hint}
+          popupMaxWidth={popupWidth}
+          popupRise={height - LINE}
+          onHintPress={write}
+          onHeight={setHintsHeight}
+        />
       </Animated.View>
       {message ? (
         <ChatInputButton
@@ -96,7 +110,7 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
       ) : (
         <ChatInputAudio maxWidth={popupWidth} disabled={disabled} onSendAudio={onSendAudio} />
       )}
-    </View>
+    </Animated.View>
   );
 };
 
@@ -113,11 +127,11 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: 10,
     paddingHorizontal: 16,
-    paddingVertical: 10,
+    paddingVertical: EDGE,
   },
   row: { flex: 1 },
   field: {
-    minHeight: 44,
+    minHeight: LINE,
     maxHeight: 140,
     borderWidth: 1,
     borderRadius: 22,

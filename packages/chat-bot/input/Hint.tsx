@@ -20,8 +20,8 @@ import { useChatBotHint } from './useChatBotHint';
 
 const BULB = 20;
 const GAP = 24;
-/** After so long the spring has turned the bulb upright for the first time. */
-const SWING_MS = 250;
+/** After so long the bulb has stopped swinging. */
+const SWING_MS = 700;
 
 type ButtonProps = { isLoading: boolean; isPopupVisible: boolean; onPress: () => void };
 
@@ -58,20 +58,40 @@ export const HintButton = ({ isLoading, isPopupVisible, onPress }: ButtonProps) 
 
 type PopupProps = {
   popupMaxWidth?: number;
+  /** How much higher the field is than one line. */
+  popupRise?: number;
+  /** Told how high the hints are, 0 while there are none. */
+  onHeight: (height: number) => void;
+  isReady: boolean;
   /** A press on the anchor, where there is one. */
   onPress?: () => void;
   onHintPress: (hint: string) => void;
   children?: React.ReactNode;
 };
 
-export const HintPopup = ({ popupMaxWidth = 200, onPress, onHintPress, children }: PopupProps) => {
+export const HintPopup = ({
+  popupMaxWidth = 200,
+  popupRise = 0,
+  onHeight,
+  isReady,
+  onPress,
+  onHintPress,
+  children,
+}: PopupProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isPopupVisible, hintEnabled } = useChatInputContext();
   const { isInitialConversation } = useNewestMessage();
   const { data: hints } = useChatBotHint(hintEnabled);
+  const isVisible = isReady && isPopupVisible && !!hints;
+  const [height, setHeight] = useState(0);
+  useEffect(() => onHeight(isVisible ? height : 0), [isVisible, height, onHeight]);
   const content = (
-    <ScrollView style={styles.scroll} keyboardShouldPersistTaps="always">
+    <ScrollView
+      style={styles.scroll}
+      keyboardShouldPersistTaps="always"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
       <BodyText
         size="caption"
         color={color.dark3}
@@ -96,9 +116,9 @@ export const HintPopup = ({ popupMaxWidth = 200, onPress, onHintPress, children 
   );
   return (
     <Popup
-      isVisible={isPopupVisible && !!hints}
+      isVisible={isVisible}
       popupPosition="top-left"
-      popupSpacing={GAP}
+      popupSpacing={GAP + popupRise}
       arrowColor={color.white}
       popupStyle={[styles.box, { width: Math.min(popupMaxWidth, 300), borderColor: color.white }]}
       popupContent={content}
@@ -109,20 +129,18 @@ export const HintPopup = ({ popupMaxWidth = 200, onPress, onHintPress, children 
   );
 };
 
-type Props = {
+type Props = Pick<PopupProps, 'popupMaxWidth' | 'popupRise' | 'onHeight' | 'onHintPress'> & {
   style?: StyleProp<ViewStyle>;
-  popupMaxWidth?: number;
-  onHintPress: (hint: string) => void;
 };
 
 /** The bulb in the text field, and what it opens. */
-export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
+export const Hint = ({ style, ...hints }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
   const { data, isLoading, refetch } = useChatBotHint(hintEnabled);
   const progress = useEntrance({ damping: 10, stiffness: 100 });
-  const [isUpright, setUpright] = useState(false);
+  const [isStill, setStill] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(setUpright, SWING_MS, true);
+    const timer = setTimeout(setStill, SWING_MS, true);
     return () => clearTimeout(timer);
   }, []);
   const press = () => {
@@ -151,14 +169,12 @@ export const Hint = ({ style, popupMaxWidth, onHintPress }: Props) => {
         },
       ]}
     >
-      {/* Early hints swing over the field with the bulb, and would take a press meant for it. */}
-      <View pointerEvents={isUpright ? 'auto' : 'none'}>
-        <HintPopup
-          popupMaxWidth={popupMaxWidth}
-          onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
-          onHintPress={onHintPress}
-        />
-      </View>
+      <HintPopup
+        {...hints}
+        // Early hints would swing over the field with the bulb, and take a press meant for it.
+        isReady={isStill}
+        onPress={() => setPopupVisibility(dispatch, !isPopupVisible)}
+      />
       <HintButton isLoading={isLoading} isPopupVisible={isPopupVisible} onPress={press} />
     </Animated.View>
   );
