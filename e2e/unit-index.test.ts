@@ -32,7 +32,7 @@ test('a phone shows the units, then the lessons of one, and the way back', async
   assert.equal(await button(page, 'Repeat').count(), 2);
 
   // Why the fourth part is closed shows where it was.
-  await page.getByText('PART 4', { exact: true }).click();
+  await page.getByText('PART 4 · SPEAKING', { exact: true }).click();
   await button(page, 'Finish the lessons before this one to open it.').waitFor();
 
   await button(page, 'Go back').last().click();
@@ -44,7 +44,7 @@ test('a phone shows the units, then the lessons of one, and the way back', async
 test('a wide window shows the lessons beside the unit to which they belong', async () => {
   const page = await openIndex(DESKTOP);
   await button(page, /^Level 2/).click();
-  const current = page.getByText('PART 4', { exact: true });
+  const current = page.getByText('PART 4 · SPEAKING', { exact: true });
   await current.waitFor();
   const unit = () => page.locator('[aria-current=true]');
   assert.match(await unit().innerText(), /Ordering food/);

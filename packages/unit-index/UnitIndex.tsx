@@ -36,28 +36,25 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   const { isErrorLevels, isErrorProgress, selectedLevel, selectedUnit, lessons } =
     useUnitIndexContext();
 
-  if (isMobile && selectedLevel && selectedUnit) {
-    return (
-      <Ground>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          style={styles.lessons}
-          contentContainerStyle={{ paddingTop: top, paddingBottom: 60 }}
-        >
-          <LessonCardList level={selectedLevel} unit={selectedUnit} lessons={lessons} />
-        </ScrollView>
-      </Ground>
-    );
-  }
+  const unitPage = isMobile && selectedLevel && selectedUnit && (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.lessons}
+      contentContainerStyle={{ paddingTop: top, paddingBottom: 60 }}
+    >
+      <LessonCardList level={selectedLevel} unit={selectedUnit} lessons={lessons} />
+    </ScrollView>
+  );
   return (
     <View style={styles.page}>
-      <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />
+      {!unitPage && <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />}
       <Ground>
-        {isErrorLevels || isErrorProgress ? (
-          <ErrorMessage message="There was an error loading the Unit Index" />
-        ) : (
-          <LevelCardList />
-        )}
+        {unitPage ||
+          (isErrorLevels || isErrorProgress ? (
+            <ErrorMessage message="There was an error loading the Unit Index" />
+          ) : (
+            <LevelCardList />
+          ))}
       </Ground>
     </View>
   );

@@ -78,7 +78,8 @@ courses.get('/v1/lessons', (c) => {
   if (unitId) {
     const unit = levels.flatMap((level) => level.units).find(({ id }) => `${id}` === unitId);
     if (!unit) throw refusal(404, 'No such unit');
-    return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.name, l.part])));
+    const part = (l: Lesson) => l.part && `${l.part} · ${l.focus}`;
+    return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.name, part(l)])));
   }
   const wanted = c.req
     .query('filteredStatuses')
