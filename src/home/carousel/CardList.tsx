@@ -33,6 +33,8 @@ type Props<Item> = Pick<
   scrollX?: Animated.Value;
   /** On the home, whose wide windows have room for more cards beside its sections. */
   reachesEdges?: boolean;
+  /** How far the first card begins from the row's edge. */
+  edge?: number;
   ref?: Ref<CardListHandle>;
 };
 
@@ -49,6 +51,7 @@ export const CardList = <Item extends { id: number | string }>({
   cardCount,
   scrollX,
   reachesEdges = false,
+  edge: ownEdge = LIST_EDGE,
   ref,
   ...list
 }: Props<Item>) => {
@@ -83,7 +86,7 @@ export const CardList = <Item extends { id: number | string }>({
   };
 
   // Resting places of their own count from the list's very start; a header is an edge itself.
-  const edge = beside + (list.snapToOffsets || list.ListHeaderComponent ? 0 : LIST_EDGE);
+  const edge = beside + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
   const count = cardCount ?? list.data?.length ?? 0;
   const hasArrows = !isMobile && width > 0 && count * cardWidth > width;
   return (

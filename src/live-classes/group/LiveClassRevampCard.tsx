@@ -1,5 +1,5 @@
 import { LinearGradient } from '@talkvane/platform';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { useDimension } from '@talkvane/themes';
@@ -98,6 +98,8 @@ export const LiveClassRevampCard = ({
   const { isMobile } = useDimension();
   const { borderAlternative, background, lightBackground } = useColors();
   const step = cardStep(globalStatus, itemStatus);
+  // What a press leaves out keeps its room, so that nothing below moves under the finger.
+  const [contentHeight, setContentHeight] = useState(0);
   if (step === 'loading') return <LiveClassRevampLoadingCard cardWidth={cardWidth} />;
   return (
     <View
@@ -138,7 +140,12 @@ export const LiveClassRevampCard = ({
         <BodyText size="small" numberOfLines={3} style={styles.description}>
           {liveClass.description}
         </BodyText>
-        <Content step={step} liveClass={liveClass} {...actions} />
+        <View
+          onLayout={({ nativeEvent }) => setContentHeight(Math.ceil(nativeEvent.layout.height))}
+          style={{ minHeight: contentHeight }}
+        >
+          <Content step={step} liveClass={liveClass} {...actions} />
+        </View>
       </View>
     </View>
   );

@@ -14,6 +14,8 @@ import { LiveClassRevampCard, LiveClassRevampLoadingCard } from './LiveClassReva
 import { PlatformTourModal, usePlaftormTourModal } from './platform-tour';
 import { Unreachable } from './Unreachable';
 
+/** With what the cards leave free, the first one stands under the title. */
+const EDGE = 8;
 const placeholders = [{ id: 1 }, { id: 2 }];
 
 const useCardWidth = () => {
@@ -36,13 +38,12 @@ export const LiveClassRevampCarousel = () => {
 
   if (!state.liveClasses) {
     return (
-      <View style={styles.row}>
-        <CardList
-          data={placeholders}
-          renderItem={() => <LiveClassRevampLoadingCard cardWidth={cardWidth} />}
-          cardWidth={cardWidth}
-        />
-      </View>
+      <CardList
+        data={placeholders}
+        renderItem={() => <LiveClassRevampLoadingCard cardWidth={cardWidth} />}
+        cardWidth={cardWidth}
+        edge={EDGE}
+      />
     );
   }
   if (!groupClasses.length) return privateClasses.length ? null : <LiveClassUnavailable />;
@@ -73,17 +74,16 @@ export const LiveClassRevampCarousel = () => {
       <Heading level="section" aria-level={3} style={styles.title}>
         {t('vtapp.studybundle.gc.sectionTitle')}
       </Heading>
-      <View style={styles.row}>
-        <CardList
-          ref={row}
-          reachesEdges
-          data={groupClasses}
-          renderItem={drawClass}
-          cardWidth={cardWidth}
-          snapToInterval={cardWidth}
-          decelerationRate="normal"
-        />
-      </View>
+      <CardList
+        ref={row}
+        reachesEdges
+        edge={EDGE}
+        data={groupClasses}
+        renderItem={drawClass}
+        cardWidth={cardWidth}
+        snapToInterval={cardWidth}
+        decelerationRate="normal"
+      />
       <PlatformTourModal visible={isVisible} onClosePress={closeModal} />
     </View>
   );
@@ -91,6 +91,4 @@ export const LiveClassRevampCarousel = () => {
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: 16, marginBottom: 10 },
-  // With what the list and its cards leave free, the first card stands under the title.
-  row: { marginHorizontal: 3 },
 });

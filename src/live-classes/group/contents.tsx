@@ -30,9 +30,9 @@ const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: Wit
 };
 
 const Divided = ({ children }: { children: ReactNode }) => (
-  <View style={styles.content}>
+  <View style={styles.divided}>
     <View style={[styles.divider, { backgroundColor: useColors().lightBackground }]} />
-    {children}
+    <View style={[styles.content, styles.middle]}>{children}</View>
   </View>
 );
 
@@ -155,8 +155,10 @@ export const LiveClassRevampJoinClassContent = ({
 };
 
 const styles = StyleSheet.create({
+  divided: { flexGrow: 1, gap: 12 },
   content: { alignItems: 'center', gap: 12 },
-  divider: { alignSelf: 'stretch', height: 1, marginTop: 16 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  divider: { height: 1, marginTop: 16 },
   box: { alignSelf: 'stretch', marginTop: 16, padding: 16, borderRadius: 8 },
   message: { fontWeight: 'bold', textAlign: 'center', flexShrink: 1 },
   slides: {
