@@ -24,7 +24,12 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
       onClose={onClose}
     >
       <View style={styles.content}>
-        <VTText fontSize={20} fontFamily={secondaryFontFamily} color={color.primary}>
+        <VTText
+          fontSize={20}
+          fontFamily={secondaryFontFamily}
+          color={color.primary}
+          textAlign="center"
+        >
           {title}
         </VTText>
         <ToggleButtonGroup<string>
@@ -66,5 +71,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
   },
   languages: { width: '100%', gap: 8, marginTop: 24, marginBottom: 32 },
-  language: { width: '100%', minHeight: 44, alignItems: 'center', paddingHorizontal: 12 },
+  language: {
+    width: '100%',
+    minHeight: 44,
+    alignItems: 'center',
+    paddingRight: 12,
+    // As much as the check mark takes at the other side, so that the names stand in the middle.
+    paddingLeft: 38,
+  },
 });
