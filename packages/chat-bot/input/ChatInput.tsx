@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View, type TextInput } from 'react-native';
+import { Animated, StyleSheet, type TextInput } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Textarea } from '@talkvane/components';
 import { useUnfinished } from '@talkvane/platform';
