@@ -121,7 +121,13 @@ export const useRemoteConfigInit = () => {
 
   useEffect(() => {
     const patience = setTimeout(doWithout, VISITOR_PATIENCE_MS);
-    (askedAhead ?? activate()).then(() => setIsReady(true)).catch(fail);
+    (askedAhead ?? activate())
+      .then(() => {
+        // In the same go, so that the home need not be drawn in an older form first.
+        publish();
+        setIsReady(true);
+      })
+      .catch(fail);
     return () => clearTimeout(patience);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the first values come once
   }, []);

@@ -1,6 +1,6 @@
 import { useScrollToTop, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { memo, useDeferredValue, useEffect, useRef } from 'react';
+import { memo, useDeferredValue, useEffect, useRef, type ComponentProps } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
@@ -18,6 +18,12 @@ const PLACES_SETTLE_MS = 500;
 // Sections aren't drawn again by what the home itself reads.
 const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Section), ...rest }));
 
+/** Apart from the home, which what it reads doesn't concern; the scroll view hands it its own part. */
+const HomeRefresh = (given: Partial<ComponentProps<typeof PullToRefresh>>) => {
+  const { isRefreshing, refresh } = useHomeRefresh();
+  return <PullToRefresh {...given} hasButton refreshing={isRefreshing} onRefresh={refresh} />;
+};
+
 type Props = {
   route: RouteProp<HomeParams, 'Home'>;
   navigation: NativeStackNavigationProp<HomeParams, 'Home'>;
@@ -26,7 +32,6 @@ type Props = {
 export const HomeScreen = ({ route, navigation }: Props) => {
   const scrollView = useRef<ScrollView>(null);
   const { lfa } = useProfileContext().profile;
-  const { isRefreshing, refresh } = useHomeRefresh();
   const { goToSection } = route.params ?? {};
   const { updateSectionY, onInactiveTicketActionPress } = useHomeScroll(scrollView, goToSection);
   const aside = useAside();
@@ -47,7 +52,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
         contentContainerStyle={styles.content}
         onScroll={aside.follow}
         scrollEventThrottle={100}
-        refreshControl={<PullToRefresh hasButton refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<HomeRefresh />}
       >
         {sections.map(
           ({ Section, plan, isFarBelow }, index) =>

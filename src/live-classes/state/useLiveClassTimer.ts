@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type Dispatch } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type Dispatch } from 'react';
 import { useOnAppResume } from '@talkvane/platform';
 import { useConfigContext } from '../../config';
 import { liveClassCountdownAtom } from './cells';
@@ -71,11 +71,12 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   // The list is as old as the last sign-up, and a class that was called off would keep this one shut.
   useEffect(() => freshen(), [isFarOff]);
 
+  const due = dueAction(state, secondsLeft, liveclass);
+  // At once: a class that asks for confirmation makes the rest wait, an open sign-up would seem to
+  // close for a moment, and all classes would be drawn twice.
+  if (due?.type === LiveClassReducerActionType.UPDATE_STATUS) dispatch(due);
   const follow = useEffectEvent(() => {
-    const action = dueAction(state, secondsLeft, liveclass);
-    if (action) dispatch(action);
+    if (due) dispatch(due);
   });
-  // Before the screen shows the change: a class that asks for confirmation makes the rest wait, and
-  // an open sign-up would seem to close for a moment.
-  useLayoutEffect(() => follow(), [secondsLeft, active, status]);
+  useEffect(() => follow(), [secondsLeft, active, status]);
 };
