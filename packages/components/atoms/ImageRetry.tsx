@@ -1,14 +1,19 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
+import { LateImage } from './LateImage';
 
-type ImageRetryProps = Omit<ImageProps, 'onError'> & { numRetries?: number };
+type ImageRetryProps = Omit<ImageProps, 'onError'> & {
+  numRetries?: number;
+  /** Decorates what may lie out of sight, with an address. */
+  isLate?: boolean;
+};
 
 /**
  * A picture that is asked for again when it doesn't load, and once more when the connection is back.
  * Give it a `key` where pictures change.
  */
-export const ImageRetry = ({ numRetries = 2, ...image }: ImageRetryProps) => {
+export const ImageRetry = ({ numRetries = 2, isLate = false, ...image }: ImageRetryProps) => {
   const [{ tries, isLost }, setState] = useState({ tries: 0, isLost: false });
   useEffect(() => {
     if (!isLost) return;
@@ -16,8 +21,9 @@ export const ImageRetry = ({ numRetries = 2, ...image }: ImageRetryProps) => {
       (isOnline) => isOnline && setState((last) => ({ tries: last.tries + 1, isLost: false })),
     );
   }, [isLost]);
+  const Picture = isLate ? LateImage : Image;
   return (
-    <Image
+    <Picture
       {...image}
       // The toolkit asks again only for an image that is new to it.
       key={`${tries}`}

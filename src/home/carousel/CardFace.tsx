@@ -28,6 +28,7 @@ export const CardPicture = ({
 }) =>
   uri ? (
     <ImageRetry
+      isLate
       key={uri}
       source={{ uri }}
       resizeMode="cover"
