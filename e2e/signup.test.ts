@@ -22,7 +22,8 @@ const sendCode = async (page: Page, number = '2025550143') => {
 };
 const codeFor = (phone: string) => school.world.prod.phoneCodes.get(phone)!.code;
 const typeCode = async (page: Page, code: string) => {
-  await page.getByLabel('Digit 1').click();
+  // The first box waits for them, after a wrong code too.
+  await page.locator('[aria-label="Digit 1"]:focus').waitFor();
   await page.keyboard.type(code, { delay: 20 });
 };
 const fillPersonal = async (page: Page) => {

@@ -13,13 +13,14 @@ import {
   useLoginContext,
   useProfileContext,
 } from '../session';
-import { FailedPage, LoadingScreen, PillButton } from '../ui';
+import { FailedPage, LoadingScreen, PillButton, ThemedContainer } from '../ui';
 import { isTooOld, startUpView } from './gate';
 import { LateHome } from './LateHome';
 import { lazyScreen } from './lazyScreen';
 import { linkingConfig, visitorLinking, wantedPlace } from './links/linking';
 import { AuthRoute, type AuthParams } from './routes';
 import { loadSignedInApp } from './ahead/load-signed-in-app';
+import { loadSignup } from './ahead/load-signup';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
 import { useScreenTracking } from './links/useScreenTracking';
 
@@ -30,8 +31,10 @@ const DeleteAccountStackScreen = lazyScreen(() =>
     (module) => module.DeleteAccountStackScreen,
   ),
 );
-const LFAStackScreen = lazyScreen(() =>
-  import('../signup/LFAStackScreen').then((module) => module.LFAStackScreen),
+// The greeting before it and its own first page are blue.
+const LFAStackScreen = lazyScreen(
+  loadSignup,
+  <ThemedContainer style={{ backgroundColor: styledTheme.color.primary }} />,
 );
 
 const navigationTheme = {

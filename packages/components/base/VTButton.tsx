@@ -98,7 +98,15 @@ export const VTButton = ({
         pressed && styles.pressed,
       ]}
     >
-      <View style={[styles.row, { paddingHorizontal: fontSize }, contentStyle]}>
+      <View
+        style={[
+          styles.row,
+          { paddingHorizontal: fontSize },
+          // A button that grew while it is busy would push its neighbours away.
+          isBusy && !icon && { gap: 4, paddingHorizontal: (fontSize - 4) / 2 },
+          contentStyle,
+        ]}
+      >
         {isBusy ? <ButtonSpinner {...sign} /> : drawIcon(icon, sign)}
         {content ?? <Text style={label}>{children}</Text>}
         {IconRight}

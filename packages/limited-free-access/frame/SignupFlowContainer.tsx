@@ -16,6 +16,9 @@ import { Circles } from './Circles';
 /** With an open keyboard, or on a small phone, the fields need the room. */
 const LOW_HEIGHT = 640;
 
+/** As wide as the buttons at the foot of each page. */
+export const COLUMN = 380;
+
 type Props = {
   step?: 1 | 2 | 3;
   onBackPress: () => void;
@@ -87,11 +90,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: 'white' },
   page: { flexGrow: 1 },
   header: { borderBottomRightRadius: 60, padding: space.l, zIndex: 1 },
-  column: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: COLUMN, alignSelf: 'center' },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logo: { marginVertical: 48 },
   lowLogo: { marginVertical: space.m },
   body: { flexGrow: 1 },
   // As wide as the header's column, with the page's gutter within.
-  content: { flexGrow: 1, maxWidth: 560 + 2 * space.l, padding: space.l, gap: space.m },
+  content: { flexGrow: 1, maxWidth: COLUMN + 2 * space.l, padding: space.l, gap: space.m },
 });

@@ -8,6 +8,7 @@ import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { Circles } from '../frame/Circles';
+import { COLUMN } from '../frame/SignupFlowContainer';
 import { LFASelectionCard } from './LFASelectionCard';
 import { useLFALevelSelection } from './useLFALevelSelection';
 
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
   body: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: 560 + 2 * space.l,
+    maxWidth: COLUMN + 2 * space.l,
     alignSelf: 'center',
     padding: space.l,
     gap: space.l,

@@ -1,5 +1,5 @@
 import color from 'color';
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Icon, Loading } from '@talkvane/components';
@@ -59,6 +59,11 @@ export const SMSCodeInputList = ({
     resetInputsFocus: () => boxes.current.forEach((box) => box?.blur()),
   }));
 
+  // Whoever mistyped begins anew at once.
+  useEffect(() => {
+    if (status === 'error') boxes.current[0]?.focus();
+  }, [status]);
+
   return (
     <View style={styles.row}>
       {Array.from({ length: CODE_LENGTH }, (_, index) => {
@@ -70,6 +75,7 @@ export const SMSCodeInputList = ({
               boxes.current[index] = box;
             }}
             accessibilityLabel={t('vtapp.lfa.signupStep2.digit', { place: index + 1 })}
+            autoFocus={!index}
             value={value}
             onChangeText={(text) => {
               const { code, focus } = enterInBox(SMSCode, index + 1, text, status === 'error');

@@ -78,9 +78,9 @@ export const FlyingPlane = ({ isPlaying }: Props) => {
   );
 };
 
-type BubbleProps = { color: string; dots?: string; side: 'left' | 'right' };
+type BubbleProps = { color: string; side: 'left' | 'right' };
 
-const Bubble = ({ color, dots = '#fff', side }: BubbleProps) => (
+const Bubble = ({ color, side }: BubbleProps) => (
   <Svg
     width={130}
     height={96}
@@ -92,23 +92,19 @@ const Bubble = ({ color, dots = '#fff', side }: BubbleProps) => (
       fill={color}
     />
     {[40, 65, 90].map((x) => (
-      <Circle key={x} cx={x} cy={37} r={7} fill={dots} />
+      <Circle key={x} cx={x} cy={37} r={7} fill="#fff" />
     ))}
   </Svg>
 );
 
-export const TalkingBubbles = ({ isPlaying, isOnBlue }: Props & { isOnBlue?: boolean }) => {
+export const TalkingBubbles = ({ isPlaying }: Props) => {
   const talk = useLoop(isPlaying, 2400);
   const first = talk.interpolate({ inputRange: [0, 0.2, 1], outputRange: [0.7, 1, 1] });
   const second = talk.interpolate({ inputRange: [0, 0.4, 0.6, 1], outputRange: [0.7, 0.7, 1, 1] });
   return (
     <View aria-hidden style={styles.talk}>
       <Animated.View style={{ transform: [{ scale: first }] }}>
-        {isOnBlue ? (
-          <Bubble color="#fff" dots="#0068E0" side="left" />
-        ) : (
-          <Bubble color="#0068E0" side="left" />
-        )}
+        <Bubble color="#0068E0" side="left" />
       </Animated.View>
       <Animated.View style={[styles.answer, { transform: [{ scale: second }] }]}>
         <Bubble color="#FF6600" side="right" />

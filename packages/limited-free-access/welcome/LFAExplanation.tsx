@@ -1,5 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Image,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BackButton, Icon, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { useLocationCountriesService } from '@talkvane/hooks';
@@ -7,8 +15,9 @@ import { LFATrackEvents } from '@talkvane/shared-types';
 import { secondaryFontFamily, space, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { Circles } from '../frame/Circles';
-import { TalkingBubbles } from '../waiting/animations';
+import { COLUMN } from '../frame/SignupFlowContainer';
 
+const picture: ImageSourcePropType = require('../images/code-on-phone.png');
 /** Lower windows are full of words. */
 const PICTURE_FROM = 780;
 
@@ -58,9 +67,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
         </View>
         <VTText {...text}>{t('vtapp.lfaExplanation.chanceImproving')}</VTText>
         {height >= PICTURE_FROM * fontScale && (
-          <View style={styles.picture}>
-            <TalkingBubbles isPlaying={false} isOnBlue />
-          </View>
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
         )}
         <View style={styles.foot}>
           <VTButton
@@ -87,14 +94,14 @@ const styles = StyleSheet.create({
   column: {
     flexGrow: 1,
     width: '100%',
-    maxWidth: 560 + 2 * space.l,
+    maxWidth: COLUMN + 2 * space.l,
     alignSelf: 'center',
     padding: space.l,
     gap: space.m,
   },
   logo: { marginVertical: space.xl },
   list: { gap: space.s },
-  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { flexGrow: 1, flexBasis: 140, width: '100%', maxHeight: 260 },
   foot: { marginTop: 'auto', paddingTop: space.l },
   start: { width: '100%', maxWidth: 380, alignSelf: 'center' },
   startContent: { minHeight: 51 },

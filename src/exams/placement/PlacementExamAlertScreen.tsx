@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { corner, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import { AnalyticsEvent, useAnalytics, withAnalyticsTrackHOC } from '../../analytics';
 import type { NavigationWithin } from '../../navigation/routes';
 import { useProfileContext } from '../../session';
@@ -16,6 +23,10 @@ import {
 } from '../../ui';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 
+const picture: ImageSourcePropType = require('../../assets/images/placement-test.png');
+/** Lower windows are full of words. */
+const PICTURE_FROM = 700;
+
 export const ProfileGender = { MASCULINE: 'M', FEMININE: 'F' } as const;
 
 const Welcome = () => {
@@ -24,6 +35,7 @@ const Welcome = () => {
   const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
   const { firstName = '', gender } = useProfileContext().profile;
   const { logLFA } = useAnalytics();
+  const { height, fontScale } = useWindowDimensions();
 
   const begin = () => {
     logLFA(AnalyticsEvent.LFA_PLACEMENT_EXAM_START, AnalyticsEvent.PLACEMENT_EXAM_START);
@@ -44,6 +56,9 @@ const Welcome = () => {
         <BodyText color={Colors.onPrimary} style={styles.text}>
           {t('studyBundle.placementExam.takeExam')}
         </BodyText>
+        {height >= PICTURE_FROM * fontScale && (
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
+        )}
       </ScrollView>
       <ActionButton
         title={t('studyBundle.takePlacementTest')}
@@ -60,7 +75,7 @@ export const PlacementExamAlertScreen = withAnalyticsTrackHOC(
 );
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', padding: space.xl, paddingTop: space.xxl },
+  content: { flexGrow: 1, alignItems: 'center', padding: space.xl, paddingTop: space.xxl },
   badge: {
     width: 120,
     height: 120,
@@ -72,4 +87,5 @@ const styles = StyleSheet.create({
   },
   greeting: { textAlign: 'center', textTransform: 'capitalize' },
   text: { textAlign: 'center', maxWidth: 420, marginTop: space.s },
+  picture: { flexGrow: 1, flexBasis: 160, width: '100%', maxHeight: 320, marginTop: space.l },
 });
