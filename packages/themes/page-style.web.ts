@@ -10,10 +10,12 @@ style.textContent =
   ':where(:focus-visible:not(input,textarea)){box-shadow:0 0 0 2px #fff}' +
   // What is pressed answers a mouse; a finger would leave it so.
   `@media(hover:hover){[data-mouse=row]:hover,[role=tab]:not([aria-selected=true]):hover{background-color:${lightColors.backgroundVtBlue10}}` +
+  '[data-mouse=link]:hover{text-decoration:underline}' +
   // Carousels would cut a wider shadow.
   '[data-mouse=card]:hover{box-shadow:0 4px 10px rgba(16,23,53,.18)}' +
   `@media(prefers-reduced-motion:no-preference){[data-mouse=card]{transition:transform ${motion.change}ms,box-shadow ${motion.change}ms}` +
-  '[data-mouse=card]:hover{transform:translateY(-2px)}}}' +
+  `[data-mouse=medal]{transition:translate ${motion.change}ms}` +
+  '[data-mouse=card]:hover{transform:translateY(-2px)}[data-mouse=medal]:hover{translate:0 -2px}}}' +
   // The toolkit cuts a field's label off so closely that "Ülke" loses its dots.
   'div:has(>div>div>[data-testid$="-label-active"]){overflow:clip!important;overflow-clip-margin:4px}';
 document.head.append(style);

@@ -1,4 +1,4 @@
-import { pageColumn } from '@talkvane/themes';
+import { pageColumn, space } from '@talkvane/themes';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -28,6 +28,9 @@ import { useTopPlaces } from '../tickets/useTopPlaces';
 const band: ImageSourcePropType = require('../../assets/images/gamification/bg-blue-section.png');
 const arrow: ImageSourcePropType = require('../../assets/images/gamification/arrow-top.png');
 const empty: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
+
+/** The picture's own ground, which is there before it. */
+const BAND_COLOR = '#004DAD';
 
 /** What a badge is. The weekly one is read in English, with its translation behind a button. */
 const BadgeDetailDescription = ({ uuid, type }: { uuid: string; type: string }) => {
@@ -92,6 +95,7 @@ export const BadgeDetailScreen = () => {
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.air} />
         <View style={styles.header}>
           <ImageBackground source={band} resizeMode="cover" style={styles.band} />
           <SpringIn>
@@ -113,8 +117,17 @@ export const BadgeDetailScreen = () => {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
+  // The badge is as high as the header, and springs over its edge for a moment.
+  air: { height: space.l, backgroundColor: BAND_COLOR },
   header: { height: 280, alignItems: 'center' },
-  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 150 },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 150,
+    backgroundColor: BAND_COLOR,
+  },
   badge: { width: 280, height: 280 },
   name: { margin: 15, textAlign: 'center' },
   texts: { ...pageColumn, paddingHorizontal: 15 },

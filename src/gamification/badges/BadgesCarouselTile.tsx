@@ -1,5 +1,5 @@
 import { isWebPlatform } from '@talkvane/components';
-import { useMotion } from '@talkvane/themes';
+import { mouse, useMotion } from '@talkvane/themes';
 import color from 'color';
 import { memo, useState } from 'react';
 import {
@@ -79,7 +79,10 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
         isLast && styles.last,
       ]}
     >
-      <Animated.View style={[styles.content, { transform: [{ scale }] }]}>
+      <Animated.View
+        {...(disabled ? {} : mouse.medal)}
+        style={[styles.content, { transform: [{ scale }] }]}
+      >
         <Image
           source={imageUrl ? { uri: imageUrl } : empty}
           style={styles.badge}

@@ -1,5 +1,5 @@
 import { isWebPlatform } from '@talkvane/components';
-import { useMotion } from '@talkvane/themes';
+import { mouse, useMotion } from '@talkvane/themes';
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -84,6 +84,7 @@ export const TooltipPassiveWrapper = ({ children, onPress, label, ...bubble }: P
   <View style={styles.wrapper}>
     <Tooltip {...bubble} />
     <Pressable
+      {...mouse.medal}
       accessibilityRole="button"
       accessibilityLabel={label}
       hitSlop={REACH}

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { mouse } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { NavigationWithin } from '../../navigation/routes';
@@ -38,6 +39,7 @@ export const ChallengeBadge = () => {
   const { activityType: type, name, uuid } = badge;
   return (
     <Pressable
+      {...mouse.medal}
       accessibilityRole="button"
       accessibilityLabel={name}
       onPress={() =>

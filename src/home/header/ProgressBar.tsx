@@ -1,3 +1,4 @@
+import { useIsStill } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import {
   Animated,
@@ -27,17 +28,20 @@ export default function ProgressBar({
   theme = appTheme,
   onAnimatedViewLayout,
 }: Props) {
+  const isStill = useIsStill();
   const [filled] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     if (Number.isNaN(progress)) return;
+    const toValue = Math.min(progress, 1);
+    if (isStill) return filled.setValue(toValue);
     const filling = Animated.sequence([
       Animated.delay(PAUSE_MS),
-      Animated.timing(filled, { toValue: Math.min(progress, 1), useNativeDriver: false }),
+      Animated.timing(filled, { toValue, useNativeDriver: false }),
     ]);
     filling.start();
     return () => filling.stop();
-  }, [progress, filled]);
+  }, [progress, filled, isStill]);
 
   const width = filled.interpolate({
     inputRange: [0, 1],

@@ -6,9 +6,10 @@ import { MessageScreen } from './MessageScreen';
 import { TestAnimation } from './PopAnimation';
 import type { NotificationScreenProps } from './screen-props';
 
-/** Invites to the test in the middle of a level. */
+/** Invites to the test in the middle of a level. The header has no room for the whole question. */
 export const MidLevelTestNotificationScreen = ({
-  notification: { levelId, notification, title },
+  notification: { levelId, notification },
+  title,
   close,
 }: NotificationScreenProps) => {
   const { t } = useTranslation();
@@ -22,7 +23,8 @@ export const MidLevelTestNotificationScreen = ({
   return (
     <MessageScreen
       picture={<TestAnimation />}
-      title={removeHTMLTags(t(notification || title))}
+      title={t(title)}
+      text={notification && removeHTMLTags(t(notification))}
       // Without a level there is no test to begin.
       buttonText={levelId ? t('notifications.clickToStart') : t('liveReminder.buttons.Close')}
       onPress={levelId ? startTest : close}

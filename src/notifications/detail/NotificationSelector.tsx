@@ -10,7 +10,7 @@ import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
 import { useNotificationApi } from '../useNotificationApi';
-import { getNotificationScreenWithType } from './screens';
+import { getNotificationScreenWithType, isMessage } from './screens';
 
 type Props = NativeStackScreenProps<NotificationsParams, 'NotificationSelector'> & {
   close: () => void;
@@ -21,25 +21,29 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   const { t } = useTranslation();
   const { notificationId, title = '', buttonText } = route.params ?? {};
   const { getNotificationById, setReadDate, setDeleteFlag } = useNotificationApi();
-  const { markAsRead, markAsDeleted } = useNotificationContext();
+  const { notifications, markAsRead, markAsDeleted } = useNotificationContext();
   const { showToast } = useToastMessage();
 
+  const held = notifications.find(({ id }) => id === notificationId);
   const {
     data: notification,
     isLoading,
+    isPlaceholderData,
     refetch,
   } = useQuery({
     queryKey: ['notifications', notificationId],
     queryFn: () => getNotificationById(notificationId),
     enabled: !!notificationId,
+    // Words can be read at once; what acts by itself waits for its latest state.
+    placeholderData: isMessage(held?.type) ? held : undefined,
   });
 
   const confirm = useEffectEvent(() => {
     setReadDate(notificationId).then(() => markAsRead(notificationId), reportError);
   });
   useEffect(() => {
-    if (notification) confirm();
-  }, [notification]);
+    if (notification && !isPlaceholderData) confirm();
+  }, [notification, isPlaceholderData]);
 
   const [deleteNotification] = useOnce(async (closeAfter = false) => {
     try {

@@ -27,25 +27,22 @@ const useFrames = () => {
   return frame;
 };
 
-/** A dot grows, makes room for the picture that pops up, and settles at its shoulder. */
+/** The picture pops up and shakes itself, and a dot settles on its shoulder: something is new. */
 const PopAnimation = ({ children }: { children: ReactNode }) => {
   const frame = useFrames();
   const through = (inputRange: number[], outputRange: number[]) =>
     frame.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
-  const dot = [
-    { translateX: through([34, 46], [0, 53]) },
-    { translateY: through([34, 46], [0, -51]) },
-    { scale: through([20, 30, 34, 46, 52, 58], [0, 1.15, 1, 0.22, 0.3, 0.26]) },
-  ];
   const picture = [
-    { scale: through([39, 47, 52], [0, 1.12, 1]) },
+    { scale: through([20, 25, 29], [0.6, 1.1, 1]) },
     {
       rotate: frame.interpolate({
-        inputRange: [39, 52, 56, 61, 66, 73],
+        inputRange: [20, 29, 34, 40, 46, 52],
         outputRange: ['0deg', '0deg', '12deg', '-9deg', '5deg', '0deg'],
+        extrapolate: 'clamp',
       }),
     },
   ];
+  const dot = [{ scale: through([48, 55, 60], [0, 1.25, 1]) }];
   return (
     <View style={styles.frame} aria-hidden>
       <Animated.View style={[styles.layer, { transform: picture }]}>
@@ -53,11 +50,7 @@ const PopAnimation = ({ children }: { children: ReactNode }) => {
           {children}
         </Svg>
       </Animated.View>
-      <Animated.View style={[styles.layer, { transform: dot }]}>
-        <Svg width={SIZE} height={SIZE} viewBox="0 0 120 120">
-          <Circle cx={60} cy={60} r={40} fill={Colors.secondary} />
-        </Svg>
-      </Animated.View>
+      <Animated.View style={[styles.layer, styles.dot, { transform: dot }]} />
     </View>
   );
 };
@@ -135,4 +128,14 @@ export const CalendarAnimation = () => (
 const styles = StyleSheet.create({
   frame: { width: SIZE, height: SIZE, alignSelf: 'center' },
   layer: { position: 'absolute' },
+  dot: {
+    top: 14,
+    right: 20,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    borderWidth: 4,
+    borderColor: Colors.background,
+    backgroundColor: Colors.secondary,
+  },
 });

@@ -24,7 +24,7 @@ export const NotificationListItem = ({ title, description, date, read, onPress }
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    {!read && <UnreadIndicator />}
+    <View style={styles.mark}>{!read && <UnreadIndicator />}</View>
     <View style={styles.column}>
       <View style={styles.line}>
         <BodyText size="small" bold={!read} style={styles.title}>
@@ -62,6 +62,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.borderColor,
   },
   pressed: { backgroundColor: Colors.surface },
+  // Its words stay where they are once it was read.
+  mark: { width: 10 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
   column: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },

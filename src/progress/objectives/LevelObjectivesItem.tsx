@@ -1,12 +1,14 @@
+import { mouse, useIsStill } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AnimatedCircularProgress } from 'react-native-circular-progress';
-import { BodyText, Colors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid } from '../../ui';
 
 type LinkProps = { text: string; about: string; onPress?: () => void };
 
 const Link = ({ text, about, onPress }: LinkProps) => (
   <Pressable
+    {...mouse.link}
     accessibilityRole="link"
     // Every part of the level has a link of the same words.
     accessibilityLabel={`${text} ${about}`}
@@ -43,12 +45,19 @@ export const LevelObjectivesItem = ({
   onSubLabelPress,
 }: Props) => {
   const { t } = useTranslation();
+  const isStill = useIsStill();
+  const fill = Math.min(currentPercentage, 100);
   return (
     <View style={styles.row}>
       <View style={styles.box}>
-        <BodyText size="section" color={Colors.onBackgroundAlt}>
-          {title}
-        </BodyText>
+        <View style={styles.title}>
+          <BodyText size="section" color={Colors.onBackgroundAlt} style={styles.words}>
+            {title}
+          </BodyText>
+          {maxValue > 0 && currentValue >= maxValue && (
+            <FontAwesomeProSolid name="checkCircle" size={22} color={fillColor} />
+          )}
+        </View>
         <Link text={label} about={title} onPress={onLabelPress} />
         {!!subLabel && (
           <View style={styles.second}>
@@ -65,7 +74,8 @@ export const LevelObjectivesItem = ({
           rotation={0}
           lineCap="round"
           tintColor={fillColor}
-          fill={Math.min(currentPercentage, 100)}
+          fill={fill}
+          prefill={isStill ? fill : 0}
         >
           {() => (
             <>
@@ -104,6 +114,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     borderRadius: 16,
   },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flexShrink: 1 },
   link: { alignSelf: 'flex-start', minHeight: 24, justifyContent: 'center' },
   second: { marginTop: 8 },
 });
