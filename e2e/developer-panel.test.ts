@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startSchool } from './harness';
+import { closeAlert, startSchool } from './harness';
 
 const { school, open } = startSchool();
 
@@ -56,11 +56,9 @@ test('a cleared storage forgets what a tester chose', async () => {
   await page.reload();
   await page.getByText('WARNING: STG').waitFor();
   await tapLogo(page, 5);
-  page.once('dialog', (dialog) => {
-    assert.equal(dialog.message(), 'Storage cleared');
-    dialog.accept();
-  });
+  const told = closeAlert(page, 'Storage cleared');
   await page.getByRole('button', { name: 'Clear Storage' }).click();
+  await told;
   await page.reload();
   await page.getByLabel('Password', { exact: true }).waitFor();
   assert.equal(await page.getByText('WARNING: STG').count(), 0);

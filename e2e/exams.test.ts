@@ -40,8 +40,8 @@ test('a new student is placed, chooses a plan and reaches the lessons', async ()
 
   // Closing asks first, and the answers are still there after a no.
   await examIn(page).getByRole('radio', { name: 'is', exact: true }).first().check();
-  page.once('dialog', (dialog) => dialog.dismiss());
   await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   assert(await examIn(page).getByRole('radio', { name: 'is', exact: true }).first().isChecked());
 
   school.plan({ service: 'exams', path: '/placement-quiz', method: 'POST', status: 500 });
@@ -84,8 +84,8 @@ const finishAndLeave = async (username: string, leave: (page: Page) => Promise<u
   await page.getByRole('button', { name: 'Take the placement test' }).click();
   await answer(page, placement);
   await examIn(page).getByRole('link', { name: 'Continue' }).waitFor();
-  page.once('dialog', (dialog) => dialog.accept());
   await leave(page);
+  await page.getByRole('button', { name: 'OK' }).click();
   return page;
 };
 
@@ -135,9 +135,8 @@ test('the quiz in the middle of a level leads to its test', async () => {
   await page.getByRole('button', { name: 'Start the exam' }).dblclick();
   // The browser's way back asks as well.
   await examIn(page).getByRole('radio', { name: 'did', exact: true }).check();
-  const question = page.waitForEvent('dialog');
   await page.evaluate(() => history.back());
-  await (await question).dismiss();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await answer(page, examQuestions[1].slice(0, 3));
   await examIn(page).getByRole('link', { name: 'Continue' }).click();
   await page.getByRole('tab', { name: 'Progress' }).click();

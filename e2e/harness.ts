@@ -105,6 +105,15 @@ export const checkAccess = async (page: Page) => {
   );
 };
 
+/** Waits for an alert and closes it. Early in a start it comes in the browser's own window. */
+export const closeAlert = (page: Page, text: string) =>
+  Promise.any([
+    page
+      .waitForEvent('dialog', (dialog) => dialog.message().includes(text))
+      .then((dialog) => dialog.accept()),
+    page.getByRole('dialog').filter({ hasText: text }).getByRole('button', { name: 'OK' }).click(),
+  ]);
+
 /** Waits for what no locator can wait for. */
 export const until = async (isTrue: () => boolean | Promise<boolean>) => {
   for (let turn = 0; !(await isTrue()); turn++) {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import { closeAlert, PASSWORD, startSchool } from './harness';
 
 const { open, openAs } = startSchool();
 
@@ -64,11 +64,9 @@ test('a tab whose code was lost comes with the connection', async () => {
 test('a wrong password is told without the code of its dialog', async () => {
   const page = await open();
   await page.route('**/LoginFailedDialog-*.js*', (route) => route.abort());
-  const told = page.waitForEvent('dialog');
+  const told = closeAlert(page, 'password');
   await signIn(page, 'wrong');
-  const alert = await told;
-  assert.match(alert.message(), /password/);
-  await alert.accept();
+  await told;
 });
 
 test('letters and signs that were lost on the way come with the connection', async () => {

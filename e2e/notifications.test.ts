@@ -165,7 +165,6 @@ test('whatever the school answers, a notification can be left', async () => {
     one.badges = undefined;
   });
   const page = await openList('maria');
-  page.on('dialog', (dialog) => void dialog.accept());
   const uncaught: string[] = [];
   page.on('pageerror', ({ message }) => uncaught.push(message));
   const parts = [
@@ -181,7 +180,8 @@ test('whatever the school answers, a notification can be left', async () => {
       );
       if (title === 'How was your class?') {
         // It says so, and leads back by itself.
-        await Promise.all([page.waitForEvent('dialog'), row(page, title).click()]);
+        await row(page, title).click();
+        await page.getByRole('button', { name: 'OK' }).click();
       } else {
         await row(page, title).click();
         await page.getByRole('button', { name: 'Delete' }).waitFor();

@@ -92,9 +92,8 @@ test('a student tries camera and microphone, or hears that it failed', async () 
   await (await openTest()).getByText("You're in the class").waitFor();
 
   school.plan({ service: 'meetings', path: '/test/prejoin2', status: 503 });
-  const alert = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
   const empty = await openTest();
-  await alert;
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await until(() => empty.isClosed());
 });
 

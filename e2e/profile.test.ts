@@ -84,18 +84,14 @@ test('a new password opens the account, and a wrong old one changes nothing', as
   await page.getByLabel('New password', { exact: true }).fill('better1');
   await page.getByLabel('Repeat the new password').fill('better2');
   await checkAccess(page);
-  const said: string[] = [];
-  page.on('dialog', (dialog) => {
-    said.push(dialog.message());
-    void dialog.accept();
-  });
   await button(page, 'Save').click();
-  assert.match(said[0], /aren't the same/);
+  await page.getByRole('dialog').getByText("aren't the same").waitFor();
+  await button(page, 'OK').click();
   assert.equal(asked('/v1/profile/studentProfile'), 0);
   await page.getByLabel('Repeat the new password').fill('better1');
-  const refused = page.waitForEvent('dialog');
   await button(page, 'Save').click();
-  await refused;
+  await page.getByRole('dialog', { name: "We couldn't change your password" }).waitFor();
+  await button(page, 'OK').click();
   await page.getByLabel('Current password').fill(PASSWORD);
   await button(page, 'Save').click();
   await button(page, 'Sign out').click();

@@ -19,7 +19,7 @@ export { isWebAddress, openPage } from './open-page';
 export { holdTab } from './open-page/held-tab';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
-export { askInAlert, showAlert } from './alert';
+export { askInAlert, drawAlerts, showAlert, type DrawnAlert } from './alert';
 export { announce, useAnnounced } from './announce';
 export { analytics, type EventParameters } from './analytics';
 export { getAttestationToken, initAppAttestation } from './attestation';

@@ -1,5 +1,7 @@
 import { Alert } from 'react-native';
 
+export { drawAlerts, type DrawnAlert } from './drawn';
+
 /** Tells something in the system's own window, with a button to close it. */
 export const showAlert = (title: string, message?: string) => Alert.alert(title, message);
 

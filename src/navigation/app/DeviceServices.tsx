@@ -7,6 +7,7 @@ import {
 } from '@talkvane/platform';
 import { useEffect, useState } from 'react';
 import { useBranchioLinkSubscribe, useSearchAdsTracking } from '../../attribution';
+import { Alerts } from '../../ui/dialogs/Alerts';
 
 /** Readies the device once, beside the screens, which its changes don't concern. */
 export const DeviceServices = () => {
@@ -21,5 +22,5 @@ export const DeviceServices = () => {
     startMeetings().then(() => log.debug('ZoomUs Initialized'), reportError);
     setAudioMode().catch(reportError);
   }, []);
-  return null;
+  return <Alerts />;
 };
