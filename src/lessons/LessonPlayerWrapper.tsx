@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useMemo, type PropsWithChildren } from 'react';
+import { useMemo, type ComponentProps } from 'react';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
 import { environmentAtom, useConfigContext } from '../config';
 import { useReferralProgram } from '../referral/useReferralProgram';
@@ -9,8 +9,10 @@ import { useLoginContext, useOwnAvatar, useProfileContext } from '../session';
 const isBeginner = (level?: number | string | null) =>
   level != null && level !== '' && Number(level) < 2;
 
+type Props = Omit<ComponentProps<typeof LessonPlayerProvider>, 'config'>;
+
 /** Tells the lesson player about the student and the app's settings, and keeps it told. */
-export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
+export default function LessonPlayerWrapper(look: Props) {
   const environment = useAtomValue(environmentAtom);
   const { soundEffectsEnabled, centrosModeEnabled, preferredLang } = useConfigContext();
   const { user } = useLoginContext();
@@ -48,5 +50,5 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
     localizedBonusAmount,
   ]);
 
-  return <LessonPlayerProvider config={config}>{children}</LessonPlayerProvider>;
+  return <LessonPlayerProvider {...look} config={config} />;
 }

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { AskATeacher } from '@talkvane/lesson-player';
+import { primaryFontFamily, secondaryFontFamily, styledTheme } from '@talkvane/themes';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
-import { useColors } from '../ui';
+import { Colors, useColors } from '../ui';
 
 /** Holds the dialog of the lessons, for a question about anything. */
 const AskATeacherScreen = () => {
@@ -24,9 +25,20 @@ const AskATeacherScreen = () => {
   );
 };
 
+/** Outside of a lesson the dialog looks like the page that led to it. */
+const look = {
+  colors: {
+    primary: styledTheme.color.primary,
+    gray: styledTheme.color.dark1,
+    grayLight: Colors.primaryLight,
+    darkGray: styledTheme.color.backgroundDarkGray,
+  },
+  fonts: { primary: { regular: primaryFontFamily.regular, bold: secondaryFontFamily.bold } },
+};
+
 export const AskATeacherWrapperScreen = () => (
   <Portal.Host>
-    <LessonPlayerWrapper>
+    <LessonPlayerWrapper {...look}>
       <AskATeacherScreen />
     </LessonPlayerWrapper>
   </Portal.Host>
