@@ -25,7 +25,8 @@ const LevelBox = ({ level, color }: { level: LevelNumber; color: string }) => {
         {t('Level')}
       </BodyText>
       <BodyText size="figure" color={Colors.onPrimary}>
-        {level}
+        {/* Until the number is known, its line keeps the word above in its place. */}
+        {level ?? '\u00a0'}
       </BodyText>
     </View>
   );

@@ -1,29 +1,27 @@
 import { VTTextInput } from '@talkvane/components';
 import { showAlert } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { ActionButton } from '../../ui';
 import { FormPage } from './FormPage';
 import { PasswordRules } from './PasswordRules';
-import { PROFILE_REGEXP } from './profile-form';
+import { isPassword } from './profile-form';
 import { useProfileForm } from './useProfileForm';
 
 const noPasswords = { oldPassword: '', newPassword: '', accountPassword: '' };
 
-const isPassword = (text: string) => PROFILE_REGEXP.PASSWORD.test(text);
+type Field = keyof typeof noPasswords;
+
 const faultyFields = (values: typeof noPasswords) =>
-  (Object.keys(values) as (keyof typeof noPasswords)[]).filter((name) => !isPassword(values[name]));
+  (Object.keys(values) as Field[]).filter((name) => !isPassword(values[name]));
 
 const ChangePasswordForm = () => {
   const { t } = useTranslation();
   const form = useProfileForm(noPasswords, faultyFields);
   const { values, loading, question } = form;
-  const newPassword = useRef<TextInput>(null);
-  const confirmation = useRef<TextInput>(null);
 
-  const field = (name: keyof typeof noPasswords, label: string) => ({
+  const field = (name: Field, label: string) => ({
     ...form.field(name, label),
     secure: true,
     autoCapitalize: 'none' as const,
@@ -46,45 +44,47 @@ const ChangePasswordForm = () => {
   });
 
   return (
-    <View role="form" style={styles.form}>
-      <VTTextInput
-        {...field('oldPassword', t('preferences.currentPasswordPopup.CurrentPassword'))}
-        autoComplete="password"
-        textContentType="password"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => newPassword.current?.focus()}
+    <>
+      <View role="form" style={styles.form}>
+        <VTTextInput
+          {...field('oldPassword', t('preferences.currentPasswordPopup.CurrentPassword'))}
+          autoComplete="password"
+          textContentType="password"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => form.focus('newPassword')}
+        />
+        <VTTextInput
+          {...field('newPassword', t('preferences.changeLoginMethodPopup.password'))}
+          autoComplete="password-new"
+          textContentType="newPassword"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => form.focus('accountPassword')}
+        />
+        <VTTextInput
+          {...field('accountPassword', t('preferences.changeLoginMethodPopup.confirm'))}
+          autoComplete="password-new"
+          textContentType="newPassword"
+          onSubmitEditing={Keyboard.dismiss}
+        />
+        <ActionButton
+          title={t('preferences.changeLoginMethodPopup.save')}
+          loading={loading}
+          onPress={save}
+        />
+        {question}
+      </View>
+      <PasswordRules
+        faulty={(Object.keys(values) as Field[]).filter(form.isMarked).map((name) => values[name])}
       />
-      <VTTextInput
-        {...field('newPassword', t('preferences.changeLoginMethodPopup.password'))}
-        ref={newPassword}
-        autoComplete="password-new"
-        textContentType="newPassword"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => confirmation.current?.focus()}
-      />
-      <VTTextInput
-        {...field('accountPassword', t('preferences.changeLoginMethodPopup.confirm'))}
-        ref={confirmation}
-        autoComplete="password-new"
-        textContentType="newPassword"
-        onSubmitEditing={Keyboard.dismiss}
-      />
-      <ActionButton
-        title={t('preferences.changeLoginMethodPopup.save')}
-        loading={loading}
-        onPress={save}
-      />
-      {question}
-    </View>
+    </>
   );
 };
 
 export const ChangePasswordScreen = () => (
   <FormPage>
     <ChangePasswordForm />
-    <PasswordRules />
   </FormPage>
 );
 

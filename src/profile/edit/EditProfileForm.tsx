@@ -1,9 +1,8 @@
 import { SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAvailableLanguages } from '../../config';
 import { useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
@@ -17,13 +16,11 @@ export const EditProfileForm = () => {
   const { profile } = useProfileContext();
   const availableLanguages = useAvailableLanguages();
   const { showToast } = useToastMessage();
-  const lastName = useRef<TextInput>(null);
-  const email = useRef<TextInput>(null);
 
-  const { start, values, set, field, isMarked, check, send, loading, question } = useProfileForm(
-    startingValues(profile),
-    (typed, saved) => faultyFields(typed, saved.email),
+  const form = useProfileForm(startingValues(profile), (typed, saved) =>
+    faultyFields(typed, saved.email),
   );
+  const { start, values, set, field, focus, isMarked, check, send, loading, question } = form;
   const hasNewEmail = values.email !== start.email;
 
   const [save] = useOnce(async () => {
@@ -45,24 +42,22 @@ export const EditProfileForm = () => {
         textContentType="givenName"
         returnKeyType="next"
         submitBehavior="submit"
-        onSubmitEditing={() => lastName.current?.focus()}
+        onSubmitEditing={() => focus('lastName')}
       />
       <VTTextInput
         {...field('lastName', t('preferences.labels.lastName'))}
-        ref={lastName}
         autoCapitalize="words"
         autoCorrect={false}
         textContentType="familyName"
         returnKeyType="next"
         submitBehavior="submit"
-        onSubmitEditing={() => email.current?.focus()}
+        onSubmitEditing={() => focus('email')}
       />
       <VTTextInput
         {...field('email', t('preferences.labels.email'))}
         onChangeText={(text) =>
           set({ email: text, ...(text === start.email && { emailVerify: '' }) })
         }
-        ref={email}
         keyboardType="email-address"
         textContentType="emailAddress"
         autoCapitalize="none"
@@ -79,7 +74,7 @@ export const EditProfileForm = () => {
         />
       )}
       <SelectInput
-        outlineColor={color.black}
+        outlineColor={color.frame}
         label={t('preferences.labels.gender')}
         items={[
           { title: t('preferences.labels.male'), value: 'M' },
@@ -90,7 +85,7 @@ export const EditProfileForm = () => {
         error={isMarked('gender')}
       />
       <SelectInput
-        outlineColor={color.black}
+        outlineColor={color.frame}
         label={t('preferences.labels.preferredLanguage')}
         items={(availableLanguages ?? []).map(({ code, language }) => ({
           title: language,

@@ -50,7 +50,7 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
         label={label}
         value="-"
         error={error}
-        outlineColor={color.black}
+        outlineColor={color.frame}
         render={({ onLayout }) => (
           <View onLayout={onLayout}>
             <SelectInputButton
@@ -84,5 +84,5 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
 };
 
 const styles = StyleSheet.create({
-  button: { minHeight: 56, paddingHorizontal: 14, paddingVertical: 18 },
+  button: { minHeight: 56, paddingHorizontal: 14 },
 });

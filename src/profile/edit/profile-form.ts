@@ -7,6 +7,14 @@ const { LESSON_FORMAT_IN_TEXT, ...patterns } = REGEXP;
 /** What the forms of the profile accept. */
 export const PROFILE_REGEXP = patterns;
 
+export const isPassword = (text: string) => PROFILE_REGEXP.PASSWORD.test(text);
+
+/** Which rules keep a text from being a password. */
+export const brokenRules = (text: string) => ({
+  characters: ![...text].every((character) => isPassword(character.repeat(6))),
+  length: text.length < 6 || text.length > 12,
+});
+
 type ProfileValues = {
   firstName: string;
   lastName: string;

@@ -1,7 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { announce } from '@talkvane/platform';
-import { useState } from 'react';
+import { useStyledTheme } from '@talkvane/themes';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { TextInput } from 'react-native';
 import { isAccepted, useEditProfile } from './useEditProfile';
 import { usePreventingGoingBack } from './usePreventingGoingBack';
 
@@ -21,6 +23,8 @@ export const useProfileForm = <Values extends Record<string, string>>(
   const [start] = useState(initialValues);
   const [values, setValues] = useState(start);
   const [wasChecked, setWasChecked] = useState(false);
+  const inputs = useRef<{ [name in keyof Values]?: TextInput | null }>({});
+  const { frame } = useStyledTheme().color;
   const { setPreventGoingBackActive, question } = usePreventingGoingBack(
     Object.keys(start).some((name) => values[name] !== start[name]),
     t('preferences.labels.discard.title'),
@@ -30,8 +34,13 @@ export const useProfileForm = <Values extends Record<string, string>>(
   const faulty = faultyFields(values, start);
   const set = (changed: Partial<Values>) => setValues((now) => ({ ...now, ...changed }));
   const isMarked = (name: keyof Values) => wasChecked && faulty.includes(name);
+  const focus = (name: keyof Values) => inputs.current[name]?.focus();
   const field = (name: keyof Values, label: string) => ({
+    ref: (input: TextInput | null) => {
+      inputs.current[name] = input;
+    },
     label,
+    outlineColor: frame,
     // Only the outline shows it to the others.
     accessibilityLabel: isMarked(name) ? `${label}, ${t('vtapp.kit.invalid')}` : label,
     value: values[name],
@@ -42,8 +51,11 @@ export const useProfileForm = <Values extends Record<string, string>>(
 
   const check = () => {
     setWasChecked(true);
-    if (faulty.length) announce(t('preferences.editProfile.error.title'));
-    return !faulty.length;
+    if (!faulty.length) return true;
+    announce(t('preferences.editProfile.error.title'));
+    // It may have been scrolled away.
+    focus(faulty[0]);
+    return false;
   };
   /** Closes the screen if the school took the values, and tells whether it did. */
   const send = async (sent: Values) => {
@@ -55,5 +67,5 @@ export const useProfileForm = <Values extends Record<string, string>>(
     else if (stack?.routes[stack.index].key === key) navigation.goBack();
     return isSaved;
   };
-  return { start, values, set, field, isMarked, check, send, loading, question };
+  return { start, values, set, field, focus, isMarked, check, send, loading, question };
 };

@@ -95,6 +95,6 @@ export const SelectInput = <Value,>({
 };
 
 const styles = StyleSheet.create({
-  area: { minHeight: 56, paddingHorizontal: 16 },
+  area: { minHeight: 56, paddingHorizontal: 14 },
   loading: { alignItems: 'flex-end', justifyContent: 'center' },
 });
