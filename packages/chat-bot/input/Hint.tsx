@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, IconButton } from '@talkvane/components';
-import { isWebPlatform, primaryFontFamily, shadow, useStyledTheme } from '@talkvane/themes';
+import { isWebPlatform, mouse, primaryFontFamily, shadow, useStyledTheme } from '@talkvane/themes';
 import { useNewestMessage } from '../conversation/useChatBotConversation';
 import { between, useEntrance } from '../frame/presence';
 import { useChatInputContext } from './ChatInputProvider';
@@ -102,6 +102,7 @@ export const HintPopup = ({
       {hints?.map((hint, index) => (
         <Pressable
           key={index}
+          {...mouse.row}
           accessibilityRole="button"
           onPress={() => onHintPress(hint)}
           style={({ pressed }) => [styles.hint, pressed && { backgroundColor: color.lightPrimary }]}

@@ -1,5 +1,5 @@
 import { RadioButton, VTText } from '@talkvane/components';
-import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { mouse, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -30,6 +30,7 @@ const TeacherSelectorCard = ({
   return (
     // The keyboard and screen readers meet the radio button; the rest of the card is for fingers.
     <Pressable
+      {...(!selected && mouse.card)}
       accessible={false}
       tabIndex={-1}
       testID={testID}

@@ -1,5 +1,5 @@
 import { BodyText, ProgressBar, VTTag } from '@talkvane/components';
-import { corner, shadow, space, useStyledTheme } from '@talkvane/themes';
+import { corner, mouse, shadow, space, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { IMAGE_ASPECT_RATIO } from '../banner-frame';
@@ -37,6 +37,7 @@ export const PCTrackCard = ({
   const isBegun = enrolled || completedLessons !== 0;
   return (
     <Pressable
+      {...(!comingSoon && mouse.card)}
       accessibilityRole="button"
       unstable_pressDelay={50}
       disabled={comingSoon}

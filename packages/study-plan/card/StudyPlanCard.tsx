@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Card, LinkButton, VTButton, VTText } from '@talkvane/components';
 import type { StudyPlanType } from '@talkvane/shared-types';
-import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { mouse, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { StudyPlanOption } from '../options';
 import { StudyPlanCardBadge } from './StudyPlanCardBadge';
 import { CARD_PADDING, StudyPlanGoals } from './StudyPlanGoals';
@@ -34,7 +34,10 @@ export const StudyPlanCard = ({
     if (onSelect && value) onSelect(value);
   };
   return (
-    <View style={[styles.card, { maxWidth: isMediumSize ? 343 : 354 }, style]}>
+    <View
+      {...(!selected && mouse.card)}
+      style={[styles.card, { maxWidth: isMediumSize ? 343 : 354 }, style]}
+    >
       {/* The card lies behind its content: a choice can't hold buttons of its own. */}
       <Card
         accessibilityLabel={title}
@@ -72,7 +75,7 @@ export const StudyPlanCard = ({
 };
 
 const styles = StyleSheet.create({
-  card: { width: '100%' },
+  card: { width: '100%', borderRadius: 8 },
   content: { padding: CARD_PADDING, paddingTop: 32, gap: 10 },
   letThrough: { pointerEvents: 'box-none' },
   still: { pointerEvents: 'none' },

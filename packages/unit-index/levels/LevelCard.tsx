@@ -1,7 +1,7 @@
 import { DropdownIcon, SkeletonList, VTText } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import type { UserLevel } from '@talkvane/services';
-import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { corner, mouse, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -85,6 +85,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   );
   return (
     <View
+      {...(!isOpen && mouse.card)}
       onLayout={onLayout}
       style={[card, state === 'current' && { ...shadow.raised, borderColor: color.primary }]}
     >

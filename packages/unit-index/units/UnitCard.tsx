@@ -1,6 +1,6 @@
 import { Icon, SkeletonList } from '@talkvane/components';
 import type { UserUnit } from '@talkvane/services';
-import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { mouse, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CardText, useStateColor, type CardState } from '../state-colors';
@@ -69,6 +69,7 @@ export const UnitCard = ({ unit, isOpen = false, onPress }: Props) => {
   if (unit.state === 'loading') return <UnitCardLoading style={{ backgroundColor: color.white }} />;
   return (
     <TouchableOpacity
+      {...mouse.row}
       accessibilityRole="button"
       accessibilityState={{ selected: isOpen }}
       aria-current={isOpen}

@@ -59,6 +59,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   });
   return (
     <TouchableHighlight
+      {...(!disabled && mouse.row)}
       accessibilityRole={disabled ? undefined : 'button'}
       accessibilityLabel={[title || label, shownCount].filter(Boolean).join(' ')}
       aria-hidden={disabled && !title}

@@ -1,3 +1,4 @@
+import { mouse } from '@talkvane/themes';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
@@ -115,6 +116,7 @@ export const LiveClassSchedule = () => {
   return (
     <View style={[styles.panel, { borderColor: borderAlternative, backgroundColor: background }]}>
       <Pressable
+        {...mouse.row}
         accessibilityRole="button"
         aria-expanded={oppened}
         hitSlop={12}

@@ -1,3 +1,4 @@
+import { mouse } from '@talkvane/themes';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 
@@ -7,7 +8,7 @@ type Props = { title: string; onPress: () => void };
 export const IndustryAddTopic = ({ title, onPress }: Props) => {
   const { primary, primaryMedium } = useColors();
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+    <Pressable {...mouse.row} accessibilityRole="button" onPress={onPress} style={styles.row}>
       <View style={[styles.disc, { backgroundColor: primaryMedium }]}>
         <FontAwesomeProSolid aria-hidden name="plus" size={18} color={primary} />
       </View>

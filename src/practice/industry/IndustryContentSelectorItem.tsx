@@ -1,3 +1,4 @@
+import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
@@ -24,6 +25,7 @@ export const IndustryContentSelectorItem = ({
   const { primary, primaryLight, gray } = useColors();
   return (
     <Pressable
+      {...(!disabled && name && mouse.row)}
       role="checkbox"
       aria-checked={selected}
       disabled={disabled || !name}

@@ -1,4 +1,4 @@
-import { corner, space } from '@talkvane/themes';
+import { corner, mouse, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText, FontAwesomeProLight, Heading, useColors } from '../../ui';
@@ -25,6 +25,7 @@ export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) =>
       >
         {suggestions.map((suggestion) => (
           <Pressable
+            {...mouse.row}
             key={suggestion.key}
             accessibilityRole="button"
             accessibilityLabel={`${suggestion.mistakeText} → ${suggestion.suggestionText}`}
