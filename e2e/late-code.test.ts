@@ -61,6 +61,17 @@ test('a tab whose code was lost comes with the connection', async () => {
   await page.getByRole('button', { name: 'Dictionary' }).waitFor();
 });
 
+test('tabs open with all that was fetched ahead of them', async () => {
+  const page = await openAs('maria');
+  const answers = [/person-badges/, /\/activities\?/].map((url) => page.waitForResponse(url));
+  for (const answer of answers) await (await answer).finished();
+  await page.context().setOffline(true);
+  await page.getByRole('tab', { name: 'Leagues' }).click();
+  await page.getByText('Golden Compass').waitFor();
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await page.getByText('Days in a row').waitFor();
+});
+
 test('a wrong password is told without the code of its dialog', async () => {
   const page = await open();
   await page.route('**/LoginFailedDialog-*.js*', (route) => route.abort());

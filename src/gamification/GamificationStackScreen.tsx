@@ -9,6 +9,8 @@ import { GamificationRoute, type GamificationParams } from './routes';
 import { TicketBackdrop } from './TicketBackdrop';
 import { TravelerTicket } from './tickets/TravelerTicket';
 
+export { GameAhead } from './GameAhead';
+
 /** Where the student stands in the game, and what there is to show for it. */
 const GamificationScreen = () => {
   const page = useRef<ScrollView>(null);

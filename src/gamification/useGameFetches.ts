@@ -1,4 +1,4 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
+import { replaceEqualDeep, useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import { useRef } from 'react';
 import { asList, asRecord } from '@talkvane/services';
@@ -65,15 +65,27 @@ export const useActivityBadges = () =>
 /** How often a student has earned a badge. */
 export type PersonBadge = { activityBadge: ActivityBadge; count: number };
 
-/** The student's badges: all of them, or the given ones. */
-export const usePersonBadges = () => {
+const useAskForBadges = () => {
   const { config } = useConfigContext();
   const contactId = useLoginContext().user?.contactId;
-  return useFetchPromise(async (badgeUuids?: string[]) => {
+  return async (badgeUuids?: string[]) => {
     const url = `${config.gamificationServiceUrl}/person-badges`;
     const params = { contactId, badgeUuids };
     // Each badge stands in a parameter of its own, all of the same name.
     const paramsSerializer = { indexes: null };
     return asList((await axios.get<PersonBadge[]>(url, { params, paramsSerializer })).data);
-  }, []);
+  };
+};
+
+/** The student's badges: all of them, or the given ones. */
+export const usePersonBadges = () => useFetchPromise(useAskForBadges(), []);
+
+/** All badges of the student, kept until they are asked for again. */
+export const useEarnedBadges = () => {
+  const ask = useAskForBadges();
+  return useQuery({
+    queryKey: ['earned-badges', useLoginContext().user?.contactId],
+    queryFn: () => ask(),
+    staleTime: Infinity,
+  });
 };

@@ -10,7 +10,7 @@ import { useFetchAhead } from './ahead/useFetchAhead';
 import { lazyScreen } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
 import { screenLayout } from './ScreenFailed';
-import { otherTabs, TabScreen } from './TabScreen';
+import { otherTabs, TabsAhead, TabScreen } from './TabScreen';
 import { withProviders } from './withProviders';
 
 const ActivitiesStackScreen = lazyScreen(() =>
@@ -74,8 +74,13 @@ const Tabs = withProviders([PushNotificationProvider], () => {
   useRegisterNotifications();
   useUnsentWork();
   useAwardSound();
-  useFetchAhead(openedNext);
-  return tabScreen;
+  const isAllFetched = useFetchAhead(openedNext);
+  return (
+    <>
+      {tabScreen}
+      {isAllFetched && <TabsAhead />}
+    </>
+  );
 });
 
 /** The next push opens also when the notification itself never showed. */

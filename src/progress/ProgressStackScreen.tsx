@@ -7,6 +7,8 @@ import { ProgressRoute, type ProgressParams } from './routes';
 
 const Stack = createPageStack<ProgressParams>();
 
+export { ProgressAhead } from './ProgressAhead';
+
 /** What the student has reached, and what teachers say to it. */
 export const ProgressStackScreen = () => {
   const { t } = useTranslation();

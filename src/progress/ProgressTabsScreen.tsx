@@ -14,9 +14,12 @@ export const ProgressTabsScreen = () => {
   const { tUpperCase } = useLocaleTranslate();
   const { text } = useTheme().colors;
   // Large names don't fit beside each other.
-  const areNamesLarge = useWindowDimensions().fontScale > 1.2;
+  const { width, fontScale } = useWindowDimensions();
+  const areNamesLarge = fontScale > 1.2;
   return (
     <Tab.Navigator
+      // Otherwise the first frame would be empty.
+      initialLayout={{ width }}
       screenOptions={{
         lazy: true,
         tabBarScrollEnabled: areNamesLarge,

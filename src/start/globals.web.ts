@@ -1,8 +1,12 @@
 import './older-browsers';
 import 'expo';
+import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 import { keepDoubleClicksTogether } from './double-clicks';
 
 window.addEventListener('click', keepDoubleClicksTogether, { capture: true });
+
+// A picture is drawn with its screen, not a frame later.
+ImageLoader.has = () => true;
 
 // What a browser lacks is the code that several lazily loaded parts have in common: the build takes it
 // out of the first page, see scripts/divide-scripts.mjs.

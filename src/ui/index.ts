@@ -39,6 +39,7 @@ export { bandOf, Box, loadingScreenStyles, Typography } from './look/styles';
 export { AboveTabBar, ThemedContainer } from './look/ThemedContainer';
 export { ThemedText } from './look/ThemedText';
 export { theme } from './look/theme';
+export { useLasting } from './useLasting';
 export { useLateClose } from './useLateClose';
 export { useLeaving } from './useLeaving';
 export { useTextInput } from './useTextInput';

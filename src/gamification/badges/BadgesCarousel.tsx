@@ -3,11 +3,11 @@ import { isWebPlatform } from '@talkvane/components';
 import { LinearGradient } from '@talkvane/platform';
 import { useDimension, useMotion } from '@talkvane/themes';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useConfigContext } from '../../config';
 import { CardList } from '../../home/carousel/CardList';
 import type { NavigationWithin } from '../../navigation/routes';
-import { Colors, Heading } from '../../ui';
+import { Colors, Heading, useLasting } from '../../ui';
 import { pictureOf } from '../game';
 import { GamificationRoute, type GamificationParams } from '../routes';
 import type { PersonBadge } from '../useGameFetches';
@@ -62,7 +62,10 @@ export const BadgesCarousel = ({
   const navigation = useNavigation<NavigationWithin<GamificationParams>>();
   const { s3RootBucket } = useConfigContext().config;
   const { isMobile } = useDimension();
-  const [width, setWidth] = useState(0);
+  const isLate = useLasting(loading);
+  // Places beyond the row's end don't show until it is measured.
+  const windowWidth = useWindowDimensions().width;
+  const [width, setWidth] = useState(windowWidth);
   const items = useMemo(
     () => carouselItems(data, width, placeholderItemDescription),
     [data, width, placeholderItemDescription],
@@ -94,7 +97,7 @@ export const BadgesCarousel = ({
               cardCount={data.length}
               snapToInterval={TILE_WIDTH}
               decelerationRate="normal"
-              ListHeaderComponent={<CarouselHeader loading={loading} />}
+              ListHeaderComponent={<CarouselHeader loading={isLate} />}
               ListFooterComponent={<View style={styles.footer} />}
               initialNumToRender={3}
               maxToRenderPerBatch={3}

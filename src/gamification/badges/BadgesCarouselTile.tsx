@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { BodyText, Colors } from '../../ui';
 
-const empty: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
+export const noBadge: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
 
 type Props = {
   title?: string;
@@ -85,7 +85,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
         style={[styles.content, { transform: [{ scale }] }]}
       >
         <Image
-          source={imageUrl ? { uri: imageUrl } : empty}
+          source={imageUrl ? { uri: imageUrl } : noBadge}
           style={styles.badge}
           resizeMode="contain"
         />

@@ -1,12 +1,11 @@
 import { pageColumn } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
-import { useOnce } from '@talkvane/utils';
 import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { GamificationBadgeCategoryType } from '../game';
 import { GameRulesButton } from '../rules/GameRulesButton';
-import { usePersonBadges, type PersonBadge } from '../useGameFetches';
+import { useEarnedBadges, type PersonBadge } from '../useGameFetches';
 import { BadgesCarousel } from './BadgesCarousel';
 import { EmptyBadge, EmptyBadgeSkeleton } from './EmptyBadge';
 
@@ -17,7 +16,7 @@ const performance: ImageSourcePropType = require('../../assets/images/gamificati
 const challenge = () => 'Challenge';
 const skeleton = () => <EmptyBadgeSkeleton />;
 
-const useBadgesByCategory = (badges: PersonBadge[] | null) =>
+const useBadgesByCategory = (badges?: PersonBadge[]) =>
   useMemo(() => {
     const of = (category: GamificationBadgeCategoryType) =>
       badges?.filter(({ activityBadge }) => activityBadge?.category === category) ?? [];
@@ -28,23 +27,22 @@ const useBadgesByCategory = (badges: PersonBadge[] | null) =>
 export const BadgesSection = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const [{ data, loading, error }, fetchPersonBadges] = usePersonBadges();
-  const [refresh] = useOnce(() => fetchPersonBadges());
+  const { data, isFetching, refetch } = useEarnedBadges();
   const badges = useBadgesByCategory(data);
 
   useEffect(() => {
     // Whoever comes back from one badge sees the others as they were; another tab may bring more.
     const tab = navigation.getParent() ?? navigation;
-    if (tab.isFocused()) void refresh();
-    return tab.addListener('focus', () => void refresh());
-  }, [navigation, refresh]);
+    const refresh = () => void refetch({ cancelRefetch: false });
+    if (tab.isFocused()) refresh();
+    return tab.addListener('focus', refresh);
+  }, [navigation, refetch]);
 
   const none = (badgeSrc: ImageSourcePropType, description: string) =>
     function NoBadges(title = '') {
       return <EmptyBadge badgeSrc={badgeSrc} title={title} description={description} />;
     };
-  // The first drawing comes before the first request.
-  const state = { loading: loading || (!data && !error), loadingEmptyView: skeleton };
+  const state = { loading: isFetching, loadingEmptyView: skeleton };
   return (
     <View style={styles.section}>
       <BadgesCarousel

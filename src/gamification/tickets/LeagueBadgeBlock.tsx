@@ -11,7 +11,7 @@ import { useConfigContext } from '../../config';
 import { pictureOf, type League } from '../game';
 import { TooltipPassiveWrapper } from '../league-card';
 
-const locked: ImageSourcePropType = require('../../assets/images/leagues/lock-traveler-league.png');
+export const lockedLeague: ImageSourcePropType = require('../../assets/images/leagues/lock-traveler-league.png');
 
 type Props = { leagues: League[]; currentLeagueIndex?: number; style?: StyleProp<ViewStyle> };
 
@@ -23,7 +23,9 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
     <View style={[styles.row, style]}>
       {leagues.map(({ uuid, name }, index) => {
         if (index > currentLeagueIndex) {
-          return <Image key={uuid} source={locked} style={styles.badge} resizeMode="contain" />;
+          return (
+            <Image key={uuid} source={lockedLeague} style={styles.badge} resizeMode="contain" />
+          );
         }
         return (
           <TooltipPassiveWrapper

@@ -8,7 +8,7 @@ import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader, LeagueLabel } from 
 import { GamificationRoute, type GamificationParams } from '../routes';
 import { useWeeklyChallenge } from './useWeeklyChallenge';
 
-const flag: ImageSourcePropType = require('../../assets/images/traveler-ticket/bg-ticket-flag.png');
+export const flag: ImageSourcePropType = require('../../assets/images/traveler-ticket/bg-ticket-flag.png');
 
 /** A ticket of the game's tab: the league in its head when there is one, and the rest below. */
 export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => (

@@ -8,9 +8,9 @@ import {
 } from 'react-native';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, Heading } from '../../ui';
-import type { ActivityCounters } from './useActivityApi';
+import type { ActivityCounters } from './useActivitiesQuery';
 
-const pictures: Record<keyof ActivityCounters, ImageSourcePropType> = {
+export const counterPictures: Record<keyof ActivityCounters, ImageSourcePropType> = {
   hotStreakCount: require('../../assets/images/objectives/activity_registry/hot-streak.png'),
   liveClasses: require('../../assets/images/objectives/activity_registry/live-classes.png'),
   units: require('../../assets/images/objectives/activity_registry/units.png'),
@@ -41,7 +41,7 @@ type Props = { activities: ActivityCounters; hasLiveClassAccess: boolean };
 export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   const item = (counter: keyof ActivityCounters, label: string) => (
-    <ActivityItem icon={pictures[counter]} amount={activities[counter]} label={label} />
+    <ActivityItem icon={counterPictures[counter]} amount={activities[counter]} label={label} />
   );
   return (
     <View style={styles.section}>

@@ -1,13 +1,20 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { memo, useEffect, useEffectEvent, useRef, type ComponentProps } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
 import { ScrollView } from 'react-native';
 import { useProfileContext, useUserProgressContext, type UserProgress } from '../../session';
-import { Colors, FailedState, LatePage, PullToRefresh, ThemedContainer } from '../../ui';
+import {
+  Colors,
+  FailedState,
+  LatePage,
+  PullToRefresh,
+  ThemedContainer,
+  useLasting,
+} from '../../ui';
 import { ActivityRegistry } from './ActivityRegistry';
 import { LevelSection } from './LevelSection';
 import { TestResultSection } from './TestResultSection';
-import { useActivityApi } from './useActivityApi';
+import { useActivitiesQuery } from './useActivitiesQuery';
 import { useTestResult } from './useTestResult';
 
 type SectionsProps = Pick<ComponentProps<typeof ActivityRegistry>, 'activities'> & {
@@ -34,11 +41,7 @@ const Sections = memo(function Sections({ userProgress, activities }: SectionsPr
 /** How far the student is in the level, and what it took. */
 export const ObjectivesScreen = () => {
   const { userProgress, userProgressLoading, updateUserProgress } = useUserProgressContext();
-  const { fetchActivities } = useActivityApi();
-  const { data: activities, isFetching } = useQuery({
-    queryKey: ['activities'],
-    queryFn: fetchActivities,
-  });
+  const { data: activities, isFetching } = useQuery(useActivitiesQuery());
   const { refetch: refetchTests } = useTestResult();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
@@ -48,12 +51,17 @@ export const ObjectivesScreen = () => {
   const refreshOnce = useEffectEvent(refresh);
   useEffect(() => refreshOnce(), []);
 
-  const pull = () => {
-    refresh();
+  const [isPulled, setIsPulled] = useState(false);
+  const pull = async () => {
+    setIsPulled(true);
     void refetchTests();
+    await updateUserProgress();
+    setIsPulled(false);
   };
 
   const isBusy = userProgressLoading || isFetching;
+  // The tab refreshes itself when it opens; only what was asked for is shown at once.
+  const isLate = useLasting(isBusy);
   if (!userProgress || !activities) {
     if (isBusy) return <LatePage />;
     return (
@@ -66,7 +74,7 @@ export const ObjectivesScreen = () => {
     <ScrollView
       ref={page}
       style={{ backgroundColor: Colors.background }}
-      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={pull} />}
+      refreshControl={<PullToRefresh refreshing={isPulled || isLate} onRefresh={pull} />}
     >
       <Sections userProgress={userProgress} activities={activities} />
     </ScrollView>

@@ -1,6 +1,6 @@
 import { asRecord } from '@talkvane/services';
+import { queryOptions } from '@tanstack/react-query';
 import axios from 'axios';
-import { useCallback } from 'react';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 
@@ -21,14 +21,17 @@ const counters = [
   'hotStreakCount',
 ] as const satisfies (keyof ActivityCounters)[];
 
-export const useActivityApi = () => {
+/** The query of the counters; whoever refreshes the student's progress refreshes them too. */
+export const useActivitiesQuery = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   const personId = useLoginContext().user?.id;
-  const fetchActivities = useCallback(async () => {
-    const url = `${kravelServiceUrl}/activities`;
-    const { data } = await axios.get<ActivityCounters>(url, { params: { personId } });
-    // The school leaves out what the student hasn't done yet, but never all of it.
-    return asRecord(data, counters.find((name) => data?.[name] != null) ?? 'units');
-  }, [kravelServiceUrl, personId]);
-  return { fetchActivities };
+  return queryOptions({
+    queryKey: ['activities'],
+    queryFn: async () => {
+      const url = `${kravelServiceUrl}/activities`;
+      const { data } = await axios.get<ActivityCounters>(url, { params: { personId } });
+      // The school leaves out what the student hasn't done yet, but never all of it.
+      return asRecord(data, counters.find((name) => data?.[name] != null) ?? 'units');
+    },
+  });
 };
