@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useConfigContext } from '../config';
 import { PicturesAhead } from '../navigation/ahead/PicturesAhead';
 import { noBadge } from './badges/BadgesCarouselTile';
@@ -13,17 +14,17 @@ export const GameAhead = () => {
   const { s3RootBucket } = useConfigContext().config;
   const { leagues, leaderBoards } = useStanding();
   const { badgeUrl } = useWeeklyChallenge();
-  const earned = useEarnedBadges().data ?? [];
-  const own = leagues?.findIndex(({ id }) => id === leaderBoards?.leagueId) ?? -1;
-  const reached = leagues?.slice(0, own + 1) ?? [];
-  const urls = [
-    badgeUrl,
-    ...reached.map(({ uuid }) => pictureOf(s3RootBucket, 'leagues/highres', uuid)),
-    ...earned.map(
-      ({ activityBadge }) =>
-        activityBadge && pictureOf(s3RootBucket, 'badges/lowres', activityBadge.uuid),
-    ),
-  ];
-  const sources = urls.filter((url) => url !== undefined).map((uri) => ({ uri }));
-  return <PicturesAhead sources={[flag, lockedLeague, noBadge, ...sources]} />;
+  const { data: earned } = useEarnedBadges();
+  const ownLeague = leaderBoards?.leagueId;
+  const sources = useMemo(() => {
+    const reached = leagues?.slice(0, leagues.findIndex(({ id }) => id === ownLeague) + 1) ?? [];
+    const badges = (earned ?? []).flatMap(({ activityBadge }) => activityBadge ?? []);
+    const urls = [
+      ...(badgeUrl ? [badgeUrl] : []),
+      ...reached.map(({ uuid }) => pictureOf(s3RootBucket, 'leagues/highres', uuid)),
+      ...badges.map(({ uuid }) => pictureOf(s3RootBucket, 'badges/lowres', uuid)),
+    ];
+    return [flag, lockedLeague, noBadge, ...urls.map((uri) => ({ uri }))];
+  }, [s3RootBucket, leagues, ownLeague, badgeUrl, earned]);
+  return <PicturesAhead sources={sources} />;
 };

@@ -16,6 +16,8 @@ import { PreviousLessonSlidesScreen } from './slide-lesson/PreviousLessonSlidesS
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { UnitIndexScreen } from './UnitIndexScreen';
 
+export { LessonsAhead } from './LessonsAhead';
+
 export const ActivitiesStack = createPageStack<ActivitiesParams>();
 
 /** Every lesson and practice activity opens here, above the tabs. */

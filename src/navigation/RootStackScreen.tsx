@@ -10,7 +10,7 @@ import { useFetchAhead } from './ahead/useFetchAhead';
 import { lazyScreen } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
 import { screenLayout } from './ScreenFailed';
-import { otherTabs, TabsAhead, TabScreen } from './TabScreen';
+import { otherTabs, ScreensAhead, TabScreen } from './TabScreen';
 import { withProviders } from './withProviders';
 
 const ActivitiesStackScreen = lazyScreen(() =>
@@ -78,7 +78,7 @@ const Tabs = withProviders([PushNotificationProvider], () => {
   return (
     <>
       {tabScreen}
-      {isAllFetched && <TabsAhead />}
+      {isAllFetched && <ScreensAhead />}
     </>
   );
 });

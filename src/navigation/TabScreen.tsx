@@ -52,6 +52,9 @@ export const otherTabs = [
   ProfileStackScreen,
 ];
 
+const LessonsAhead = lazyPart(() =>
+  import('../lessons/ActivitiesStackScreen').then((module) => module.LessonsAhead),
+);
 const ProgressAhead = lazyPart(() =>
   import('../progress/ProgressStackScreen').then((module) => module.ProgressAhead),
 );
@@ -59,11 +62,12 @@ const GameAhead = lazyPart(() =>
   import('../gamification/GamificationStackScreen').then((module) => module.GameAhead),
 );
 
-/** Once their code is there, the tabs that ask for more than the home does have it come too. */
-export const TabsAhead = () => {
+/** Once their code is there, lessons and tabs that ask for more than the home does have it come too. */
+export const ScreensAhead = () => {
   const isGamificationEnabled = useIsGamificationEnabled();
   return (
     <>
+      <LessonsAhead />
       <ProgressAhead />
       {isGamificationEnabled && <GameAhead />}
     </>

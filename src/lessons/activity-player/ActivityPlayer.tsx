@@ -90,7 +90,7 @@ export const ActivityPlayer = ({
     if (isAtStart) latest.current.onStart?.();
   }, [isAtStart, item.id]);
 
-  if (content.isLoading || bookmark.isLoading || parentLoading) {
+  if (content.isLoading || (bookmark.isLoading && !isRepeated) || parentLoading) {
     return <LateLesson wayOut={navHeader?.left} />;
   }
   if (!content.data) {

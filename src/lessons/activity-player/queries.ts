@@ -1,17 +1,27 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 import { useActivityPlayerApi } from './useActivityPlayerApi';
 
-export const useActivityPlayerQuery = (contentId = '') => {
+/** Makes the query of a lesson's slides. */
+export const useSlidesQuery = () => {
   const { preferredLang } = useConfigContext();
   const { fetchActivity } = useActivityPlayerApi();
-  const { data, isLoading, error } = useQuery({
-    queryKey: ['activity-player', contentId, preferredLang],
-    queryFn: async () => (await fetchActivity(contentId)) ?? null,
-    enabled: !!contentId,
-  });
+  return useCallback(
+    (contentId = '') =>
+      queryOptions({
+        queryKey: ['activity-player', contentId, preferredLang],
+        queryFn: async () => (await fetchActivity(contentId)) ?? null,
+        enabled: !!contentId,
+      }),
+    [preferredLang, fetchActivity],
+  );
+};
+
+export const useActivityPlayerQuery = (contentId?: string) => {
+  const { data, isLoading, error } = useQuery(useSlidesQuery()(contentId));
   return { data, isLoading, error };
 };
 
