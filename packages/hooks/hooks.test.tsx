@@ -11,6 +11,7 @@ import {
   useLanguages,
   useLiveClassActiveFeedback,
   useLocationCountriesService,
+  usePersonProfile,
   type Environment,
 } from '@talkvane/hooks';
 import { connectToSchool } from '../../school/testing';
@@ -80,6 +81,17 @@ test('the bonus needs a country, and is written for the reader', async () => {
   queryClient.setQueryData(['referralMetadata', 'FR'], {});
   rerender({ country: 'FR' });
   expect(result.current.localizedBonusAmount).toBeUndefined();
+});
+
+test('a part of a screen that comes later asks for nothing that another has just read', () => {
+  queryClient.setQueryData(['person-profile', 1001], { addresses: [{ countryCode: 'US' }] });
+  queryClient.setQueryData(['referralMetadata', 'US'], { amount: 1500, currency: 'USD' });
+  const useBonus = () => {
+    const { personProfile } = usePersonProfile({ personId: 1001 });
+    return useGetReferralMetadata(personProfile?.addresses?.[0]?.countryCode).localizedBonusAmount;
+  };
+  expect(renderHook(useBonus, { wrapper }).result.current).toBe('1,500.00 USD');
+  expect(queryClient.isFetching()).toBe(0);
 });
 
 test('a failure ends the loading', async () => {

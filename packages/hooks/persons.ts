@@ -5,7 +5,7 @@ import {
   ProfileImageService,
 } from '@talkvane/services';
 import { useEnvironmentContext, type Environment } from './environment';
-import { QueryKeys } from './query-keys';
+import { QueryKeys, READ_BY_MANY_MS } from './query-keys';
 
 type PersonId = number | null | undefined;
 
@@ -22,6 +22,7 @@ const usePersonProfileNoService = <Profile>({
     queryKey: ['person-profile', personId],
     queryFn: () => getProfileById(environment, personId!),
     enabled: !!personId,
+    staleTime: READ_BY_MANY_MS,
   });
   return {
     personProfile: data,

@@ -2,10 +2,7 @@ import { PrivateClassLessonsService, PrivateClassTrackService } from '@talkvane/
 import { useQuery } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { useEnvironmentContext } from './environment';
-import { QueryKeys } from './query-keys';
-
-/** What shows the track and its lessons comes in bit by bit, and each bit reads them. */
-const READ_BY_MANY_MS = 10_000;
+import { QueryKeys, READ_BY_MANY_MS } from './query-keys';
 
 type TrackOf = {
   /** The query waits for this id. */

@@ -9,3 +9,6 @@ export const QueryKeys = {
   AgeRange: 'age-range',
   Languages: 'languages',
 } as const;
+
+/** A screen comes in bit by bit, and what each bit reads need not be asked for by each. */
+export const READ_BY_MANY_MS = 10_000;

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { ReferralMetadataService } from '@talkvane/services';
 import { localeOf } from '@talkvane/utils';
 import { useEnvironmentContext } from './environment';
+import { READ_BY_MANY_MS } from './query-keys';
 
 /** What a student gets for a friend who joins: "1,500.00 USD". */
 export const useGetReferralMetadata = (countryCode?: string, locale?: string) => {
@@ -11,6 +12,7 @@ export const useGetReferralMetadata = (countryCode?: string, locale?: string) =>
     queryKey: ['referralMetadata', countryCode],
     queryFn: () => ReferralMetadataService.getReferralMetadata(environment, countryCode!),
     enabled: !!countryCode,
+    staleTime: READ_BY_MANY_MS,
     // A bonus hardly ever changes, and its readers show that it is being loaded.
     refetchOnWindowFocus: ({ state }) => !state.data,
   });
