@@ -2,7 +2,14 @@ import { useMemo } from 'react';
 import type { ToastRef } from 'react-native-toast-message';
 import type { ToastDefaultProps } from './ToastDefault';
 
-type CustomToast = { type: string; props?: object; visibilityTime?: number; autoHide?: boolean };
+type CustomToast = {
+  type: string;
+  props?: object;
+  visibilityTime?: number;
+  autoHide?: boolean;
+  /** How far below the window's edge it stands. */
+  topOffset?: number;
+};
 
 export type ToastMessage = Omit<ToastDefaultProps, 'onClose'> & {
   /** Set to false, the message stays until it is closed or another one comes. */

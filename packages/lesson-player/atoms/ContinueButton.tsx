@@ -6,6 +6,7 @@ import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
 import { Feedback } from './Feedback';
+import { tint } from './tint';
 
 type ContinueButtonProps = {
   onPress: () => void;
@@ -44,6 +45,7 @@ export const ContinueButton = ({
   const isStill = useIsStill();
   const [rise] = useState(() => new Animated.Value(animated && !isStill ? 0 : 1));
   useShortcut('Enter', onPress);
+  const verdict = isCorrect ? (successColor ?? colors.success) : (errorColor ?? colors.error);
 
   useEffect(() => {
     Animated.timing(rise, {
@@ -66,16 +68,13 @@ export const ContinueButton = ({
         ],
       }}
     >
-      <ActivityFooter style={containerStyle} safeArea={hasSafeArea}>
+      <ActivityFooter
+        style={[{ backgroundColor: tint(verdict) }, containerStyle]}
+        safeArea={hasSafeArea}
+      >
         {isCorrect && <Feedback title={feedbackTitle} message={feedback} />}
         <ActivityFooter.ButtonContainer>
-          <Button
-            onPress={onPress}
-            textStyle={textStyle}
-            backgroundColor={
-              isCorrect ? (successColor ?? colors.success) : (errorColor ?? colors.error)
-            }
-          >
+          <Button onPress={onPress} textStyle={textStyle} backgroundColor={verdict}>
             {action}
           </Button>
         </ActivityFooter.ButtonContainer>

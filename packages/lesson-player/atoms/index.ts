@@ -12,6 +12,7 @@ export * from './styles';
 export { ThemedHTML, type ThemedHTMLProps } from './ThemedHTML';
 export { ThemedText, ThemedText2, type ThemedText2Props } from './Texts';
 export { ThemedView } from './ThemedView';
+export { tint } from './tint';
 export { Title } from './Title';
 export { TranslatableText } from './TranslatableText';
 export { useScroll } from './useScroll';

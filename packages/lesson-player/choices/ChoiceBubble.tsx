@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import {
   Animated,
   Image,
@@ -9,11 +9,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { hasKeyboard, isWebPlatform, useIsStill } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../atoms';
 import { useColors } from '../provider';
 import { useSound } from '../sound';
-import { correctAnimation, incorrectAnimation } from './animations';
+import { useVerdictMotion, VerdictMark } from './Verdict';
 
 export enum ChoiceBubbleStatus {
   DEFAULT,
@@ -40,25 +40,6 @@ type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> 
   style?: StyleProp<ViewStyle>;
 };
 
-/** Springs up when the answer was right, and shakes when it was wrong. */
-const useVerdictMotion = (status: ChoiceBubbleStatus) => {
-  const [scale] = useState(() => new Animated.Value(0));
-  const [shake] = useState(() => new Animated.Value(0));
-  const isStill = useIsStill();
-  useEffect(() => {
-    if (isStill || (status !== CORRECT && status !== INCORRECT)) return;
-    const motion = status === CORRECT ? correctAnimation(scale) : incorrectAnimation(shake);
-    motion.start();
-    return () => motion.reset();
-  }, [status, scale, shake, isStill]);
-  return {
-    transform: [
-      { scale: scale.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] }) },
-      { translateX: shake.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] }) },
-    ],
-  };
-};
-
 /** One possible answer. */
 export const ChoiceBubble = ({
   text,
@@ -74,7 +55,9 @@ export const ChoiceBubble = ({
 }: ChoiceBubbleProps) => {
   const colors = useColors();
   const { isLoaded, status: clip, pause, play, setProgress } = useSound({ url: audioUrl });
-  const motion = useVerdictMotion(status);
+  const isJudged = status === CORRECT || status === INCORRECT;
+  const verdict = isJudged ? status === CORRECT : undefined;
+  const motion = useVerdictMotion(verdict);
   const sizes = mediaQueryValues();
 
   const isSilenced = status !== SELECTED && !!clip.isPlaying;
@@ -102,7 +85,6 @@ export const ChoiceBubble = ({
     : colors.gray;
   const isSelected = !!onPress && status === SELECTED;
   const labelColor = isSelected ? colors.primary : colors.onBackground;
-  const isJudged = status === CORRECT || status === INCORRECT;
 
   return (
     <Animated.View style={[!onPress && styles.inert, style, motion]}>
@@ -152,6 +134,9 @@ export const ChoiceBubble = ({
             </ThemedText>
           </View>
         )}
+        {verdict !== undefined && (
+          <VerdictMark isRight={verdict} style={isImage ? styles.corner : styles.end} />
+        )}
       </Pressable>
     </Animated.View>
   );
@@ -167,6 +152,8 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   /** The label leaves room for the key on both sides, and so stays in the middle. */
   label: { textAlign: 'center', flexShrink: 1, marginHorizontal: isWebPlatform ? 20 : 0 },
+  end: { right: 10 },
+  corner: { right: -8, top: -8 },
   key: {
     position: 'absolute',
     right: 8,

@@ -11,7 +11,8 @@ const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
 
 const MEASURE_AGAIN_MS = [1000, 4000];
 
-const useNaturalSize = (imageUrl?: string) => {
+/** A picture's own size, nothing until it is known. */
+export const useNaturalSize = (imageUrl?: string) => {
   const [size, setSize] = useSafeState({ width: 0, height: 0 });
   useEffect(() => {
     if (!imageUrl) return;

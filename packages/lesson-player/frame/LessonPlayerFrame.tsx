@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 40 },
   /** Lets the end of the page be scrolled clear of the button over it. */
   buttonRoom: { height: 56 },
-  buttonSlot: { minHeight: 76, pointerEvents: 'box-none' },
+  buttonSlot: { minHeight: 76, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -1,7 +1,7 @@
 export { CardHeader } from './CardHeader';
 export { fillsPhone } from './fills-phone';
 export { LessonAccentBanner } from './LessonAccentBanner';
-export { LessonImage } from './LessonImage';
+export { LessonImage, useNaturalSize } from './LessonImage';
 export { LessonInstructions } from './LessonInstructions';
 export { LessonPlayerFrame } from './LessonPlayerFrame';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
+import { mouse } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../atoms';
 import { useColors } from '../provider';
 
@@ -46,6 +47,7 @@ export const NavbarIconButton = ({
 
   return (
     <TouchableRipple
+      {...mouse.row}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? title}
       accessibilityState={{ disabled, selected: active }}
@@ -53,6 +55,7 @@ export const NavbarIconButton = ({
       disabled={disabled}
       onPress={() => onPress?.()}
       style={[
+        styles.button,
         title ? styles.titled : { width: 1.5 * size, height: 1.5 * size, borderRadius: size },
         !title && [styles.plain, iconButtonStyle],
       ]}
@@ -80,6 +83,8 @@ export const NavbarIconButton = ({
 };
 
 const styles = StyleSheet.create({
+  /** The toolkit's own answer to a mouse stays when an icon changes under it. */
+  button: { backgroundColor: 'transparent' },
   titled: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 8 },
   plain: { alignItems: 'center', justifyContent: 'center' },
   content: { alignItems: 'center', justifyContent: 'center' },

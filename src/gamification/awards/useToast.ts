@@ -2,6 +2,7 @@ import { toast } from '@talkvane/components';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ImageSourcePropType } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import { useSoundWithVibration } from '../../ui/activity';
@@ -13,6 +14,9 @@ const trophy: ImageSourcePropType = require('../../assets/images/gamification/tr
 const finish: ImageSourcePropType = require('../../assets/images/gamification/finish-mini.png');
 
 const VISIBLE_MS = 20_000;
+
+/** The bars at the head of a lesson, with its ways out, stay free all the while. */
+const BARS = 100;
 
 export const usePointsAwardedEffect = () => ({
   playPointsAwarded: useSoundWithVibration(notification, 'success').playAndVibrate,
@@ -54,6 +58,7 @@ const navigateToDetails = ({
 export const useToast = () => {
   const { t } = useTranslation();
   const isGamificationEnabled = useIsGamificationEnabled();
+  const { top } = useSafeAreaInsets();
 
   const showCompletionToast = (award: GamificationAward) => {
     const isRepeated = award.overTheLimitActivity === true;
@@ -63,6 +68,7 @@ export const useToast = () => {
     toast.show({
       type: 'badge',
       visibilityTime: VISIBLE_MS,
+      topOffset: top + BARS,
       props: {
         title: t(
           isRepeated

@@ -11,6 +11,7 @@ import { ImageRetry } from '@talkvane/components';
 import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
+import { PictureGround } from './PictureGround';
 
 /** The room for the bar with the way on, and for what the lesson says there to a right answer. */
 const FOOTER_ROOM = 90;
@@ -72,6 +73,7 @@ export const StepPage = ({
             type="primaryLight"
             style={[styles.picture, { flexBasis: pictureHeight, maxHeight: highest }]}
           >
+            <PictureGround image={image} />
             <ImageRetry
               key={image}
               source={{ uri: image }}
@@ -106,7 +108,7 @@ export const Band = ({ children }: { children?: ReactNode }) => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 20 },
-  picture: { flexGrow: 1, flexShrink: 0 },
+  picture: { flexGrow: 1, flexShrink: 0, overflow: 'hidden' },
   stage: { justifyContent: 'center' },
   band: { paddingHorizontal: 15, paddingVertical: 12, minHeight: 24 },
 });

@@ -2,10 +2,9 @@ import { Fragment, memo, useCallback, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Divider, Menu } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
-import color from 'color';
 import { PopupMenu } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { ThemedText2 } from '../../../atoms';
+import { ThemedText2, tint } from '../../../atoms';
 import { useColors } from '../../../provider';
 
 type BlankPickerProps = {
@@ -24,8 +23,6 @@ type BlankPickerProps = {
   fontSize?: number;
   containerStyle?: StyleProp<ViewStyle>;
 };
-
-const tint = (name: string) => color(name).alpha(0.1).string();
 
 /** A blank that is filled from a menu of words. */
 export const BlankPicker = memo(function BlankPicker({

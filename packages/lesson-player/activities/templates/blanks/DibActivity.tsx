@@ -30,7 +30,7 @@ const WordList = () => {
   return (
     <View style={styles.words}>
       {words.map((word) => (
-        <View key={word} style={styles.word}>
+        <View key={word} style={[styles.word, { backgroundColor: colors.primaryLight }]}>
           <Icon name="circle" type="solid" size={6} color={colors.borderColor} />
           <ThemedText2 fontWeightStyle="bold" fontSize={24}>
             {word}
@@ -88,7 +88,12 @@ const Blanks = () => {
         {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} />}
         <LessonImage imageUrl={image} />
         <View
-          style={[maxWidthBox, styles.content, fillsPhone, { backgroundColor: colors.background }]}
+          style={[
+            maxWidthBox,
+            styles.content,
+            !!image && fillsPhone,
+            { backgroundColor: colors.background },
+          ]}
         >
           {isTyped && <WordList />}
           <Card containerStyle={styles.card}>
@@ -126,8 +131,15 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // Keeps the raised card within, or Android draws it over the sound's bar.
   content: { padding: 15, gap: 15, zIndex: 0 },
-  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
-  word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  word: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 2,
+    borderRadius: 20,
+  },
   card: { padding: 15, paddingBottom: 5, gap: 5 },
   text: { fontSize: 20, lineHeight: isWebPlatform ? 46 : 34, textAlign: 'center' },
 });

@@ -1,6 +1,14 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, useShortcut } from '../../../atoms';
+import { useVerdictMotion } from '../../../choices';
 import { useColors } from '../../../provider';
 
 /** A word to be put in its place. `key` is its slot in the word bank, counted from 0. */
@@ -26,51 +34,40 @@ type FragmentProps = {
   isErrorVisible?: boolean;
 };
 
-/** A word tile, or the empty place of one. */
-export const Fragment = ({
-  onPress,
+/** A word, which shakes its head while it is told to be wrong. */
+const WordTile = ({
   option,
-  type = 'option',
+  onPress,
+  isWrong,
   containerStyle,
-  placeholderStyle,
   fragmentStyle,
-  isSelected = false,
-  isErrorVisible = false,
-}: FragmentProps) => {
+}: Pick<FragmentProps, 'onPress' | 'containerStyle' | 'fragmentStyle'> & {
+  option: WordOption;
+  isWrong: boolean;
+}) => {
   const colors = useColors();
-  const digit = option ? digitOf(option.key) : '';
-  useShortcut(digit, () => option && onPress(option));
-
-  if (!option) {
-    const look: ViewStyle = {
-      'answer-primary': { backgroundColor: colors.primaryOpacity, borderColor: colors.onPrimary },
-      'answer-light': { backgroundColor: colors.offWhite, borderColor: colors.lightSilverGray },
-      option: { backgroundColor: colors.offWhite, borderColor: colors.borderColor },
-    }[type];
-    return (
-      <View
-        style={[
-          styles.placeholder,
-          type !== 'option' && styles.dashed,
-          look,
-          isSelected && { borderColor: colors.primary, backgroundColor: colors.primaryLight },
-          placeholderStyle,
-        ]}
-      />
-    );
-  }
-  const borderColor = option.isWrong && isErrorVisible ? colors.error : colors.borderColor;
+  const motion = useVerdictMotion(isWrong ? false : undefined);
+  const digit = digitOf(option.key);
+  useShortcut(digit, () => onPress(option));
   return (
     <Pressable
       accessibilityRole="button"
       onPress={() => onPress(option)}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, containerStyle]}
     >
-      <View
-        style={[styles.word, { backgroundColor: colors.background, borderColor }, fragmentStyle]}
+      <Animated.View
+        style={[
+          styles.word,
+          {
+            backgroundColor: colors.background,
+            borderColor: isWrong ? colors.error : colors.borderColor,
+          },
+          fragmentStyle,
+          motion,
+        ]}
       >
         <ThemedText2 style={styles.text}>{option.text}</ThemedText2>
-      </View>
+      </Animated.View>
       {hasKeyboard && (
         <View
           aria-hidden
@@ -85,6 +82,37 @@ export const Fragment = ({
         </View>
       )}
     </Pressable>
+  );
+};
+
+/** A word tile, or the empty place of one. */
+export const Fragment = ({
+  option,
+  type = 'option',
+  placeholderStyle,
+  isSelected = false,
+  isErrorVisible = false,
+  ...tile
+}: FragmentProps) => {
+  const colors = useColors();
+  if (option) {
+    return <WordTile {...tile} option={option} isWrong={!!option.isWrong && isErrorVisible} />;
+  }
+  const look: ViewStyle = {
+    'answer-primary': { backgroundColor: colors.primaryOpacity, borderColor: colors.onPrimary },
+    'answer-light': { backgroundColor: colors.offWhite, borderColor: colors.lightSilverGray },
+    option: { backgroundColor: colors.offWhite, borderColor: colors.borderColor },
+  }[type];
+  return (
+    <View
+      style={[
+        styles.placeholder,
+        type !== 'option' && styles.dashed,
+        look,
+        isSelected && { borderColor: colors.primary, backgroundColor: colors.primaryLight },
+        placeholderStyle,
+      ]}
+    />
   );
 };
 

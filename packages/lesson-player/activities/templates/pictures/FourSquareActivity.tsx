@@ -6,7 +6,12 @@ import { isWebPlatform } from '@talkvane/themes';
 import { breakpoint, isBigScreen, SizeBreakpoint, ThemedText2 } from '../../../atoms';
 import { arrayShuffle } from '../../../choices';
 import type { ActivitySlide } from '../../../content/slide';
-import { LessonAccentBanner, LessonInstructions, LessonPlayerFrame } from '../../../frame';
+import {
+  fillsPhone,
+  LessonAccentBanner,
+  LessonInstructions,
+  LessonPlayerFrame,
+} from '../../../frame';
 import { useColors } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useDelayed } from '../../../state';
@@ -91,7 +96,7 @@ export const FourSquareActivity = () => {
         onCheckButtonPress={answerActivity}
         showContinueButton={isSolved}
       >
-        <LessonAccentBanner isStage style={styles.banner} innerContainerStyle={styles.wide}>
+        <LessonAccentBanner style={styles.banner} innerContainerStyle={styles.wide}>
           <LessonInstructions translation={instructionsTranslation}>
             {instructions}
           </LessonInstructions>
@@ -104,7 +109,7 @@ export const FourSquareActivity = () => {
             {word}
           </ThemedText2>
         </LessonAccentBanner>
-        <View style={styles.square}>
+        <View style={[styles.square, fillsPhone]}>
           {pairs.map((pair, row) => (
             <View key={row} style={styles.pair}>
               {pair.map(({ url }, place) => {
@@ -117,6 +122,7 @@ export const FourSquareActivity = () => {
                     onPress={() => choose(number)}
                     selected={number === chosen}
                     selectedColor={isResultShown ? verdictColor : colors.primary}
+                    isRight={number === chosen && isResultShown ? isSolved : undefined}
                     disabled={isSolved}
                     containerStyle={styles.card}
                   >

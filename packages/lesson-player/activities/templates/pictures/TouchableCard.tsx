@@ -1,10 +1,18 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, useShortcut } from '../../../atoms';
+import { useVerdictMotion, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
 
-/** The key that does in a browser what a press does; phones have none. */
+/** The key that does in a browser what a press does; phones show none. */
 export const KeyboardKeyIndicator = ({
   keyCode = '',
   onKeyPress,
@@ -19,7 +27,7 @@ export const KeyboardKeyIndicator = ({
   const colors = useColors();
   const isLive = isWebPlatform && !!keyCode && !!onKeyPress && !disabled;
   useShortcut(isLive ? keyCode : '', () => onKeyPress?.());
-  if (!isLive) return null;
+  if (!isLive || !hasKeyboard) return null;
   return (
     <View
       aria-hidden
@@ -46,6 +54,7 @@ export const TouchableCard = ({
   selected = false,
   selectedColor,
   label,
+  isRight,
 }: PropsWithChildren<{
   onPress?: () => void;
   keyCode?: string;
@@ -54,31 +63,38 @@ export const TouchableCard = ({
   selected?: boolean;
   selectedColor?: string;
   label?: string;
+  /** What became of the choice, once that is known. */
+  isRight?: boolean;
 }>) => {
   const colors = useColors();
   const borderColor = selected ? (selectedColor ?? colors.primary) : colors.borderColor;
+  const motion = useVerdictMotion(isRight);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      accessibilityState={{ selected, disabled }}
-      aria-pressed={selected}
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.card, { backgroundColor: colors.background, borderColor }, containerStyle]}
-    >
-      {children}
-      {!!keyCode && !!onPress && (
-        <View style={styles.side}>
-          <KeyboardKeyIndicator keyCode={keyCode} onKeyPress={onPress} disabled={disabled} />
-        </View>
-      )}
-    </Pressable>
+    <Animated.View style={[containerStyle, motion]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityState={{ selected, disabled }}
+        aria-pressed={selected}
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.card, { backgroundColor: colors.background, borderColor }]}
+      >
+        {children}
+        {!!keyCode && !!onPress && (
+          <View style={styles.side}>
+            <KeyboardKeyIndicator keyCode={keyCode} onKeyPress={onPress} disabled={disabled} />
+          </View>
+        )}
+        {isRight !== undefined && <VerdictMark isRight={isRight} style={styles.verdict} />}
+      </Pressable>
+    </Animated.View>
   );
 };
 
 const styles = StyleSheet.create({
   card: { padding: 8, borderWidth: 2, borderBottomWidth: 4, borderRadius: 10 },
+  verdict: { top: -10, right: -10 },
   side: {
     position: 'absolute',
     right: -14,

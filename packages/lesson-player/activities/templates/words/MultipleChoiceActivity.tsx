@@ -5,6 +5,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
 import {
+  fillsPhone,
   LessonAccentBanner,
   LessonImage,
   LessonInstructions,
@@ -67,7 +68,7 @@ export const MultipleChoiceActivity = () => {
   return (
     <View style={styles.page}>
       <LessonPlayerFrame scrollY={scrollY} showContinueButton={isSolved}>
-        <LessonAccentBanner isStage={!image}>
+        <LessonAccentBanner>
           <LessonInstructions translation={instructionsTranslation}>
             {instructions}
           </LessonInstructions>
@@ -87,7 +88,7 @@ export const MultipleChoiceActivity = () => {
           imageUrl={image}
           style={{ marginTop: mediaQueryValues().small, marginBottom: -16 }}
         />
-        <Animated.View style={{ opacity }}>
+        <Animated.View style={[fillsPhone, { opacity }]}>
           <OptionChooseContainer
             index={attempt}
             options={options}

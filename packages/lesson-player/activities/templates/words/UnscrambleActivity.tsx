@@ -117,7 +117,7 @@ export const UnscrambleActivity = () => {
             containerStyle={styles.hint}
           />
         </ThemedView>
-        <View style={styles.pool}>
+        <View style={[styles.pool, fillsPhone]}>
           <View style={styles.tiles}>
             {board.bank.map((option, key) => (
               <Fragment
