@@ -30,13 +30,18 @@ export const IndustryContentSelector = ({
               industries.length > 1 && styles.sharing,
             ]}
           >
-            <BodyText size="small" color={Colors.onPrimary} numberOfLines={1} style={styles.name}>
+            <BodyText
+              size={industries.length < MAX_INDUSTRIES_SELECTED ? 'small' : 'caption'}
+              color={Colors.onPrimary}
+              numberOfLines={1}
+              style={styles.name}
+            >
               {name}
             </BodyText>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={t('vtapp.industry.remove', { name })}
-              hitSlop={{ top: 10, bottom: 10, left: 4, right: 8 }}
+              hitSlop={{ top: 10, bottom: 10, left: 4, right: 10 }}
               onPress={() => onRemoveIndustryPress(id)}
               style={styles.remove}
             >
@@ -70,10 +75,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 32,
-    paddingLeft: 12,
+    paddingLeft: 10,
     borderRadius: 16,
   },
   sharing: { flex: 1 },
   name: { flexShrink: 1, flexGrow: 1 },
-  remove: { alignItems: 'center', justifyContent: 'center', width: 28, height: 32 },
+  remove: { alignItems: 'center', justifyContent: 'center', width: 22, height: 32 },
 });

@@ -1,4 +1,4 @@
-import { mouse } from '@talkvane/themes';
+import { corner, mouse, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
@@ -22,15 +22,20 @@ export const IndustryContentSelectorItem = ({
   published = true,
 }: Props) => {
   const { t } = useTranslation();
-  const { primary, primaryLight, gray } = useColors();
+  const { primary, primaryLight, gray, borderColor } = useColors();
+  const canPress = !disabled && !!name;
   return (
     <Pressable
-      {...(!disabled && name && mouse.row)}
+      {...(canPress && mouse.row)}
       role="checkbox"
       aria-checked={selected}
-      disabled={disabled || !name}
+      disabled={!canPress}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && { backgroundColor: primaryLight }]}
+      style={({ pressed }) => [
+        styles.row,
+        { borderColor: selected ? primary : borderColor },
+        (selected || pressed) && { backgroundColor: primaryLight },
+      ]}
     >
       <FontAwesomeProSolid
         aria-hidden
@@ -59,7 +64,16 @@ export const IndustryContentSelectorItem = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, borderRadius: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    marginBottom: space.s,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderRadius: corner.field,
+  },
   name: { flexShrink: 1 },
   disabled: { opacity: 0.3 },
   soon: { fontStyle: 'italic' },
