@@ -11,15 +11,23 @@ const style = raw(`
     background: #0068e0; color: #fff; cursor: pointer }
   button:focus-visible { outline: 3px solid #fff; outline-offset: 2px }
   header button { padding: 0; background: #ffffff22; font-size: 20px }
-  main { flex: 1; min-height: 0; position: relative; overflow: hidden }
-  main div { position: absolute; inset: -5%; background: center / cover; animation: drift 30s ease-in-out infinite alternate }
-  @media (orientation: portrait) { main div { inset: 0 0 15%; background-size: contain; background-repeat: no-repeat } }
-  @keyframes drift { to { transform: scale(1.12) translate(2%, -2%) } }
-  @media (prefers-reduced-motion: reduce) { main div { animation: none } }
-  main p { position: absolute; left: 0; right: 0; bottom: 0; margin: 0; padding: 60px 20px 20px; text-align: center;
-    font-size: 20px; line-height: 30px; background: linear-gradient(#10173500, #101735) }
+  main { flex: 1; min-height: 0; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 20px }
+  /* The words have room for four lines below the picture, which stays where it is. */
+  figure { position: relative; width: min(100%, 760px, (100vh - 290px) * 4 / 3); aspect-ratio: 4 / 3; margin: 0; overflow: hidden }
+  @media (min-width: 480px) { figure { border-radius: 20px } }
+  img { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity 300ms;
+    animation: drift 30s ease-in-out infinite alternate }
+  img.shown { opacity: 1 }
+  @keyframes drift { to { transform: scale(1.08) } }
+  @media (prefers-reduced-motion: reduce) { img { animation: none; transition: none } }
+  main p { min-height: 81px; max-width: 680px; margin: 0; padding: 0 20px; text-align: center; font-size: 20px; line-height: 30px }
   main b { display: block; font-size: 14px; line-height: 21px; color: #ffb02e }
-  footer { display: flex; align-items: center; gap: 15px; padding: 15px; max-width: 720px; width: 100%; margin: 0 auto }
+  footer { display: flex; align-items: center; gap: 15px; padding: 15px; max-width: 790px; width: 100%; margin: 0 auto }
+  footer button { flex: none; width: 56px; height: 56px; padding: 0 }
+  footer button::before { content: ''; display: block; width: 18px; height: 20px; margin: auto; background: #fff;
+    clip-path: polygon(10% 0, 100% 50%, 10% 100%) }
+  [aria-label=Pause]::before { clip-path: polygon(0 0, 35% 0, 35% 100%, 65% 100%, 65% 0, 100% 0, 100% 100%, 0 100%) }
+  [aria-label=Done]::before { clip-path: polygon(0 55%, 14% 40%, 38% 64%, 86% 12%, 100% 26%, 38% 92%) }
   progress { flex: 1; height: 6px; accent-color: #ffb02e }
 `);
 
@@ -29,19 +37,22 @@ const words = document.querySelector('main p');
 const play = document.querySelector('footer button');
 const bar = document.querySelector('progress');
 const tell = (text) => parent.postMessage(text, '*');
+const pictures = [...document.images];
 const leave = () => { audio.pause(); tell('video-lesson-closed'); };
 audio.textTracks[0].mode = 'hidden';
 audio.textTracks[0].oncuechange = ({ target }) => {
   const cue = target.activeCues[0];
   if (!cue) return;
   const [, who, text] = /^<v ([^>]+)>(.*)$/s.exec(cue.text);
+  const now = Math.min([...target.cues].indexOf(cue), pictures.length - 1);
+  pictures.forEach((picture, index) => picture.classList.toggle('shown', index === now));
   words.replaceChildren(Object.assign(document.createElement('b'), { textContent: who }), text);
 };
 audio.ontimeupdate = () => { bar.value = audio.currentTime / audio.duration || 0; };
-audio.onplay = audio.onpause = () => { play.textContent = audio.paused ? 'Play' : 'Pause'; };
+audio.onplay = audio.onpause = () => { play.ariaLabel = audio.paused ? 'Play' : 'Pause'; };
 audio.onended = async () => {
   await fetch(location.pathname + '/completion' + location.search, { method: 'POST' });
-  play.textContent = 'Done';
+  play.ariaLabel = 'Done';
   play.onclick = leave;
 };
 play.onclick = () => (audio.paused ? audio.play() : audio.pause());
@@ -51,15 +62,16 @@ tell('video-lesson-shown');
 audio.play().catch(() => {});
 `);
 
-/** The player of the video lessons: a picture, voices and their words. */
+/** The player of the video lessons: pictures, voices and their words. */
 export const dialogPage = ({
   id,
   title,
-  picture,
+  pictures,
 }: {
   id: string;
   title: string;
-  picture: string;
+  /** One for each sentence; the last one stays. */
+  pictures: string[];
 }) =>
   htmlPage(
     title,
@@ -71,11 +83,16 @@ export const dialogPage = ({
         <button aria-label="Close">×</button>
       </header>
       <main>
-        <div style="background-image: url('${picture}')"></div>
+        <figure>
+          ${pictures.map(
+            (picture, index) =>
+              html`<img src="${picture}" alt="" class="${index ? '' : 'shown'}" />`,
+          )}
+        </figure>
         <p aria-live="polite"></p>
       </main>
       <footer>
-        <button>Play</button>
+        <button aria-label="Play"></button>
         <progress max="1" value="0" aria-label="Time"></progress>
       </footer>
       <audio src="/dialogs/${id}.mp3">

@@ -24,8 +24,10 @@ export const addDialogs = (videos: Hono<Env>) => {
     guestOf(c);
     const video = videoItems.find(({ mediaData }) => mediaData === c.req.param('id'));
     if (!video) throw refusal(404, 'There is no such video');
-    const picture = `${addressOf(c, 'lessons')}/commons/resources/images/${video.picture}.jpg`;
-    return c.html(dialogPage({ id: video.mediaData, title: video.title, picture }));
+    const pictures = video.scenes.map(
+      (name) => `${addressOf(c, 'lessons')}/commons/resources/images/${name}.jpg`,
+    );
+    return c.html(dialogPage({ id: video.mediaData, title: video.title, pictures }));
   });
 
   videos.post('/dialogs/:id{\\d+}/completion', (c) => {

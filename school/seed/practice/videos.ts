@@ -1,3 +1,19 @@
+/** What is seen, sentence by sentence, where that is more than the video's own picture. */
+const scenes: Record<number, string> = {
+  4001: 'hello bakery market people hello',
+  4002: 'train travel sea ferry train',
+  4003: 'toaster food',
+  4005: 'garden nature market plants',
+  4007: 'hike hike dog hike',
+  4008: 'library home',
+  4009: 'my-day city rain meal-coffee',
+  4010: 'grandpa travel meal-cake',
+  4101: 'media people lamp work media',
+  4103: 'suit suit suit work suit',
+  4104: 'meal-coffee rain letter people',
+  4105: 'work work bakery work',
+};
+
 /** Short films with captions; `dialogId` names the sound and the words in `school/media/dialogs`. */
 export const videoItems = (
   [
@@ -23,6 +39,7 @@ export const videoItems = (
   title,
   description,
   picture,
+  scenes: (scenes[dialogId] ?? picture).split(' '),
   topics: [topic],
   mediaData: `${dialogId}`,
 }));
