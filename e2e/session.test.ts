@@ -108,7 +108,7 @@ test('a student refers friends on a page that knows them and their language', as
   await page.getByText('150,00 BRL').waitFor();
   await page.getByRole('button', { name: 'Indicar agora' }).click();
   await page.getByRole('heading', { name: 'Indique um amigo e ganhe 150,00 BRL' }).waitFor();
-  await page.frameLocator('iframe').getByText('Nuno Costa').waitFor();
+  await page.frameLocator('iframe').getByText('Nuno, com amigos').waitFor();
   // As the page's server reads it, still escaped once.
   assert.deepEqual(requests('/extole.html')[0].query, {
     partner_user_id: 'contact-1002',

@@ -1,11 +1,18 @@
-import { html } from 'hono/html';
+import { html, type raw } from 'hono/html';
 import { htmlPage } from './page';
 import { talkvaneShapes } from '../../packages/components/icons/talkvane-shapes';
 
-type Invitation = { language: string; heading: string; line?: string; link: string; href: string };
+type Invitation = {
+  language: string;
+  heading: string;
+  line?: string | ReturnType<typeof raw>;
+  link: string;
+  href: string;
+  picture?: string;
+};
 
 /** A page with one thing to do. */
-export const invitationPage = ({ language, heading, line, link, href }: Invitation) =>
+export const invitationPage = ({ language, heading, line, link, href, picture }: Invitation) =>
   htmlPage(
     'Talkvane',
     html`<style>
@@ -38,12 +45,21 @@ export const invitationPage = ({ language, heading, line, link, href }: Invitati
           gap: 15px;
           text-align: center;
           border-radius: 20px;
+          overflow: hidden;
           background: #fff;
           box-shadow: 0 12px 32px rgb(16 23 53 / 18%);
+        }
+        img {
+          width: calc(100% + 60px);
+          margin: -40px -30px 10px;
+          aspect-ratio: 16 / 11;
+          max-height: 36vh;
+          object-fit: cover;
         }
         h1,
         p {
           margin: 0;
+          text-wrap: balance;
         }
         h1 {
           font:
@@ -65,6 +81,7 @@ export const invitationPage = ({ language, heading, line, link, href }: Invitati
         <path fill="#fff" d="${talkvaneShapes.bubble}" />
       </svg>
       <main>
+        ${picture && html`<img src="${picture}" alt="" />`}
         <h1>${heading}</h1>
         ${line && html`<p>${line}</p>`}
         <a href="${href}">${link}</a>

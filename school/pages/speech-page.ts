@@ -60,6 +60,7 @@ const say = async (card) => {
     const stopped = new Promise((done) => (recorder.onstop = done));
     recorder.start();
     state.textContent = 'Speak now …';
+    button.classList.add('hears');
     const voiced = await hear(stream, seconds, (level) => button.style.setProperty('--level', level));
     recorder.stop();
     await stopped;
@@ -73,7 +74,7 @@ const say = async (card) => {
   } catch {
     state.textContent = 'Your microphone can not be used.';
   }
-  button.style.removeProperty('--level');
+  button.classList.remove('hears');
   document.querySelectorAll('.say').forEach((one) => (one.disabled = false));
   finish.disabled = !cards.every((one) => one.classList.contains('said'));
 };
@@ -104,7 +105,7 @@ export const speechPage = ({ id, title, sentences }: Exercise) =>
         li {
           border: 2px solid #e3e9f4;
           border-radius: 20px;
-          padding: 20px 20px 14px;
+          padding: 20px 20px 6px;
           margin-bottom: 15px;
         }
         li.said {
@@ -115,15 +116,36 @@ export const speechPage = ({ id, title, sentences }: Exercise) =>
           line-height: 28px;
           margin: 0 0 15px;
         }
-        .say {
-          box-shadow: 0 0 0 calc(var(--level, 0) * 12px) #0068e033;
+        li button {
+          padding: 10px 16px;
         }
+        .say::before {
+          content: '';
+          display: inline-block;
+          width: 12px;
+          height: 12px;
+          margin-right: 8px;
+          border-radius: 6px;
+          background: currentColor;
+        }
+        /* Everything else waits while this one listens, and shows how loud it is. */
+        .say.hears {
+          background: #c4214a;
+          color: #fff;
+          box-shadow: 0 0 0 calc(3px + var(--level, 0) * 12px) #f2486b55;
+          transition: box-shadow 100ms;
+        }
+        /* What is said here moves nothing below. */
         output {
           display: block;
+          min-height: 24px;
+          margin: 2px 0 0;
           color: #444;
         }
-        output:not(:empty) {
-          margin: 10px 0 6px;
+        #finish {
+          display: block;
+          width: 100%;
+          margin: 20px 0 0;
         }
       </style>
       <main>
@@ -135,7 +157,7 @@ export const speechPage = ({ id, title, sentences }: Exercise) =>
               html`<li data-sound="/sounds/${id.split('/').at(-1)}-${index + 1}.mp3">
                 <p>${sentence}</p>
                 <button class="model quiet">Listen</button> <button class="say">Speak</button>
-                <button class="own quiet" hidden>Hear yourself</button>
+                <button class="own quiet" hidden>Hear me</button>
                 <output></output>
               </li>`,
           )}

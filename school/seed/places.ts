@@ -55,10 +55,13 @@ export const ageRanges = [
   displayOrder: index + 1,
 }));
 
-/** What a student gets for a friend who joins, by country. */
-export const referralBonuses: Record<string, { amount: number; currency: string } | undefined> = {
+const referralBonuses: Record<string, { amount: number; currency: string } | undefined> = {
   br: { amount: 150, currency: 'BRL' },
   co: { amount: 120000, currency: 'COP' },
   mx: { amount: 500, currency: 'MXN' },
   tr: { amount: 900, currency: 'TRY' },
 };
+
+/** What a student of a country gets for a friend who joins. */
+export const referralBonusIn = (countryCode = '') =>
+  referralBonuses[countryCode.toLowerCase()] ?? { amount: 25, currency: 'USD' };

@@ -2,7 +2,7 @@ import { languagesFor } from '../language/languages';
 import { currentLessons } from '../progress';
 import { levels, type Lesson } from '../seed/courses';
 import { contentFor, scenes } from '../seed/lessons';
-import { referralBonuses } from '../seed/places';
+import { referralBonusIn } from '../seed/places';
 import { addressOf, refusal, service, studentOf, type Ctx } from '../service';
 import type { Student } from '../world';
 import { addPractice } from './courses-practice';
@@ -16,14 +16,7 @@ addCoaches(courses);
 
 courses.get('/v1/languages/supported', (c) => c.json(languagesFor(c.req.query('language'))));
 
-courses.get('/v1/referral-metadata', (c) =>
-  c.json(
-    referralBonuses[`${c.req.query('countryCode')}`.toLowerCase()] ?? {
-      amount: 25,
-      currency: 'USD',
-    },
-  ),
-);
+courses.get('/v1/referral-metadata', (c) => c.json(referralBonusIn(c.req.query('countryCode'))));
 
 courses.get('/v1/levels/metadata', (c) =>
   c.json(

@@ -1,6 +1,8 @@
 import { sendMedia } from '../files';
+import { raw } from 'hono/html';
 import { invitationPage } from '../pages/invitation';
 import { messagesIn } from '../messages';
+import { referralBonusIn } from '../seed/places';
 import { addressOf, refusal, service } from '../service';
 
 /** Lesson media and other still content: the files of `media/lessons`, under the same paths. */
@@ -15,16 +17,23 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
       throw refusal(400, `${name} is not escaped as it should be`);
     }
   };
-  const language = read('locale').split('_')[0] || 'en';
+  const [language] = /^[a-z]{2}/.exec(read('locale')) ?? ['en'];
   const texts = messagesIn(language);
+  const isStudent = ({ contactId }: { contactId: string }) =>
+    contactId === c.req.query('partner_user_id');
+  const { amount, currency } = referralBonusIn(
+    c.get('world').students.find(isStudent)?.countryCode,
+  );
+  const bonus = `${amount.toLocaleString(language)} ${currency}`;
   const friendsPage = `${addressOf(c, 'learn')}/signup/${encodeURIComponent(language)}`;
   return c.html(
     invitationPage({
       language,
-      heading: texts['home.referralProgram.shortMessage'],
-      line: `${read('firstName')} ${read('lastName')}`,
-      link: texts['home.referralProgram.action'],
-      href: `mailto:?subject=Talkvane&body=${encodeURIComponent(friendsPage)}`,
+      heading: texts['referralPage.title'].replace('${name}', read('firstName')),
+      line: raw(texts['referralPage.text'].replace('${amount}', bonus)),
+      link: texts['referralPage.send'],
+      href: `mailto:?subject=Talkvane&body=${encodeURIComponent(`${friendsPage}\n\n${read('firstName')} ${read('lastName')}`)}`,
+      picture: '/commons/resources/images/friends.jpg',
     }),
   );
 });
