@@ -1,13 +1,15 @@
 import { PAGE_WIDTH, pageColumn, space, useDimension } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { RootRoute, ToolBoxRoute } from '../navigation/routes';
 import { usePersonAddress } from '../referral';
 import { useLocaleTranslate } from '../session';
-import { createPageStack, Box, ThemedContainer } from '../ui';
+import { createPageStack, Box, ThemedContainer, useColors } from '../ui';
 import { ListButton } from './ListButton';
 import { getToolsByCountryCode } from './tools';
+
+const toolbox: ImageSourcePropType = require('../assets/images/toolbox.png');
 
 const Stack = createPageStack();
 
@@ -16,26 +18,37 @@ const ToolBoxScreen = () => {
   const navigation = useNavigation();
   const { countryCode } = usePersonAddress();
   const { isLargeScreen } = useDimension();
+  const { primaryMedium } = useColors();
   return (
     <ThemedContainer>
-      <ScrollView
-        contentContainerStyle={[Box.paddingBox, styles.list, isLargeScreen && styles.cards]}
-      >
-        {getToolsByCountryCode(countryCode).map(({ title, route }) => (
-          <View key={route} style={isLargeScreen && styles.card}>
-            <ListButton
-              title={t(title)}
-              isCard={isLargeScreen}
-              action={() => navigation.navigate(RootRoute.TOOLS, { screen: route })}
-            />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={[styles.band, { backgroundColor: primaryMedium }]}>
+          <View style={styles.frame}>
+            <Image source={toolbox} aria-hidden style={styles.picture} />
           </View>
-        ))}
+        </View>
+        <View style={[Box.paddingBox, styles.list, isLargeScreen && styles.cards]}>
+          {getToolsByCountryCode(countryCode).map(({ title, route }) => (
+            <View key={route} style={isLargeScreen && styles.card}>
+              <ListButton
+                title={t(title)}
+                isCard={isLargeScreen}
+                action={() => navigation.navigate(RootRoute.TOOLS, { screen: route })}
+              />
+            </View>
+          ))}
+        </View>
       </ScrollView>
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  // The box stands on the list, under as much sky as the window has left.
+  band: { flexGrow: 1, maxHeight: 250, alignItems: 'center', justifyContent: 'flex-end' },
+  frame: { width: '100%', maxWidth: 440, aspectRatio: 640 / 306 },
+  picture: { width: '100%', height: '100%' },
   list: pageColumn,
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, paddingTop: space.xl },
   card: { width: (PAGE_WIDTH - 3 * space.m) / 2 },
