@@ -49,6 +49,6 @@ export const GamificationPoints = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: 12 },
-  box: { borderWidth: 1, paddingHorizontal: 2 },
+  box: { borderWidth: 1, borderRadius: 5, paddingHorizontal: 4 },
   unit: { fontWeight: Platform.OS === 'ios' ? '900' : '700' },
 });

@@ -38,7 +38,7 @@ const idioms: Record<string, Idiom> = {
         ],
       },
       {
-        text: `<p>Four people talk about their weekend.</p>`,
+        text: `<p>Three people talk about their weekend.</p>`,
         question: [
           'Who uses the idiom well?',
           '"Finding your house was a piece of cake."',

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { BodyText, Colors, ThemedContainer } from '../../../ui';
-import { FullscreenConfeti } from '../../../ui/activity';
+import { FullscreenConfeti, PartyPopper } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { useShownSlide } from './useShownSlide';
 
@@ -9,7 +9,7 @@ export const WritingSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
     <ThemedContainer style={styles.page}>
-      <BodyText size="emoji">🎉</BodyText>
+      <PartyPopper />
       <BodyText size="display" style={styles.title}>
         Good job!
       </BodyText>

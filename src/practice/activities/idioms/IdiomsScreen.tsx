@@ -43,7 +43,7 @@ export const IdiomsScreen = ({ navigation, route }: Props) => {
   return (
     <ThemedContainer safeArea>
       {isOver ? (
-        <CompletedActivity title={data.title} onContinue={navigation.goBack} />
+        <CompletedActivity title={data.title} picture={item.img} onContinue={navigation.goBack} />
       ) : (
         <IdiomsArticle
           article={data}

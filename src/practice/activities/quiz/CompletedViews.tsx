@@ -1,8 +1,8 @@
-import { corner, space } from '@talkvane/themes';
-import { StyleSheet, View } from 'react-native';
+import { corner, shadow, space } from '@talkvane/themes';
+import { Image, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { BodyText, Heading, PillButton } from '../../../ui';
-import { ActivityActionButton, FullscreenConfeti } from '../../../ui/activity';
+import { BodyText, Colors, Heading, PillButton, SpringIn } from '../../../ui';
+import { ActivityActionButton, FullscreenConfeti, PartyPopper } from '../../../ui/activity';
 
 /** The end of one article. */
 export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => (
@@ -13,18 +13,22 @@ export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => 
   </View>
 );
 
-/** The end of a whole activity. */
-export const CompletedActivity = ({
-  title,
-  onContinue,
-}: {
+type Props = {
   title: string;
+  /** The activity's own, as the student knows it from its card. */
+  picture?: string;
   onContinue: () => void;
-}) => (
+};
+
+/** The end of a whole activity. */
+export const CompletedActivity = ({ title, picture, onContinue }: Props) => (
   <View style={styles.page}>
     <FullscreenConfeti />
     <View style={styles.middle}>
-      <BodyText size="emoji">🎉</BodyText>
+      <SpringIn style={styles.prize}>
+        {!!picture && <Image aria-hidden source={{ uri: picture }} style={styles.picture} />}
+        <PartyPopper />
+      </SpringIn>
       <Heading level="display">Congratulations!</Heading>
       <BodyText style={styles.text}>
         You completed <BodyText bold>{title}</BodyText>
@@ -47,5 +51,15 @@ const styles = StyleSheet.create({
   button: { marginTop: 25 },
   page: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.m },
+  prize: { alignItems: 'center', marginBottom: space.s },
+  // The party begins on the picture's edge.
+  picture: {
+    width: 240,
+    height: 180,
+    marginBottom: -space.l,
+    borderRadius: corner.card,
+    backgroundColor: Colors.primaryLight,
+    ...shadow.card,
+  },
   text: { marginTop: space.s, textAlign: 'center' },
 });

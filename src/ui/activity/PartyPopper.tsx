@@ -1,0 +1,10 @@
+import { Image } from 'react-native';
+
+/** Drawn, since not every device has letters for it. */
+export const PartyPopper = () => (
+  <Image
+    aria-hidden
+    source={require('../../assets/images/practice/party-popper.png')}
+    style={{ width: 60, height: 60 }}
+  />
+);
