@@ -80,6 +80,17 @@ test('a wrong password is told without the code of its dialog', async () => {
   await told;
 });
 
+test('a message is told when a deployment has removed the code that draws it', async () => {
+  const page = await openAs('maria');
+  await page.route('**/ToastHost-*.js*', (route) => route.fulfill({ status: 404 }));
+  await page.reload();
+  await page.getByRole('tab').last().click();
+  await page.getByRole('button', { name: 'Edit profile' }).click();
+  await page.getByLabel('First name').fill('Marisa');
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await closeAlert(page, 'Your changes are saved');
+});
+
 test('letters and signs that were lost on the way come with the connection', async () => {
   const fonts = /\.(ttf|woff2)/;
   const page = await open();

@@ -1,16 +1,33 @@
+import { showAlert } from '@talkvane/platform';
 import { isWebPlatform } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import type { ToastConfig } from 'react-native-toast-message';
+import type { ToastConfig, ToastRef } from 'react-native-toast-message';
 import { ToastReach } from './reach';
-import { hideWaitingToast } from './toast';
+import { hideWaitingToast, signIn } from './toast';
+
+const inAlerts: ToastRef = {
+  show: ({ type, props }) => {
+    if (type === 'message') showAlert(props.message);
+  },
+  hide: () => {},
+};
+
+/** A newer version of the app may have taken the place of the host's code: messages do without. */
+const PlainHost = ({ depth }: { depth: number }) => {
+  useEffect(() => signIn({ depth, toasts: inAlerts }), [depth]);
+  return null;
+};
 
 // A browser's first screen comes before what nobody sees yet; a toast asked for by then waits.
-const ToastHost = lazyPart(async () => {
-  if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
-  return (await import('./ToastHost')).ToastHost;
-});
+const ToastHost = lazyPart(
+  async () => {
+    if (isWebPlatform) await new Promise((done) => setTimeout(done, 1000));
+    return (await import('./ToastHost')).ToastHost;
+  },
+  { Failed: PlainHost },
+);
 
 /** Below a page's title row, whose way back stays free. */
 const TOP = 72;
