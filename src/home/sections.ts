@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { MyCoachBannerSection } from '../my-coach/MyCoachBannerSection';
-import { OnboardingBannerSection } from './banners/OnboardingBannerSection';
-import { ReferralProgramSection } from './banners/ReferralProgramSection';
+import { InvitationsSection } from './banners/InvitationsSection';
 import { LiveClassSection } from '../live-classes/LiveClassSection';
 import { LFABanner } from './LFABanner';
 import { LessonsSection } from './lessons/LessonsSection';
@@ -24,8 +23,7 @@ type HomeSection = {
  */
 export const homeSections: HomeSection[] = [
   { Section: LevelExamReadySection, plan: 'full' },
-  { Section: ReferralProgramSection, plan: 'full' },
-  { Section: OnboardingBannerSection, plan: 'full' },
+  { Section: InvitationsSection, plan: 'full' },
   { Section: LevelStatusSection, plan: 'full' },
   { Section: LFABanner, plan: 'free' },
   { Section: MyCoachBannerSection },

@@ -2,6 +2,7 @@ import { Loading } from '@talkvane/components';
 import { secondaryFontFamily, textOfSize } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { halfRow } from '../width';
 import { BodyText, Button, Colors, FontAwesomePro, useColors } from '../../ui';
 
 type Props = {
@@ -59,8 +60,10 @@ export const LongReferralMessage = ({
 };
 
 const styles = StyleSheet.create({
-  block: { paddingTop: 20, paddingHorizontal: 20 },
+  block: { ...halfRow, paddingTop: 20, paddingHorizontal: 20 },
   panel: {
+    alignContent: 'center',
+    flexGrow: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -19,7 +19,7 @@ export const ShortReferralMessage = ({ onActionPress }: { onActionPress: () => v
 };
 
 const styles = StyleSheet.create({
-  strip: { alignItems: 'center', paddingVertical: 6 },
+  strip: { width: '100%', alignItems: 'center', paddingVertical: 6 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   text: { flexShrink: 1, marginLeft: 10 },
 });

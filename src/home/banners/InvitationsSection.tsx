@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { OnboardingBannerSection } from './OnboardingBannerSection';
+import { ReferralProgramSection } from './ReferralProgramSection';
+
+/** What isn't about learning takes little of the home's top: wide windows have it in one row. */
+export const InvitationsSection = () => (
+  <View style={styles.row}>
+    <ReferralProgramSection />
+    <OnboardingBannerSection />
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });
