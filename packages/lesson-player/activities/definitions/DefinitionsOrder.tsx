@@ -99,6 +99,8 @@ const Step = () => {
   const { view } = useStepScroll(isCurrentStepComplete);
   const building = useBuilding();
   const { options, wrongTries, isJudging, opacity, offset, verify, place } = building;
+  /** What all pieces took, so that none moves up or down while others leave. */
+  const [room, setRoom] = useState(0);
   const hasHint = !!step?.hint && wrongTries >= (Number(step.maxHints) || USUAL_TRIES);
 
   return (
@@ -113,7 +115,7 @@ const Step = () => {
         )
       }
     >
-      <Band>
+      <Band isWhole>
         <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
@@ -133,7 +135,10 @@ const Step = () => {
           </SoundProvider>
         )}
       </Band>
-      <View style={[maxWidthBox, styles.options]}>
+      <View
+        onLayout={({ nativeEvent }) => setRoom(Math.max(room, nativeEvent.layout.height))}
+        style={[maxWidthBox, styles.options, { minHeight: room }]}
+      >
         {options.map((text, index) => (
           <ChoiceBubble key={index} text={text} disabled={isJudging} onPress={() => place(text)} />
         ))}

@@ -34,6 +34,7 @@ const SpellingActivity = ({
       view={view}
       image={step?.image}
       imageSize={imageSize}
+      hasSteadyFooter
       footer={
         <>
           <CheckButton isVisible={!isAnswered} onPress={verify} />
@@ -47,7 +48,7 @@ const SpellingActivity = ({
         </>
       }
     >
-      <Band>
+      <Band isWhole>
         {prompt}
         <Animated.View
           style={[styles.answer, { opacity, transform: [{ translateX: isAnswered ? 0 : offset }] }]}

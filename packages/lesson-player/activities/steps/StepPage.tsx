@@ -35,12 +35,15 @@ export const StepPage = ({
   image,
   imageSize = 'smallImage',
   footer,
+  hasSteadyFooter = false,
   children,
 }: {
   view?: RefObject<ScrollView | null>;
   image?: string;
   imageSize?: 'smallImage' | 'largeImage' | 'extraLargeImage';
   footer?: ReactNode;
+  /** Whether there is always a way on, so that no room is kept for it. */
+  hasSteadyFooter?: boolean;
   children?: ReactNode;
 }) => {
   const { currentActivity: slide, currentStep: step } = useActivityContext();
@@ -63,7 +66,9 @@ export const StepPage = ({
         ref={view}
         style={styles.page}
         // The page fills the window but for the way on, so that nothing moves when that comes.
-        contentContainerStyle={[styles.content, { minHeight: height - footerRoom }]}
+        contentContainerStyle={
+          hasSteadyFooter ? styles.whole : [styles.content, { minHeight: height - footerRoom }]
+        }
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
@@ -94,12 +99,25 @@ export const StepPage = ({
  * What the student is asked or told, on the brand's colour from edge to edge. Without a picture above
  * it, it is the stage of the page.
  */
-export const Band = ({ children }: { children?: ReactNode }) => {
+export const Band = ({
+  isWhole = false,
+  children,
+}: {
+  /** Whether it takes all that the page leaves free. */
+  isWhole?: boolean;
+  children?: ReactNode;
+}) => {
   const { currentStep } = useActivityContext();
   const isStage = !!children && !currentStep?.image;
   const minHeight = useWindowDimensions().height * 0.22;
   return (
-    <ThemedView style={[styles.band, isStage && [styles.stage, { minHeight }]]}>
+    <ThemedView
+      style={[
+        styles.band,
+        isStage && [styles.stage, { minHeight }],
+        isWhole && [styles.stage, styles.whole],
+      ]}
+    >
       <View style={maxWidthBox}>{children}</View>
     </ThemedView>
   );
@@ -108,6 +126,7 @@ export const Band = ({ children }: { children?: ReactNode }) => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 20 },
+  whole: { flexGrow: 1 },
   picture: { flexGrow: 1, flexShrink: 0, overflow: 'hidden' },
   stage: { justifyContent: 'center' },
   band: { paddingHorizontal: 15, paddingVertical: 12, minHeight: 24 },
