@@ -149,7 +149,7 @@ export { ViewGradiantBackground } from './organisms/ViewGradiantBackground';
 
 export { EmptyState, type EmptyStateProps } from './states/EmptyState';
 export { FailedState, type FailedStateProps } from './states/FailedState';
-export { LoadingState } from './states/LoadingState';
+export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView, type QueryViewProps } from './states/QueryView';
 
 export { Dialog, type DialogProps } from './windows/Dialog';

@@ -1,4 +1,6 @@
+import { countAsLoading } from '@talkvane/components';
 import { corner, space } from '@talkvane/themes';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { SkeletonBar, ThemedContainer } from '../ui';
@@ -7,29 +9,32 @@ import { SkeletonBar, ThemedContainer } from '../ui';
  * The home's shape from the log-in until its sections are there, so that students see one page come
  * in. It has no tabs of its own once these are drawn.
  */
-export const LateHome = ({ hasTabs = false }: { hasTabs?: boolean }) => (
-  <ThemedContainer safeArea edges={['top', 'right', 'left']}>
-    <ScrollView
-      role="progressbar"
-      aria-label="Talkvane"
-      scrollEnabled={false}
-      contentContainerStyle={styles.page}
-    >
-      <SkeletonBar height={60} radius={corner.field} />
-      <SkeletonBar height={124} radius={corner.card} />
-      <SkeletonBar height={62} radius={corner.chip} />
-      <SkeletonBar height={150} radius={corner.field} />
-      <SkeletonBar width="45%" height={26} style={styles.title} />
-      <SkeletonBar height={60} radius={corner.card} />
-      <View style={styles.cards}>
-        {[0, 1, 2, 3].map((card) => (
-          <SkeletonBar key={card} width={264} height={300} radius={corner.card} />
-        ))}
-      </View>
-    </ScrollView>
-    {hasTabs && <View style={styles.tabs} />}
-  </ThemedContainer>
-);
+export const LateHome = ({ hasTabs = false }: { hasTabs?: boolean }) => {
+  useEffect(countAsLoading, []);
+  return (
+    <ThemedContainer safeArea edges={['top', 'right', 'left']}>
+      <ScrollView
+        role="progressbar"
+        aria-label="Talkvane"
+        scrollEnabled={false}
+        contentContainerStyle={styles.page}
+      >
+        <SkeletonBar height={60} radius={corner.field} />
+        <SkeletonBar height={124} radius={corner.card} />
+        <SkeletonBar height={62} radius={corner.chip} />
+        <SkeletonBar height={150} radius={corner.field} />
+        <SkeletonBar width="45%" height={26} style={styles.title} />
+        <SkeletonBar height={60} radius={corner.card} />
+        <View style={styles.cards}>
+          {[0, 1, 2, 3].map((card) => (
+            <SkeletonBar key={card} width={264} height={300} radius={corner.card} />
+          ))}
+        </View>
+      </ScrollView>
+      {hasTabs && <View style={styles.tabs} />}
+    </ThemedContainer>
+  );
+};
 
 const styles = StyleSheet.create({
   page: {

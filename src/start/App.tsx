@@ -1,5 +1,6 @@
 import './httpClient';
 import './ahead';
+import { countAsLoading } from '@talkvane/components';
 import { errorReports, initAppAttestation, lockPhoneToPortrait } from '@talkvane/platform';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
@@ -10,10 +11,14 @@ import { queryClient } from './queryClient';
 
 LogBox.ignoreLogs(['Setting a timer']);
 
+// The page's blue, or the phone's. A skeleton that is drawn first need not wait any more.
+const endStart = countAsLoading();
+
 initErrorReporting();
 initAppAttestation();
 
 export const App = () => {
+  useEffect(endStart, []);
   useEffect(() => {
     // A device that doesn't say what it is turns freely.
     lockPhoneToPortrait().catch(() => {});

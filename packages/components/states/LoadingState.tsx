@@ -7,6 +7,14 @@ const PATIENCE_MS = 200;
 /** How many are seen now. */
 let seen = 0;
 
+/** For what is seen while students wait; returns what ends it. */
+export const countAsLoading = () => {
+  seen += 1;
+  return () => {
+    seen -= 1;
+  };
+};
+
 /**
  * A skeleton in the shape of what comes; what comes at once never flickers. One that takes over from
  * another, as the page's answers do from its code, shows at once: the student has waited already.
@@ -18,13 +26,7 @@ export const LoadingState = ({ children }: { children: ReactNode }) => {
     const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
-  useEffect(() => {
-    if (!isLate) return;
-    seen += 1;
-    return () => {
-      seen -= 1;
-    };
-  }, [isLate]);
+  useEffect(() => (isLate ? countAsLoading() : undefined), [isLate]);
   if (!isLate) return null;
   return (
     <View accessible accessibilityRole="progressbar" aria-label={t('vtapp.kit.loading')} aria-busy>
