@@ -132,7 +132,11 @@ test('the quiz in the middle of a level leads to its test', async () => {
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('button', { name: /Review Quiz 5/ }).click();
   await page.getByRole('button', { name: 'Next unit' }).click();
+  const award = page.getByText("You've just earned something.");
+  await award.waitFor();
   await page.getByRole('button', { name: 'Start the exam' }).dblclick();
+  // It would lie over the first question.
+  await award.waitFor({ state: 'detached' });
   // The browser's way back asks as well.
   await examIn(page).getByRole('radio', { name: 'did', exact: true }).check();
   await page.evaluate(() => history.back());

@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { toast } from '@talkvane/components';
 import { QueryKeys } from '@talkvane/hooks';
 import { reportError, useUnfinished, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
@@ -34,6 +35,9 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
   const { getIsExamAvailable } = useLevelTests();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const [asksFirst, setAsksFirst] = useState(true);
+
+  // What the last lesson has earned would lie over the first question.
+  useEffect(() => toast.hide(), []);
 
   useEffect(() => {
     if (!levelId || !url?.includes(LearnositySuccessUrl.MID_LEVEL_EXAM)) return;
