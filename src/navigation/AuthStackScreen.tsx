@@ -5,6 +5,7 @@ import { isTurnedAway } from '@talkvane/services';
 import { primaryFontFamily, secondaryFontFamily, styledTheme } from '@talkvane/themes';
 import { memo, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useGetDeviceCountryCode, useRemoteConfig } from '../config';
 import { LoginStackScreen } from '../login/LoginStackScreen';
 import {
@@ -82,7 +83,7 @@ const Screens = memo(function Screens({ isSignedIn }: { isSignedIn: boolean }) {
 
 /** Decides what a start shows: waiting, an update, the signed-in app or the log-in. */
 export const AuthStackScreen = () => {
-  const { user, hasLoaded, logout } = useLoginContext();
+  const { user, hasLoaded, isRestarting, logout } = useLoginContext();
   const profile = useProfileContext();
   const switches = useKravelConfigContext();
   const { isLoadingCountryCode } = useGetDeviceCountryCode();
@@ -112,6 +113,8 @@ export const AuthStackScreen = () => {
     if (view === 'sign-out') logout();
   }, [view, logout]);
 
+  // The ground that the next start begins with; the log-in would flash up before it.
+  if (isRestarting) return <View style={styles.restart} />;
   if (view === 'loading') return user ? <LateHome hasTabs /> : <LoadingScreen />;
   if (view === 'update') return <UpdateVersionScreen />;
   if (view === 'sign-out') return null;
@@ -124,3 +127,7 @@ export const AuthStackScreen = () => {
     );
   return <Screens key={key} isSignedIn={!!user} />;
 };
+
+const styles = StyleSheet.create({
+  restart: { flex: 1, backgroundColor: styledTheme.color.primary },
+});

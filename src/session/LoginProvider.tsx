@@ -51,6 +51,8 @@ const useLogin = () => {
   const [payload, setPayload] = useState(peekAtSignIn);
   const [state, dispatch] = useLoginProviderReducer(payload);
   const published = useRef(payload);
+  /** From a sign-out on until the code starts again, which brings the log-in. */
+  const [isRestarting, setRestarting] = useState(false);
   /** Raised by each sign-out: tokens that were asked for before it must not sign in again. */
   const generation = useRef(0);
   /**
@@ -67,6 +69,7 @@ const useLogin = () => {
   // Browsers start anew at home: whoever signs in next has not asked for this student's page.
   const logout = useCallback(async () => {
     generation.current += 1;
+    setRestarting(true);
     dispatch({ type: LoginActionType.LOGOUT });
     setPayload(NOBODY);
     // On phones the student in the reports would outlive the restart.
@@ -77,7 +80,12 @@ const useLogin = () => {
     // The next student chooses the language of the platform tour anew.
     await storage.removeItem('pt-language').catch(reportError);
     await secureStorage.removeItem(SIGN_IN_KEY).catch(reportError);
-    await restartApp({ at: '/' });
+    try {
+      await restartApp({ at: '/' });
+    } catch (error) {
+      reportError(error);
+      setRestarting(false);
+    }
   }, [dispatch]);
 
   // A layout effect, so that requests which start with the same change carry the right token.
@@ -187,7 +195,13 @@ const useLogin = () => {
     [accessToken],
   );
 
-  return useSteady({ ...state, loginWithUsernamePasswordAndUserAgent, logout, getContactId });
+  return useSteady({
+    ...state,
+    isRestarting,
+    loginWithUsernamePasswordAndUserAgent,
+    logout,
+    getContactId,
+  });
 };
 
 /** Keeps the student signed in, and adds the access token to requests for the school. */
