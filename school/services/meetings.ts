@@ -1,21 +1,24 @@
+import { messagesIn } from '../messages';
 import { invitationPage } from '../pages/invitation';
 import { addressOf, service } from '../service';
 
 /** Stands in for the provider of video meetings. */
 export const meetings = service('none');
 
-/** The page of a meeting, for those who are in it. */
-meetings.get('/j/:number', (c) =>
-  c.html(
+/** The page of a meeting, for those who are in it, in their browser's language. */
+meetings.get('/j/:number', (c) => {
+  const [language] = /^[a-z]{2}/.exec(c.req.header('accept-language') ?? '') ?? ['en'];
+  const texts = messagesIn(language);
+  return c.html(
     invitationPage({
-      language: 'en',
-      heading: "You're in the class",
+      language,
+      heading: texts['meetingPage.title'],
       line: `${c.req.query('uname') ?? 'Guest'} · ${c.req.param('number')}`,
-      link: 'Leave',
+      link: texts['meetingPage.leave'],
       href: addressOf(c, 'learn'),
     }),
-  ),
-);
+  );
+});
 
 /** A meeting in which students try their camera and microphone. */
 meetings.post('/test/prejoin2', (c) =>
