@@ -14,8 +14,5 @@ export { ProfileProvider, useOwnAvatar, useProfileContext } from './ProfileProvi
 export { useFetchPromise } from './useFetchPromise';
 export { useLocaleTranslate } from './useLocaleTranslate';
 export { useProfileImageApi } from './useProfileImageApi';
-export {
-  UserProgressProvider,
-  useUserProgressContext,
-  type UserProgress,
-} from './UserProgressProvider';
+export type { UserProgress } from './user-progress-query';
+export { UserProgressProvider, useUserProgressContext } from './UserProgressProvider';

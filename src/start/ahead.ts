@@ -17,6 +17,7 @@ import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-
 import { parseSignIn, SIGN_IN_KEY } from '../session/login-state';
 import { profileQuery } from '../session/profile-query';
 import { switchesQuery } from '../session/switches';
+import { userProgressQuery } from '../session/user-progress-query';
 import { queryClient } from './queryClient';
 
 const noop = () => {};
@@ -89,6 +90,7 @@ if (signIn.user) {
   const { user } = signIn;
   answers.push(
     asStudent(() => queryClient.prefetchQuery(profileQuery(environment, user.id))),
+    asStudent(() => queryClient.prefetchQuery(userProgressQuery(config.progressServiceUrl, user))),
     askForFlagsAndLessons(user.contactId),
     fetchSignedInApp(),
   );

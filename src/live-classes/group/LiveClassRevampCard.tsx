@@ -119,7 +119,7 @@ export const LiveClassRevampCard = ({
       >
         <LinearGradient
           colors={['transparent', '#000000']}
-          locations={[0.72, 1]}
+          locations={[0.85, 1]}
           style={StyleSheet.absoluteFill}
         />
         {isLocked(step) && (

@@ -1,0 +1,43 @@
+import { asRecord } from '@talkvane/services';
+import { queryOptions, skipToken } from '@tanstack/react-query';
+import axios from 'axios';
+import type { SessionUser } from './login-state';
+
+/** How far the student is in the current level. */
+export type UserProgress = Partial<{
+  levelNumber: number | string;
+  nextLevelNumber: number;
+  levelProgressPercent: number;
+  unitTaken: number;
+  unitRequired: number;
+  unitProgressPercent: number;
+  lessonTaken: number;
+  lessonRequired: number;
+  liveClassTaken: number;
+  liveClassRequired: number;
+  liveClassProgressPercent: number;
+  practiceTaken: number;
+  practiceRequired: number;
+  practiceProgressPercent: number;
+  /** The test at the end of the level is due. */
+  showLevelTest: boolean;
+}>;
+
+/** What the top of the home is drawn by, so the root may ask ahead. */
+export const userProgressQuery = (
+  progressServiceUrl: string,
+  user: Pick<SessionUser, 'id' | 'contactId'> | undefined,
+) =>
+  queryOptions({
+    queryKey: ['user-progress', user?.id],
+    queryFn: user?.id
+      ? async () => {
+          const params = { personId: user.id, contactId: user.contactId };
+          const url = `${progressServiceUrl}/v1/progresses`;
+          return asRecord((await axios.get<UserProgress>(url, { params })).data);
+        }
+      : skipToken,
+    // The answer to the start's question is new enough for the home.
+    staleTime: 10_000,
+    refetchOnWindowFocus: 'always',
+  });
