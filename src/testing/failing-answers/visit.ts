@@ -1,12 +1,13 @@
 import { videoLessons } from '@talkvane/platform';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
 import { requestReview } from 'expo-store-review';
-import { ActivityIndicator, Alert, AppState, Image, ScrollView, View } from 'react-native';
+import { ActivityIndicator, Alert, AppState, Image, View } from 'react-native';
 import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { RootRoute, TabRoute } from '../../navigation/routes';
 import '../../start/httpClient';
+import { PullToRefresh } from '../../ui';
 import { openApp } from '../openApp';
 import { troubleRequests, type Trouble } from './answers';
 
@@ -173,9 +174,8 @@ export const goBack: Step = async () => {
 };
 /** Pulls the newest page that can be pulled. */
 export const refresh: Step = async () => {
-  const pages = screen.UNSAFE_getAllByType(ScrollView).filter(({ props }) => props.refreshControl);
-  const page = pages.at(-1);
-  await act(async () => page?.props.refreshControl.props.onRefresh());
+  const pulls = screen.UNSAFE_getAllByType(PullToRefresh);
+  await act(async () => pulls.at(-1)?.props.onRefresh());
 };
 export const countOpenedVideos = () =>
   jest.mocked(videoLessons.startPlayerWithDialogId).mock.calls.length;
