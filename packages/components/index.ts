@@ -68,7 +68,7 @@ export { LinkButton } from './controls/buttons/LinkButton';
 export { LinkText } from './controls/LinkText';
 export { PopupMenu } from './controls/PopupMenu';
 export { RadioButton } from './controls/RadioButton';
-export { RecordButton } from './controls/buttons/RecordButton';
+export { Listening, RecordButton } from './controls/buttons/RecordButton';
 export { Textarea } from './controls/Textarea';
 export { TextInputWithLink } from './controls/TextInputWithLink';
 export { ToggleButton, type ToggleButtonProps } from './controls/buttons/ToggleButton';

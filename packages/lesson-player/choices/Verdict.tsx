@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { Icon } from '../atoms';
@@ -58,7 +58,20 @@ export const VerdictMark = ({
   );
 };
 
+/** What the student did, with the verdict at its corner once there is one. */
+export const Judged = ({
+  isRight,
+  style,
+  children,
+}: PropsWithChildren<{ isRight?: boolean; style?: StyleProp<ViewStyle> }>) => (
+  <Animated.View style={[style, useVerdictMotion(isRight)]}>
+    {children}
+    {isRight !== undefined && <VerdictMark isRight={isRight} style={styles.corner} />}
+  </Animated.View>
+);
+
 const styles = StyleSheet.create({
+  corner: { top: -10, right: -10 },
   mark: {
     position: 'absolute',
     width: 26,

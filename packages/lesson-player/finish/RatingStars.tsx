@@ -1,11 +1,27 @@
 import { useRef } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import { Icon } from '../atoms';
+import { useVerdictMotion } from '../choices';
 import { useColors } from '../provider';
 
 const steps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** Springs up when it lights. */
+const Star = ({ isLit }: { isLit: boolean }) => {
+  const colors = useColors();
+  return (
+    <Animated.View style={useVerdictMotion(isLit || undefined)}>
+      <Icon
+        name="star"
+        type={isLit ? 'solid' : 'regular'}
+        size={24}
+        color={isLit ? colors.vtAppSecondary : colors.gray}
+      />
+    </Animated.View>
+  );
+};
 
 export const RatingStars = ({
   value,
@@ -19,7 +35,6 @@ export const RatingStars = ({
   disabled?: boolean;
 }) => {
   const { t } = useTranslation();
-  const colors = useColors();
   const stars = useRef<(View | null)[]>([]);
   /** Arrow keys move the choice, as in every group of which the Tab key only knows one. */
   const followArrows = (event: KeyboardEvent) => {
@@ -48,12 +63,7 @@ export const RatingStars = ({
           onPress={() => onChange(star)}
           style={styles.star}
         >
-          <Icon
-            name="star"
-            type={value >= star ? 'solid' : 'regular'}
-            size={24}
-            color={value >= star ? colors.vtAppSecondary : colors.gray}
-          />
+          <Star isLit={value >= star} />
         </TouchableOpacity>
       ))}
     </View>

@@ -77,10 +77,12 @@ export const SectionCompleteDetailed = () => {
           </Arrival>
         )}
         {referralMessageElligible && (
-          <ReferralMessage
-            referralBonusAmount={referralBonusAmount}
-            onActionPress={redirectToReferralPage}
-          />
+          <Arrival turn={8}>
+            <ReferralMessage
+              referralBonusAmount={referralBonusAmount}
+              onActionPress={redirectToReferralPage}
+            />
+          </Arrival>
         )}
       </ScrollView>
       {isCurrentActivityComplete && (

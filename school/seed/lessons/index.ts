@@ -18,6 +18,8 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/5`]: myDay,
   [`${project}/7`]: weekendByTheSea,
   [`${project}/8`]: animalFriends,
+  /** A quiz asks for the English words from its start. */
+  [`${project}/9`]: animalFriends.map((slide) => ({ ...slide, trueBeginner: undefined })),
   [`${project}/9001`]: checkingIn,
   [`${project}/9002`]: takingCalls,
   ...Object.fromEntries(
@@ -49,4 +51,4 @@ const lessonsByFocus: Record<string, string | undefined> = {
 const ownContent: Record<number, string | undefined> = { 1011: `${project}/3` };
 
 export const contentFor = ({ id, focus = '' }: { id: number; focus?: string }) =>
-  ownContent[id] ?? lessonsByFocus[focus] ?? `${project}/8`;
+  ownContent[id] ?? lessonsByFocus[focus] ?? `${project}/9`;

@@ -1,26 +1,28 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useStyledTheme } from '@talkvane/themes';
+import { useIsStill, useStyledTheme } from '@talkvane/themes';
 import { ButtonSpinner } from '../../base/ButtonSpinner';
 import { Icon } from '../../icons/Icon';
 
 type HeightRange = [lowest: number, highest: number];
 
-const barsBefore: HeightRange[] = [
+const heightsBefore: HeightRange[] = [
   [5, 15],
   [15, 30],
   [25, 35],
   [35, 40],
 ];
-const barsAfter = [...barsBefore].reverse();
+const heightsAfter = [...heightsBefore].reverse();
 
 /** A bar that goes up and down without end, out of step with its neighbours. */
-export const RecordingBar = ({ range }: { range: HeightRange }) => {
+const RecordingBar = ({ range }: { range: HeightRange }) => {
   const { color } = useStyledTheme();
-  const [level] = useState(() => new Animated.Value(0));
+  const isStill = useIsStill();
+  const [level] = useState(() => new Animated.Value(isStill ? 1 : 0));
 
   useEffect(() => {
+    if (isStill) return;
     const delay = Math.random() * 100;
     const goTo = (toValue: number) =>
       Animated.timing(level, {
@@ -32,10 +34,23 @@ export const RecordingBar = ({ range }: { range: HeightRange }) => {
     const dance = Animated.loop(Animated.sequence([Animated.delay(delay), goTo(1), goTo(0)]));
     dance.start();
     return dance.stop;
-  }, [level]);
+  }, [level, isStill]);
 
   const height = level.interpolate({ inputRange: [0, 1], outputRange: range });
   return <Animated.View style={[styles.bar, { height, backgroundColor: color.primaryLight }]} />;
+};
+
+/** Dancing bars on both sides of a button say that it listens. */
+export const Listening = ({ isOn = true, children }: PropsWithChildren<{ isOn?: boolean }>) => {
+  const bars = (ranges: HeightRange[]) =>
+    isOn && ranges.map((range) => <RecordingBar key={`${range}`} range={range} />);
+  return (
+    <View style={styles.row}>
+      {bars(heightsBefore)}
+      {children}
+      {bars(heightsAfter)}
+    </View>
+  );
 };
 
 type RecordButtonProps = {
@@ -61,14 +76,8 @@ export const RecordButton = ({
     : isRecording
       ? ['stop', t('vtapp.kit.stopRecording')]
       : ['microphone', t('vtapp.kit.record')];
-  const bars = (ranges: HeightRange[]) =>
-    showAnimation &&
-    isRecording &&
-    ranges.map((range) => <RecordingBar key={`${range}`} range={range} />);
-
   return (
-    <View style={styles.row}>
-      {bars(barsBefore)}
+    <Listening isOn={!!showAnimation && !!isRecording}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
@@ -83,8 +92,7 @@ export const RecordButton = ({
           <Icon name={glyph} type="solid" size={20} color={color.white} />
         )}
       </Pressable>
-      {bars(barsAfter)}
-    </View>
+    </Listening>
   );
 };
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { Listening } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { buttonProportionsLarge, centeredRowBox, ThemedText2, type SizeName } from '../../atoms';
 import { useColors, type ColorName } from '../../provider';
@@ -75,7 +76,7 @@ export const IconAudioRecorder = ({
   return (
     <View>
       <View style={[centeredRowBox, styles.row]}>
-        {isRecording && button('square', 'lp.recorder.stop', stop)}
+        {isRecording && <Listening>{button('square', 'lp.recorder.stop', stop)}</Listening>}
         {!isRecording &&
           !recorded &&
           button('microphone', 'lp.recorder.record', record, isPermissionDenied)}

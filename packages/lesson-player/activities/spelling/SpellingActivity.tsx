@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { ContinueButton, Icon, ThemedText } from '../../atoms';
-import { CheckButton, trueBeginnerStr } from '../../choices';
+import { CheckButton, trueBeginnerStr, VerdictMark } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
@@ -70,6 +70,7 @@ const SpellingActivity = ({
               blurOnSubmit={false}
             />
           )}
+          {feedback && !isAnswered && <VerdictMark isRight={false} style={styles.mark} />}
           {hasHint && !isAnswered && (
             <View style={styles.hint}>
               <Icon name="magic" type="solid" size={12} color={colors.onPrimary} />
@@ -121,7 +122,9 @@ export const SpellingWriting = () => {
 
 const styles = StyleSheet.create({
   prompt: { textAlign: 'center', paddingVertical: 8 },
-  answer: { width: '100%', maxWidth: 480, minHeight: 64, alignSelf: 'center', paddingVertical: 8 },
+  /** With room for the hint, so that nothing moves when it comes. */
+  answer: { width: '100%', maxWidth: 480, minHeight: 94, alignSelf: 'center', paddingTop: 8 },
+  mark: { right: 10, top: 19 },
   accepted: { textAlign: 'center' },
   hint: {
     flexDirection: 'row',

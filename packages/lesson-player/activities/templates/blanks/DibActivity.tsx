@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../atoms';
+import { Judged } from '../../../choices';
 import {
   fillsPhone,
   LessonAccentBanner,
@@ -54,10 +55,8 @@ const Blanks = () => {
     () => replaceBlanks(text, (index) => `<custom index="${index}"></custom>`),
     [text],
   );
-  const { isComplete, isReady, isStarted, isHintOffered, hintType, check, giveHint } = useBlanks(
-    answers,
-    isTyped,
-  );
+  const { isComplete, isRight, isReady, isStarted, isHintOffered, hintType, check, giveHint } =
+    useBlanks(answers, isTyped);
   const drawBlank = useCallback(
     ({ name, attribs }: HtmlElement) => {
       const index = Number(attribs.index);
@@ -96,15 +95,17 @@ const Blanks = () => {
           ]}
         >
           {isTyped && <WordList />}
-          <Card containerStyle={styles.card}>
-            <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
-            <HintButton
-              type={hintType}
-              colorType="gray"
-              onPress={giveHint}
-              isOffered={isHintOffered && !isComplete}
-            />
-          </Card>
+          <Judged isRight={isRight}>
+            <Card containerStyle={styles.card}>
+              <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
+              <HintButton
+                type={hintType}
+                colorType="gray"
+                onPress={giveHint}
+                isOffered={isHintOffered && !isComplete}
+              />
+            </Card>
+          </Judged>
         </View>
         <KeyboardLegendPadding />
       </LessonPlayerFrame>

@@ -10,7 +10,7 @@ import {
   SafeAreaView,
   ThemedView,
 } from '../../../atoms';
-import { CheckButton } from '../../../choices';
+import { CheckButton, Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useCheckThenGoOn } from '../../../state';
@@ -125,9 +125,11 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
         <View>
           <ThemedView style={styles.band} />
           <View style={[maxWidthBox, styles.content]}>
-            <Card containerStyle={styles.card}>
-              <HtmlView html={html} renderElement={drawGap} style={textStyle} />
-            </Card>
+            <Judged isRight={isCurrentActivityComplete || undefined}>
+              <Card containerStyle={styles.card}>
+                <HtmlView html={html} renderElement={drawGap} style={textStyle} />
+              </Card>
+            </Judged>
           </View>
         </View>
       </ScrollView>

@@ -12,6 +12,7 @@ const HINTED_BLANKS: Record<HintType, number> = { hint: 2, answer: 4 };
 export const useBlanks = (answers: string[], isTyped: boolean) => {
   const { completeCurrentActivity } = useActivityContext();
   const { store: isComplete, actions, getState } = useDibContext((state) => state.complete);
+  const { store: isJudged } = useDibContext((state) => state.areErrorsVisible);
   const { store: isReady } = useDibContext(isFilled);
   const { store: isStarted } = useDibContext((state) => state.userAnswers.some(hasAnswer));
   const { playSuccess, playError } = useFeedbackSounds();
@@ -49,5 +50,15 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
     actions.fillAnswers(HINTED_BLANKS[hintType]);
     setHintType('answer');
   };
-  return { isComplete, isReady, isStarted, isHintOffered, hintType, check, giveHint };
+  return {
+    isComplete,
+    /** What became of the last check, while that is shown. */
+    isRight: isJudged ? isComplete : undefined,
+    isReady,
+    isStarted,
+    isHintOffered,
+    hintType,
+    check,
+    giveHint,
+  };
 };

@@ -6,6 +6,7 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ViewStyle,
 } from 'react-native';
 import { useShortcut } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
@@ -110,7 +111,7 @@ export const Carousel = <T,>({
         onMomentumScrollEnd={(event) => follow(event)}
         // A card that was pulled all the way into place moves no further.
         onScrollEndDrag={(event) => follow(event, 0.01)}
-        style={[styles.list, { marginHorizontal: margin }]}
+        style={[styles.list, { marginHorizontal: margin }, !!margin && faded]}
       />
       <CarouselIndicator itemCount={items.length} currentIndex={currentIndex} />
       {showPrevNextButtons && (
@@ -119,5 +120,10 @@ export const Carousel = <T,>({
     </View>
   );
 };
+
+/** Beside the arrows of a browser the cards fade away; the toolkit's types don't know of it. */
+const faded = {
+  maskImage: 'linear-gradient(to right, #0000, #000 80px calc(100% - 80px), #0000)',
+} as unknown as ViewStyle;
 
 const styles = StyleSheet.create({ container: { flex: 1 }, list: { flexGrow: 0 } });

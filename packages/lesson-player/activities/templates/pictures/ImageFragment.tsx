@@ -9,6 +9,7 @@ import {
 import { ImageRetry } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2 } from '../../../atoms';
+import { Judged } from '../../../choices';
 import { useColors } from '../../../provider';
 import { Fragment, type WordOption } from '../kit';
 
@@ -36,7 +37,8 @@ export const ImageFragment = ({
   const colors = useColors();
   const isEmpty = !option;
   return (
-    <View
+    <Judged
+      isRight={isComplete || undefined}
       style={[
         styles.card,
         {
@@ -79,7 +81,7 @@ export const ImageFragment = ({
           />
         )}
       </View>
-    </View>
+    </Judged>
   );
 };
 

@@ -1,15 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import {
-  Animated,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, useShortcut } from '../../../atoms';
-import { useVerdictMotion, VerdictMark } from '../../../choices';
+import { Judged } from '../../../choices';
 import { useColors } from '../../../provider';
 
 /** The key that does in a browser what a press does; phones show none. */
@@ -68,9 +61,8 @@ export const TouchableCard = ({
 }>) => {
   const colors = useColors();
   const borderColor = selected ? (selectedColor ?? colors.primary) : colors.borderColor;
-  const motion = useVerdictMotion(isRight);
   return (
-    <Animated.View style={[containerStyle, motion]}>
+    <Judged isRight={isRight} style={containerStyle}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
@@ -86,15 +78,13 @@ export const TouchableCard = ({
             <KeyboardKeyIndicator keyCode={keyCode} onKeyPress={onPress} disabled={disabled} />
           </View>
         )}
-        {isRight !== undefined && <VerdictMark isRight={isRight} style={styles.verdict} />}
       </Pressable>
-    </Animated.View>
+    </Judged>
   );
 };
 
 const styles = StyleSheet.create({
   card: { padding: 8, borderWidth: 2, borderBottomWidth: 4, borderRadius: 10 },
-  verdict: { top: -10, right: -10 },
   side: {
     position: 'absolute',
     right: -14,
