@@ -109,7 +109,8 @@ const styles = StyleSheet.create({
     paddingLeft: space.m,
     borderRadius: corner.field,
   },
-  text: { ...fieldText, ...fieldOnPaper, flex: 1, minHeight: 48, padding: space.s },
+  // Browsers give fields a width of their own, which grows with the text.
+  text: { ...fieldText, ...fieldOnPaper, flex: 1, minWidth: 0, minHeight: 48, padding: space.s },
   late: { marginVertical: space.m },
   list: { ...pageColumn, paddingHorizontal: space.m },
 });
