@@ -1,4 +1,4 @@
-import { SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
+import { Icon, SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
@@ -21,6 +21,7 @@ export const EditProfileForm = () => {
     faultyFields(typed, saved.email),
   );
   const { start, values, set, field, focus, isMarked, check, send, loading, question } = form;
+  const chevron = <Icon name="chevronDown" size={16} color={color.dark2} />;
   const hasNewEmail = values.email !== start.email;
 
   const [save] = useOnce(async () => {
@@ -75,6 +76,7 @@ export const EditProfileForm = () => {
       )}
       <SelectInput
         outlineColor={color.frame}
+        icon={chevron}
         label={t('preferences.labels.gender')}
         items={[
           { title: t('preferences.labels.male'), value: 'M' },
@@ -86,6 +88,7 @@ export const EditProfileForm = () => {
       />
       <SelectInput
         outlineColor={color.frame}
+        icon={chevron}
         label={t('preferences.labels.preferredLanguage')}
         items={(availableLanguages ?? []).map(({ code, language }) => ({
           title: language,

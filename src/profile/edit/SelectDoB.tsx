@@ -1,4 +1,4 @@
-import { SelectInputButton } from '@talkvane/components';
+import { Icon, SelectInputButton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { format } from 'date-fns';
 import { useState } from 'react';
@@ -59,6 +59,7 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
               accessibilityLabel={[label, title, error && t('vtapp.kit.invalid')]
                 .filter(Boolean)
                 .join(', ')}
+              icon={<Icon name="calendar" size={16} color={color.dark2} />}
               onPress={open}
               style={styles.button}
             />

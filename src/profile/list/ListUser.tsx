@@ -24,7 +24,7 @@ export const ListUser = ({ name, memberSince, action, personId }: Props) => {
             </BodyText>
           )}
         </View>
-        <FontAwesomePro name="chevronRight" size={16} color={onBackground} />
+        <FontAwesomePro name="chevronRight" size={16} color={onBackground} style={styles.chevron} />
       </Pressable>
     </View>
   );
@@ -42,4 +42,6 @@ const styles = StyleSheet.create({
     ...pageRow,
   },
   texts: { flex: 1, gap: 2 },
+  // In line with those of the rows below.
+  chevron: { marginRight: 5 },
 });

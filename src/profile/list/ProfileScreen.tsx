@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { space } from '@talkvane/themes';
+import { pageRow, space } from '@talkvane/themes';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading, PageContent, ThemedContainer, useColors } from '../../ui';
@@ -45,5 +45,5 @@ export const ProfileScreen = () => {
 
 const styles = StyleSheet.create({
   section: { marginBottom: 14 },
-  header: { paddingVertical: space.s, borderBottomWidth: 1 },
+  header: { ...pageRow, paddingVertical: space.s, borderBottomWidth: 1 },
 });
