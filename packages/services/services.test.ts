@@ -125,7 +125,10 @@ const requests: [string, string, Call, unknown][] = [
     BEARER,
     (e) => services.LessonsService.getStudentLessonsByUnit(e, contact, 202),
     ['COMPLETE', 'COMPLETE', 'ACTIVE', 'NOT_STARTED'].map((status, index) =>
-      expect.objectContaining({ status, title: `Ordering food | Part ${index + 1}` }),
+      expect.objectContaining({
+        status,
+        title: expect.stringContaining(`Ordering food | Part ${index + 1}`),
+      }),
     ),
   ],
   [

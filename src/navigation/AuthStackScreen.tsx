@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { installedApp } from '@talkvane/platform';
 import { isTurnedAway } from '@talkvane/services';
 import { primaryFontFamily, secondaryFontFamily, styledTheme } from '@talkvane/themes';
+import { useQueryClient } from '@tanstack/react-query';
 import { memo, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -83,6 +84,7 @@ const Screens = memo(function Screens({ isSignedIn }: { isSignedIn: boolean }) {
 
 /** Decides what a start shows: waiting, an update, the signed-in app or the log-in. */
 export const AuthStackScreen = () => {
+  const queries = useQueryClient();
   const { user, hasLoaded, isRestarting, logout } = useLoginContext();
   const profile = useProfileContext();
   const switches = useKravelConfigContext();
@@ -118,10 +120,10 @@ export const AuthStackScreen = () => {
   if (view === 'loading') return user ? <LateHome hasTabs /> : <LoadingScreen />;
   if (view === 'update') return <UpdateVersionScreen />;
   if (view === 'sign-out') return null;
-  // Whoever starts without a connection stays signed in.
+  // Whoever starts without a connection stays signed in. What else came meanwhile may be worthless.
   if (view === 'failed')
     return (
-      <FailedPage onRetry={profile.updateProfile}>
+      <FailedPage onRetry={() => queries.resetQueries()}>
         <PillButton kind="text" title={t('pageLinks.signOut')} onPress={logout} />
       </FailedPage>
     );
