@@ -51,6 +51,10 @@ test('a lesson played to its end brings an award, and the next one plays in its 
   const award = page.getByRole('alert').filter({ hasText: 'Congratulations!' });
   await award.waitFor();
   await page.getByText('1 / 3', { exact: true }).waitFor();
+  // The award leaves the bars of the lesson free.
+  await award.getByRole('button', { name: /»/ }).click({ trial: true });
+  const bar = await page.getByRole('progressbar', { name: 'Activities done' }).boundingBox();
+  assert.ok((await award.boundingBox())!.y > bar!.y + bar!.height);
   await arrives(begun(2024));
   assert.deepEqual(reports(), [begun(2023), finished(2023), begun(2024)]);
 
