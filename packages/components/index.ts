@@ -17,7 +17,12 @@ export { VTText, type VTTextProps } from './base/VTText';
 export { VTTextInput, type VTTextInputProps } from './base/VTTextInput';
 export { isGlyphName, type GlyphName } from './icons/glyphs';
 export { Icon, type IconProps } from './icons/Icon';
-export { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icons/icon-sets';
+export {
+  fetchIcons,
+  FontAwesomePro,
+  FontAwesomeProLight,
+  FontAwesomeProSolid,
+} from './icons/icon-sets';
 export {
   BrisolaBusinessLogo,
   BrisolaLogo,

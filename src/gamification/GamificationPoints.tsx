@@ -2,7 +2,11 @@ import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useTranslation } from 'react-i18next';
 import { BodyText, Colors, type ColorName } from '../ui';
 import type { GamificationActivityType } from './game';
-import { useActivityPoints, useIsGamificationEnabled } from './GamificationProvider';
+import {
+  useActivityPoints,
+  useArePointsAwaited,
+  useIsGamificationEnabled,
+} from './GamificationProvider';
 
 /** The unit of points in its box. */
 export const GamificationPointsUnit = ({ type }: { type: ColorName }) => {
@@ -31,11 +35,13 @@ export const GamificationPoints = ({
   containerStyle,
 }: Props) => {
   const points = useActivityPoints()(type);
-  if (!useIsGamificationEnabled() || points === -1) return null;
+  const isAwaited = useArePointsAwaited();
+  if (!useIsGamificationEnabled() || (points === -1 && !isAwaited)) return null;
   return (
-    <View style={[styles.row, containerStyle]}>
+    // What stands below keeps its place when the points arrive.
+    <View aria-hidden={isAwaited} style={[styles.row, containerStyle, isAwaited && styles.awaited]}>
       <BodyText size="row" color={Colors[colorType]}>
-        {points}
+        {isAwaited ? '' : points}
       </BodyText>
       <GamificationPointsUnit type={colorType} />
       {!!description && (
@@ -49,6 +55,7 @@ export const GamificationPoints = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: 12 },
+  awaited: { opacity: 0 },
   box: { borderWidth: 1, borderRadius: 5, paddingHorizontal: 4 },
   unit: { fontWeight: Platform.OS === 'ios' ? '900' : '700' },
 });

@@ -1,3 +1,4 @@
+import { fetchIcons } from '@talkvane/components';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { Image } from 'react-native';
@@ -17,6 +18,7 @@ export const LessonsAhead = () => {
   const near = lessons.slice(0, next < 0 ? undefined : next + 1).slice(-COUNT);
   const contents = near.flatMap(({ mediaData }) => mediaData || []).join();
 
+  useEffect(fetchIcons, []);
   useEffect(() => {
     let isThere = true;
     const fetchAll = async () => {

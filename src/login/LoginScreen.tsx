@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { TalkvaneLogoWhite } from '@talkvane/components';
+import { fetchIcons, TalkvaneLogoWhite } from '@talkvane/components';
 import { LinearGradient, showAlert } from '@talkvane/platform';
 import { isWebPlatform } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
@@ -81,7 +81,10 @@ const Login = () => {
   useEffect(() => {
     // Phones bring the code of later screens along.
     if (!isWebPlatform) return;
-    const timer = setTimeout(fetchSignedInApp, FORM_RESTS_MS);
+    const timer = setTimeout(() => {
+      void fetchSignedInApp();
+      fetchIcons();
+    }, FORM_RESTS_MS);
     return () => clearTimeout(timer);
   }, []);
 

@@ -15,13 +15,19 @@ export const countAsLoading = () => {
   };
 };
 
+type Props = {
+  children: ReactNode;
+  /** Stands for a whole page, which would be white without it. */
+  isPage?: boolean;
+};
+
 /**
  * A skeleton in the shape of what comes; what comes at once never flickers. One that takes over from
  * another, as the page's answers do from its code, shows at once: the student has waited already.
  */
-export const LoadingState = ({ children }: { children: ReactNode }) => {
+export const LoadingState = ({ children, isPage = false }: Props) => {
   const { t } = useTranslation();
-  const [isLate, setIsLate] = useState(() => seen > 0);
+  const [isLate, setIsLate] = useState(() => isPage || seen > 0);
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
     return () => clearTimeout(timer);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LinearGradient } from '@talkvane/platform';
@@ -56,7 +56,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
     if (ownTop !== undefined) list.current?.scrollTo({ y: ownTop + TOP_SPACE, animated: false });
   }, [ownTop]);
   // The student's row comes into view also when the same place has new members.
-  useEffect(showOwnRow, [showOwnRow, placed]);
+  useLayoutEffect(showOwnRow, [showOwnRow, placed]);
 
   const isNear = ({ top, height }: { top: number; height: number }) =>
     top + height > (block - 2) * BLOCK && top < (block + 3) * BLOCK;

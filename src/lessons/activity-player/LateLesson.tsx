@@ -8,7 +8,7 @@ import { SkeletonBar, ThemedContainer } from '../../ui';
 export const LateLesson = ({ wayOut }: { wayOut: ReactNode }) => (
   <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
     <View style={styles.header}>{wayOut}</View>
-    <LoadingState>
+    <LoadingState isPage>
       <View style={styles.slide}>
         <SkeletonBar height={10} radius={corner.chip} />
         <SkeletonBar height={240} radius={corner.field} />

@@ -7,7 +7,7 @@ import { SkeletonBar } from '../SkeletonBar';
 /** Stands in for a page whose code is late: its title and blocks, where they will be. */
 export const LatePage = () => (
   <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
-    <LoadingState>
+    <LoadingState isPage>
       <View style={styles.page}>
         <SkeletonBar width="45%" height={30} />
         {[96, 180, 180].map((height, index) => (
