@@ -30,8 +30,9 @@ export const Alerts = () => {
   };
   return (
     <Dialog isOpen={isOpen} onClose={() => close(false)} title={title} text={message}>
-      <PillButton title={yes} onPress={() => close(true)} />
-      {!!no && <PillButton kind="text" title={no} onPress={() => close(false)} />}
+      {/* What is asked about may cost something, such as an exam's answers. */}
+      {!!no && <PillButton title={no} onPress={() => close(false)} />}
+      <PillButton kind={no ? 'text' : 'main'} title={yes} onPress={() => close(true)} />
     </Dialog>
   );
 };
