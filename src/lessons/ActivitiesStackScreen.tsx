@@ -27,7 +27,6 @@ export const ActivitiesStackScreen = () => {
   return (
     <ActivitiesStack.Navigator
       screenOptions={({ navigation }) => ({
-        title: '',
         headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
         headerRight: () => <ToolboxMenu />,
         headerShadowVisible: false,

@@ -8,7 +8,6 @@ const Stack = createPageStack<MyCoachParams>();
 export const MyCoachStackScreen = () => (
   <Stack.Navigator
     screenOptions={({ navigation }) => ({
-      title: '',
       headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
     })}
   >

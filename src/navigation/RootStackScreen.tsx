@@ -60,8 +60,6 @@ const LiveClassesStackScreen = lazyScreen(() =>
 
 const Stack = createPageStack<RootParams>();
 const bare = { headerShown: false };
-/** Late code says what its screen is called; until then nobody should read a route's name. */
-const nameless = { title: '' };
 
 const openedNext = [ActivitiesStackScreen, LessonPlayer, ...otherTabs];
 
@@ -90,7 +88,7 @@ const letNextPushIn = (detail: RootParams['Notification']) => {
 
 /** The signed-in app: the tabs, and above them all that covers the whole screen. */
 export const RootStackScreen = () => (
-  <Stack.Navigator screenLayout={screenLayout} screenOptions={nameless}>
+  <Stack.Navigator screenLayout={screenLayout}>
     <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
     <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
     <Stack.Screen name={RootRoute.GAME_RULES} component={GamificationRulesScreen} />

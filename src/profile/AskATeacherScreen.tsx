@@ -1,25 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { AskATeacher } from '@talkvane/lesson-player';
 import { primaryFontFamily, secondaryFontFamily, styledTheme } from '@talkvane/themes';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
-import { Colors, useColors } from '../ui';
+import { Colors } from '../ui';
 
 /** Holds the dialog of the lessons, for a question about anything. */
 const AskATeacherScreen = () => {
   const navigation = useNavigation();
-  const { lightBackground } = useColors();
   const [visible, setVisible] = useState(true);
-  useLayoutEffect(() => navigation.setOptions({ title: '' }), [navigation]);
   const close = () => {
     if (!visible) return;
     setVisible(false);
     navigation.goBack();
   };
   return (
-    <View style={[styles.screen, { backgroundColor: lightBackground }]}>
+    <View style={styles.screen}>
       <AskATeacher visible={visible} onClose={close} />
     </View>
   );
@@ -44,4 +42,5 @@ export const AskATeacherWrapperScreen = () => (
   </Portal.Host>
 );
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+// The dialog comes in over its own colour.
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.primaryLight } });

@@ -26,6 +26,8 @@ export const createPageStack = <Params extends ParamListBase>() => {
       {...rest}
       screenOptions={(screen) => ({
         ...headerOver(PAGE_WIDTH),
+        // Until a late screen brings its title, the name of its route would stand there.
+        title: '',
         ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
       })}
     />

@@ -92,6 +92,7 @@ export const OptionChooseContainer = ({
         <CheckButton
           isVisible={checkButtonActive && !isAnswered && selected !== undefined}
           onPress={() => judge(selected)}
+          containerStyle={styles.check}
         />
       </View>
     </>
@@ -103,6 +104,8 @@ const styles = StyleSheet.create({
   column: { borderRadius: 6, gap: 8, marginVertical: 'auto' },
   /** The button's room is kept, so that the answers stay where they are when it comes. */
   checkRoom: { minHeight: 76 },
+  // Below it the page keeps room for the verdict, where a grey bar would hang in the air.
+  check: { backgroundColor: 'transparent' },
   pictures: {
     flexDirection: 'row',
     flexWrap: 'wrap',

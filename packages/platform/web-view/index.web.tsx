@@ -63,7 +63,8 @@ export const WebView = ({
   }, [source.uri]);
 
   useEffect(() => {
-    answer.current = isReadOnly ? canBeHad(source.uri) : undefined;
+    // Other pages may answer only once, so they aren't asked ahead.
+    answer.current = isReadOnly ? canBeHad(source.uri) : Promise.resolve(navigator.onLine);
   }, [source.uri, isReadOnly, attempt]);
 
   useEffect(() => {

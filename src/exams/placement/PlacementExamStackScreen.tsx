@@ -18,7 +18,6 @@ const Stack = createPageStack<PlacementExamParams>();
 export const PlacementExamStackScreen = () => (
   <Stack.Navigator
     screenOptions={{
-      title: '',
       gestureEnabled: false,
       headerLeft: () => <HeaderLogo />,
       headerRight: () => <LogoutButton />,
