@@ -1,6 +1,6 @@
 import { configure } from '@testing-library/react-native';
 import i18n from 'i18next';
-import 'react-native';
+import { Image } from 'react-native';
 import { initReactI18next } from 'react-i18next';
 import { textFormat } from '../packages/platform/localization/format';
 import { ownTextsIn } from '../packages/platform/localization/own-texts';
@@ -44,6 +44,15 @@ jest.mock('@hexigames/react-native-apple-ads-attribution', () => ({
   __esModule: true,
   default: { getAdServicesAttributionData: async () => ({}) },
 }));
+
+// Jest's own stand-ins answer in one way only; the app waits for promises too.
+const size = { width: 320, height: 240 };
+jest.spyOn(Image, 'getSize').mockImplementation((async (_uri, success) => {
+  await null;
+  success?.(size.width, size.height);
+  return size;
+}) as typeof Image.getSize);
+jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
 
 // Remarks for developers; warnings and errors stay.
 console.debug = console.info = () => {};
