@@ -105,9 +105,15 @@ for (const isSafari of [false, true])
     await say(page, 'Hello again');
     await newest.hover();
     await page.mouse.wheel(0, -700);
-    await page.waitForTimeout(500);
     const read = page.getByText('I will visit my grandmother and cook with her');
-    const before = await read.boundingBox();
+    let before = await read.boundingBox();
+    // A busy browser takes its time to scroll.
+    await until(async () => {
+      const last = before;
+      await page.waitForTimeout(250);
+      before = await read.boundingBox();
+      return before!.y === last!.y;
+    });
     await page.waitForTimeout(3500);
     assert.ok(school.world.prod.talks.get(1001)!.messages.at(-1)!.role === 'bot');
     assert.ok(Math.abs((await read.boundingBox())!.y - before!.y) < 2, 'the answer moved the page');
