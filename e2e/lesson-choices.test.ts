@@ -70,8 +70,8 @@ test('content that fails once is asked for again, and twice is told', async () =
   await shows(page, 'What are Ana and Tom doing?');
   await page.close();
 
-  fail();
-  fail();
+  // The home may ask for it ahead, beside the player.
+  school.plan({ service: 'activities', path: index, status: 500, times: 9 });
   const failed = await play(1);
   await shows(failed, 'Oops');
   await shows(failed, 'There has been an error retrieving the activity');
