@@ -1,4 +1,4 @@
-import { space, useLoadSound, useToolkitTheme } from '@talkvane/themes';
+import { space, useLoadSound, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { IconButton, MD2Colors } from 'react-native-paper';
 import { BodyText, FontAwesomeProSolid, Heading } from '../../ui';
@@ -14,6 +14,7 @@ import { Sense, type Search } from './Sense';
 const Pronunciation = (props: { phoneticSpelling: string; audioFile: string }) => {
   const { phoneticSpelling, audioFile } = props;
   const { colors } = useToolkitTheme();
+  const { color } = useStyledTheme();
   const { status, sound } = useLoadSound(audioFile);
   const play = () => {
     sound.current?.pause();
@@ -26,6 +27,7 @@ const Pronunciation = (props: { phoneticSpelling: string; audioFile: string }) =
       {status.isLoaded && (
         <IconButton
           size={18}
+          containerColor={color.lightPrimary}
           accessibilityLabel={`Listen: ${phoneticSpelling}`}
           disabled={status.isPlaying}
           onPress={play}
@@ -102,8 +104,10 @@ const styles = StyleSheet.create({
   index: { alignSelf: 'flex-start', marginTop: 5 },
   entry: {
     gap: space.s,
-    paddingBottom: space.m,
-    marginBottom: space.m,
+    paddingTop: space.s,
+    paddingBottom: space.l,
+    paddingHorizontal: space.l,
+    marginHorizontal: -space.l,
     borderBottomWidth: 1,
     borderColor: MD2Colors.grey300,
   },

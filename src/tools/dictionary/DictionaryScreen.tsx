@@ -37,8 +37,8 @@ export const DictionaryScreen = () => {
   });
 
   return (
-    <ThemedContainer safeArea>
-      <View style={{ backgroundColor: color.lightPrimary }}>
+    <ThemedContainer safeArea style={{ backgroundColor: color.lightPrimary }}>
+      <View>
         {!data && !loading && !error && (
           <Heading level="headword" style={styles.instructions}>
             {t('footer.tools.dictionaryTitle')}

@@ -1,17 +1,20 @@
 import { Skeleton } from '@talkvane/components';
-import { primaryFontFamily, space, pageColumn } from '@talkvane/themes';
+import { corner, pageColumn, primaryFontFamily, shadow, space } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, FailedState, FontAwesomePro } from '../../ui';
+import { ToolPicture } from '../ToolPicture';
 import { DictionaryMatches } from './DictionaryMatches';
 import { DictionaryResult } from './DictionaryResult';
 import { dictionaryResultComparator, type DictionaryWordResult } from './entry';
 
+const book: ImageSourcePropType = require('../../assets/images/tools/dictionary.png');
+
 const DictionaryLoadingView = () => (
-  <View role="status" aria-busy>
+  <View role="status" aria-busy style={styles.sheet}>
     {[1, 2, 3, 4].map((number) => (
       <View key={number} style={styles.placeholder}>
         <Skeleton width="45%" />
@@ -50,7 +53,7 @@ const Answer = ({ data, loading, error, search, retry, currentSearchWord }: Prop
   if (loading) return <DictionaryLoadingView />;
   if (isAxiosError(error) && error.response?.status === 404) {
     return (
-      <>
+      <View style={styles.sheet}>
         <BodyText>
           <BodyText color={MD2Colors.red600} style={styles.unknown}>
             {currentSearchWord}
@@ -58,19 +61,21 @@ const Answer = ({ data, loading, error, search, retry, currentSearchWord }: Prop
           {t('footer.tools.dictionaryWordNotFound')}
         </BodyText>
         <DictionaryMatches word={currentSearchWord} search={search} />
-      </>
+      </View>
     );
   }
   if (error) return <FailedState onRetry={retry} />;
-  const results = [...(data ?? [])].sort(dictionaryResultComparator);
+  if (!data) return <ToolPicture source={book} />;
+  const results = [...data].sort(dictionaryResultComparator);
   return results.map((result, index) => (
-    <DictionaryResult
-      key={index}
-      result={result}
-      search={search}
-      index={`${index + 1}`}
-      showIndex={results.length > 1}
-    />
+    <View key={index} style={[styles.sheet, styles.result]}>
+      <DictionaryResult
+        result={result}
+        search={search}
+        index={`${index + 1}`}
+        showIndex={results.length > 1}
+      />
+    </View>
   ));
 };
 
@@ -79,7 +84,7 @@ export const DictionaryView = memo(function DictionaryView(props: Props) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Answer {...props} />
-      {!props.loading && <DictionaryLogo />}
+      {(!!props.data || !!props.error) && !props.loading && <DictionaryLogo />}
     </ScrollView>
   );
 });
@@ -87,9 +92,18 @@ export const DictionaryView = memo(function DictionaryView(props: Props) {
 const styles = StyleSheet.create({
   page: {
     ...pageColumn,
+    flexGrow: 1,
+    gap: space.m,
     paddingHorizontal: space.m,
-    paddingTop: space.l,
   },
+  sheet: {
+    padding: space.l,
+    borderRadius: corner.card,
+    backgroundColor: 'white',
+    ...shadow.card,
+  },
+  // Its last line is the sheet's edge.
+  result: { paddingBottom: 0, overflow: 'hidden' },
   placeholder: { gap: space.s, marginVertical: space.l },
   logo: {
     height: 40,

@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { corner, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, theme } from '../../ui';
@@ -32,10 +32,10 @@ export const TranslatorResultBox = ({ result, ...languages }: Languages & { resu
 
 const styles = StyleSheet.create({
   box: {
+    flexGrow: 1,
     gap: space.xs,
     paddingVertical: 15,
     paddingHorizontal: 15,
-    borderRadius: corner.card,
     backgroundColor: theme.colors.primary,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.gray,

@@ -7,14 +7,24 @@ import {
   useStyledTheme,
 } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import {
+  Keyboard,
+  ScrollView,
+  StyleSheet,
+  TextInput,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
 import { useAvailableLanguages } from '../../config';
-import { ActionButton, bandOf, BodyText, FailedState, TypingPage, useTextInput } from '../../ui';
+import { ActionButton, BodyText, FailedState, TypingPage, useTextInput } from '../../ui';
 import { fieldOnPaper, Paper } from '../Paper';
+import { ToolPicture } from '../ToolPicture';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
 import { useTranslatorLanguages, useTranslatorQuery } from './useTranslator';
+
+const greetings: ImageSourcePropType = require('../../assets/images/tools/translator.png');
 
 export const TranslatorScreen = () => {
   const { t } = useTranslation();
@@ -33,39 +43,46 @@ export const TranslatorScreen = () => {
   };
 
   return (
-    <TypingPage>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <View style={[styles.top, bandOf(color.lightPrimary)]}>
-          <Paper>
-            <LanguageSelector {...languages} />
-            <TextInput
-              multiline
-              autoCorrect={false}
-              value={value}
-              onChangeText={onChangeText}
-              placeholder={t('footer.tools.translatePlaceholder')}
-              accessibilityLabel={t('footer.tools.translatePlaceholder')}
-              placeholderTextColor={MD2Colors.grey600}
-              style={styles.field}
-            />
-          </Paper>
-        </View>
-        <View style={styles.answer}>
-          {isLoading && <ActivityIndicator size="large" />}
-          {data && (
-            <TranslatorResultBox
-              result={data.translation}
-              sourceLang={nameOf(data.sourceLang)}
-              targetLang={nameOf(data.targetLang)}
-            />
-          )}
-          {error && <FailedState title={t('alert.titleError')} onRetry={translate} />}
-          {fromLanguage === toLanguage && !data && !error && !isLoading && (
-            <BodyText centred color={color.dark2}>
-              {t('vtapp.tools.sameLanguage')}
-            </BodyText>
-          )}
-        </View>
+    <TypingPage style={{ backgroundColor: color.lightPrimary }}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.page}
+      >
+        <Paper>
+          <LanguageSelector {...languages} />
+          <TextInput
+            multiline
+            autoCorrect={false}
+            value={value}
+            onChangeText={onChangeText}
+            placeholder={t('footer.tools.translatePlaceholder')}
+            accessibilityLabel={t('footer.tools.translatePlaceholder')}
+            placeholderTextColor={MD2Colors.grey600}
+            style={styles.field}
+          />
+          <View style={[styles.answer, { backgroundColor: color.blueMediumJr }]}>
+            {isLoading && <ActivityIndicator size="large" style={styles.wait} />}
+            {data && (
+              <TranslatorResultBox
+                result={data.translation}
+                sourceLang={nameOf(data.sourceLang)}
+                targetLang={nameOf(data.targetLang)}
+              />
+            )}
+            {error && <FailedState title={t('alert.titleError')} onRetry={translate} />}
+            {!data && !error && !isLoading && (
+              <>
+                <ToolPicture source={greetings} />
+                {fromLanguage === toLanguage && (
+                  <BodyText size="small" centred color={color.dark2} style={styles.hint}>
+                    {t('vtapp.tools.sameLanguage')}
+                  </BodyText>
+                )}
+              </>
+            )}
+          </View>
+        </Paper>
       </ScrollView>
       <ActionButton
         title={t('footer.tools.translateButton')}
@@ -77,8 +94,9 @@ export const TranslatorScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: pageColumn,
-  top: { padding: space.m, paddingBottom: space.l },
+  // The button follows the text: on high windows it would stand far below.
+  scroll: { flexGrow: 0 },
+  page: { ...pageColumn, padding: space.m, paddingBottom: space.s },
   field: {
     ...(isWebPlatform ? fieldText : textStyles.aside),
     ...fieldOnPaper,
@@ -87,5 +105,7 @@ const styles = StyleSheet.create({
     // Phones' browsers zoom into smaller writing.
     textAlignVertical: 'top',
   },
-  answer: { paddingVertical: space.l, paddingHorizontal: space.m },
+  answer: { minHeight: 210 },
+  wait: { marginTop: space.m },
+  hint: { paddingHorizontal: space.m, paddingBottom: space.m },
 });

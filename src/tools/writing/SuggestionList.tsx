@@ -1,7 +1,7 @@
-import { corner, mouse, space } from '@talkvane/themes';
+import { corner, mouse, shadow, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { BodyText, FontAwesomeProLight, Heading, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProLight, Heading, useColors } from '../../ui';
 import type { WritingSuggestion } from './corrections';
 
 type Props = {
@@ -32,9 +32,11 @@ export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) =>
             onPress={() => correctWithSuggestion(suggestion)}
             style={styles.suggestion}
           >
-            <BodyText style={styles.mistake}>{suggestion.mistakeText}</BodyText>
+            <BodyText color={Colors.error} style={styles.mistake}>
+              {suggestion.mistakeText}
+            </BodyText>
             <FontAwesomeProLight name="arrowRight" size={14} color={onBackground} />
-            <BodyText>{suggestion.suggestionText}</BodyText>
+            <BodyText bold>{suggestion.suggestionText}</BodyText>
           </Pressable>
         ))}
       </ScrollView>
@@ -47,10 +49,11 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     marginHorizontal: space.m,
     marginBottom: space.m,
-    borderRadius: corner.field,
+    borderRadius: corner.card,
+    ...shadow.card,
   },
-  title: { marginLeft: 8, marginBottom: 10 },
-  suggestions: { paddingLeft: 8 },
+  title: { marginLeft: space.m, marginBottom: 10 },
+  suggestions: { paddingHorizontal: space.m },
   suggestion: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,10 @@
 import { useToastMessage } from '@talkvane/components';
 import { useAnnounced, useUnfinished } from '@talkvane/platform';
-import { pageColumn, space } from '@talkvane/themes';
+import { pageColumn, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import axios from 'axios';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useConfigContext } from '../../config';
 import { ActionButton, BodyText, Colors, TypingPage, useTextInput } from '../../ui';
 import {
@@ -15,8 +15,11 @@ import {
   type WritingSuggestion,
 } from './corrections';
 import { Paper } from '../Paper';
+import { ToolPicture } from '../ToolPicture';
 import { MarkedTextInput } from './MarkedTextInput';
 import { SuggestionList } from './SuggestionList';
+
+const pencil: ImageSourcePropType = require('../../assets/images/tools/writing.png');
 
 const useWritingApi = () => {
   const { thirdpartyService } = useConfigContext().config;
@@ -34,6 +37,8 @@ const useWritingApi = () => {
 
 export const WritingScreen = () => {
   const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isLargeScreen } = useDimension();
   const { checkText } = useWritingApi();
   const { showToast } = useToastMessage();
   const [result, setResult] = useState<WritingCheckResult>();
@@ -68,15 +73,20 @@ export const WritingScreen = () => {
   const praise = isFaultless && t('vtapp.tools.noMistakes');
   useAnnounced(praise);
   return (
-    <TypingPage>
+    <TypingPage style={{ backgroundColor: color.lightPrimary }}>
       <View style={styles.page}>
-        <Paper style={styles.paper}>
+        <Paper style={[styles.paper, isLargeScreen && styles.lowPaper]}>
           <MarkedTextInput
             pieces={result ? markMistakes(result) : [{ text: value }]}
             onChangeText={onChangeText}
             placeholder={t('footer.tools.correctTextPlaceholder')}
             accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
           />
+          {!value && (
+            <View style={styles.start}>
+              <ToolPicture source={pencil} />
+            </View>
+          )}
         </Paper>
         {praise && (
           <BodyText role="status" color={Colors.toastSuccessText} style={styles.faultless}>
@@ -98,5 +108,13 @@ export const WritingScreen = () => {
 const styles = StyleSheet.create({
   page: { flex: 1, ...pageColumn },
   paper: { flex: 1, marginTop: space.s, marginHorizontal: space.m },
+  // What the check says stands near the text.
+  lowPaper: { maxHeight: 420 },
+  start: {
+    ...StyleSheet.absoluteFill,
+    top: 60,
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
   faultless: { textAlign: 'center', padding: space.s },
 });

@@ -1,16 +1,20 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { ThemedContainer } from '../look/ThemedContainer';
 
+type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
+
 /** A screen that is typed into: what stands at its end stays above the keyboard. */
-export const TypingPage = ({ children }: { children: ReactNode }) => (
+export const TypingPage = ({ children, style }: Props) => (
   <KeyboardAvoidingView
     behavior="padding"
     keyboardVerticalOffset={useHeaderHeight()}
     style={styles.fill}
   >
-    <ThemedContainer safeArea>{children}</ThemedContainer>
+    <ThemedContainer safeArea style={style}>
+      {children}
+    </ThemedContainer>
   </KeyboardAvoidingView>
 );
 
