@@ -61,6 +61,9 @@ const openDesk = async () => {
       });
       return (await Promise.all(views)).join('\n---\n');
     },
+    /** Closes all pages, and with them whatever waits for one. */
+    stop: (reason: string) =>
+      Promise.all(browser.contexts().map((context) => context.close({ reason }))),
     /** Ends what the last visitors left open. */
     tidy: async () => {
       // A file that runs alone ends its browser first.
@@ -98,14 +101,14 @@ export const takeDesk = async (school: School) => {
     desk = await openDesk();
     all.push(desk);
   }
-  const { newPage, describe, tidy, sitDown } = desk;
+  const { newPage, describe, stop, tidy, sitDown } = desk;
   sitDown(school);
   const leave = async () => {
     await tidy();
     sitDown(undefined);
     free.push(desk);
   };
-  return { newPage, describe, tidy, leave };
+  return { newPage, describe, stop, tidy, leave };
 };
 export type Desk = Awaited<ReturnType<typeof takeDesk>>;
 

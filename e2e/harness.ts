@@ -11,6 +11,8 @@ export { DESKTOP, PASSWORD, PHONE } from './browser';
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
+/** The longest scenario follows a class from its countdown to its end. */
+const PATIENCE_MS = 5 * MINUTE_MS;
 
 /** What the device keeps of a student who signed in earlier. */
 export const signInOf = (school: School, username: string) => {
@@ -34,6 +36,15 @@ export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
 
   before(async () => {
     desk = await takeDesk(school);
+  });
+  // What a page is asked to do has no limit of its own. The error names the line that waited.
+  beforeEach((scenario) => {
+    const { name, signal } = scenario as TestContext;
+    const limit = setTimeout(async () => {
+      console.log(`"${name}" stands still at:\n${await desk.describe()}`);
+      await desk.stop(`"${name}" stood still`);
+    }, PATIENCE_MS);
+    signal.addEventListener('abort', () => clearTimeout(limit));
   });
   beforeEach(() => {
     school.reset();

@@ -1,6 +1,6 @@
 /// <reference lib="dom.iterable" />
 import assert from 'node:assert/strict';
-import { before, describe, test } from 'node:test';
+import { beforeEach, describe, test } from 'node:test';
 import type { Page, Request } from 'playwright-core';
 import type { Language } from '../school/messages';
 import type { School } from '../school/school';
@@ -266,7 +266,8 @@ export const checkScreens = (screens: Record<string, Screen>) =>
           const { school, open } = startSchool({ freeAccess: true, areAtOnce: true });
           let page: Page;
           let show: Awaited<ReturnType<typeof openStage>>;
-          before(async () => {
+          beforeEach(async () => {
+            if (page && !page.isClosed()) return;
             page = await open('/favicon.ico', { locale: language });
             show = await openStage(page, language, school);
           });
