@@ -1,7 +1,7 @@
 import { videoLessons } from '@talkvane/platform';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
 import { requestReview } from 'expo-store-review';
-import { ActivityIndicator, Alert, AppState, Image, View } from 'react-native';
+import { ActivityIndicator, Alert, AppState, View } from 'react-native';
 import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
 import { navigationRef } from '../../navigation/links/navigationRef';
@@ -251,13 +251,10 @@ const start = async ({ as = 'maria', prepare, reach, atStart }: Line, trouble?: 
   jest.clearAllMocks();
   setClockToMorning();
   jest.spyOn(Alert, 'alert').mockReset();
-  // Jest's own stand-in calls back in the older way.
-  jest.spyOn(Image, 'getSize').mockImplementation(async () => ({ width: 320, height: 240 }));
   // What opens beside a part of the page asks where that is.
   jest
     .mocked((View as unknown as { prototype: View }).prototype.measureInWindow)
     .mockImplementation((tell) => tell(0, 100, 300, 80));
-  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const school = connectToSchool();
   delete school.world.prod.device.remoteValues.lfaProductId;
   prepare?.(school);
