@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { examQuestions } from '../school/seed/exam-questions';
-import type { Choice } from '../school/pages/choice-practice';
+import { answerExam, examIn } from './exam-answers';
 import { checkAccess, PASSWORD, startSchool, until } from './harness';
 
 const { school, open } = startSchool();
@@ -11,19 +11,6 @@ const logIn = async (page: Page, name: string) => {
   await page.getByLabel('Email').fill(name);
   await page.locator('input[type=password]').fill(PASSWORD);
   await page.getByRole('button', { name: 'Log in' }).click();
-};
-
-const examIn = (page: Page) => page.frameLocator('iframe');
-
-const answer = async (page: Page, questions: Choice[], rights = questions.length) => {
-  for (const [index, [, right, wrong]] of questions.entries()) {
-    await examIn(page)
-      .getByRole('group')
-      .nth(index)
-      .getByRole('radio', { name: index < rights ? right : wrong, exact: true })
-      .check();
-  }
-  await examIn(page).getByRole('button').last().click();
 };
 
 const placement = examQuestions.slice(0, 5).flatMap((level) => level.slice(0, 2));
@@ -38,16 +25,22 @@ test('a new student is placed, chooses a plan and reaches the lessons', async ()
   await checkAccess(page);
   await page.getByRole('button', { name: 'Take the placement test' }).click();
 
+  // Who presses twice has answered one question, and finds the way back to it.
+  const first = examIn(page).getByRole('button', { name: 'are', exact: true });
+  await first.dblclick();
+  await examIn(page).getByText('This is my brother').waitFor();
+  await examIn(page).getByRole('button', { name: 'Previous question' }).click();
+  assert.equal(await first.getAttribute('aria-pressed'), 'true');
+  await page.keyboard.press('3');
+  await examIn(page).getByText('This is my brother').waitFor();
   // Closing asks first, and the answers are still there after a no.
-  await examIn(page).getByRole('radio', { name: 'is', exact: true }).first().check();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Cancel' }).click();
-  assert(await examIn(page).getByRole('radio', { name: 'is', exact: true }).first().isChecked());
 
   school.plan({ service: 'exams', path: '/placement-quiz', method: 'POST', status: 500 });
-  await answer(page, placement, 4);
+  await answerExam(page, placement.slice(1), 3);
   await examIn(page).getByText("didn't get through").waitFor();
-  await examIn(page).getByRole('button').last().click();
+  await examIn(page).getByRole('button', { name: 'Send my answers' }).click();
   await examIn(page).getByText('You start at level 3').waitFor();
   await examIn(page).getByRole('link', { name: 'Continue' }).click();
 
@@ -72,7 +65,7 @@ test('a business student goes from the exam straight to the lessons', async () =
   const page = await open();
   await logIn(page, 'omar');
   await page.getByRole('button', { name: 'Take the placement test' }).click();
-  await answer(page, placement);
+  await answerExam(page, placement);
   await examIn(page).getByRole('link', { name: 'Continue' }).click();
   await page.getByRole('tab').first().waitFor();
 });
@@ -82,7 +75,7 @@ const finishAndLeave = async (username: string, leave: (page: Page) => Promise<u
   const page = await open();
   await logIn(page, username);
   await page.getByRole('button', { name: 'Take the placement test' }).click();
-  await answer(page, placement);
+  await answerExam(page, placement);
   await examIn(page).getByRole('link', { name: 'Continue' }).waitFor();
   await leave(page);
   await page.getByRole('button', { name: 'OK' }).click();
@@ -103,12 +96,12 @@ test('a passed level exam leads to the certificate of that level', async () => {
   const page = await open();
   await logIn(page, 'omar');
   await page.getByRole('button', { name: 'Take the level exam' }).click();
-  await examIn(page).getByRole('radio').first().waitFor();
+  await examIn(page).getByRole('group').waitFor();
   // A push that leads home may come at any time, but must not cost the answers.
   const { pushListeners } = school.world.prod.device;
   await until(() => pushListeners.size > 0);
   pushListeners.forEach((passOn) => passOn({ body: 'Hello' }));
-  await answer(page, examQuestions[3]);
+  await answerExam(page, examQuestions[3]);
   await examIn(page).getByRole('link', { name: 'See my certificate' }).click();
   await page.locator('iframe').waitFor({ state: 'hidden' });
   assert.equal(studentNamed('omar').levelNum, 5);
@@ -138,10 +131,11 @@ test('the quiz in the middle of a level leads to its test', async () => {
   // It would lie over the first question.
   await award.waitFor({ state: 'detached' });
   // The browser's way back asks as well.
-  await examIn(page).getByRole('radio', { name: 'did', exact: true }).check();
+  await examIn(page).getByRole('button', { name: 'did', exact: true }).click();
+  await examIn(page).getByText('Could I have').waitFor();
   await page.evaluate(() => history.back());
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await answer(page, examQuestions[1].slice(0, 3));
+  await answerExam(page, examQuestions[1].slice(1, 3));
   await examIn(page).getByRole('link', { name: 'Continue' }).click();
   await page.getByRole('tab', { name: 'Progress' }).click();
   await page.getByText('100%').waitFor();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { examQuestions } from '../school/seed/exam-questions';
+import { answerExam } from './exam-answers';
 import { allowClipboard, DESKTOP, PASSWORD, startSchool } from './harness';
 
 const { school, open } = startSchool();
@@ -57,11 +58,7 @@ test("from a coach's session to the certificate of the level", async () => {
   await button(page, 'More lessons').click();
 
   await button(page, 'Take the level exam').click();
-  for (const [index, [, right]] of examQuestions[3].entries()) {
-    const question = inside.getByRole('group').nth(index);
-    await question.getByRole('radio', { name: right, exact: true }).check();
-  }
-  await inside.getByRole('button').last().click();
+  await answerExam(page, examQuestions[3]);
   await inside.getByRole('link', { name: 'See my certificate' }).click();
   await page.getByRole('img', { name: 'Certificate of level 4' }).waitFor();
 

@@ -1,7 +1,9 @@
 import { html, raw } from 'hono/html';
 import type { HtmlEscapedString } from 'hono/utils/html';
-import { htmlPage, pageStyle } from './page';
 import type { Choice } from './choice-practice';
+import { examStyle } from './exam-style';
+import { htmlPage, pageStyle } from './page';
+import { personAt, sceneOf, sceneStyle } from './people';
 
 type Page = {
   language: string;
@@ -16,163 +18,88 @@ export const examFrame = ({ language, title, children }: Page) =>
   htmlPage(
     title,
     html`<style>
-        ${pageStyle} fieldset {
-          border: 2px solid #e3e9f4;
-          border-radius: 20px;
-          padding: 15px 20px;
-          margin: 0 0 15px;
-          min-width: 0;
-        }
-        legend {
-          float: left;
-          width: 100%;
-          padding: 0;
-          margin-bottom: 10px;
-          font-size: 18px;
-          line-height: 26px;
-          font-weight: 600;
-        }
-        label {
-          clear: both;
-          display: flex;
-          align-items: center;
-          gap: 10px;
-          min-height: 44px;
-          margin: 0 -10px;
-          padding: 0 10px;
-          border-radius: 10px;
-          cursor: pointer;
-        }
-        @media (hover: hover) {
-          label:hover {
-            background: #f5f9ff;
-          }
-        }
-        label:has(:checked) {
-          background: #eef5ff;
-          font-weight: 600;
-        }
-        .progress {
-          position: sticky;
-          top: 0;
-          height: 6px;
-          margin-bottom: 20px;
-          border-radius: 3px;
-          background: #ddeefe;
-          overflow: hidden;
-        }
-        .progress div {
-          width: 0;
-          height: 100%;
-          border-radius: 3px;
-          background: #0068e0;
-        }
-        @media (prefers-reduced-motion: no-preference) {
-          .progress div {
-            transition: width 200ms;
-          }
-        }
-        input {
-          width: 20px;
-          height: 20px;
-          margin: 0;
-          accent-color: #0068e0;
-        }
-        fieldset.missing {
-          border-color: #b00020;
-        }
-        .actions {
-          display: flex;
-          flex-direction: column;
-          gap: 10px;
-          margin-top: 20px;
-        }
-        .actions a,
-        .actions button {
-          box-sizing: border-box;
-          min-height: 44px;
-          margin: 0;
-          padding: 10px 20px;
-          border-radius: 100px;
-          background: #0068e0;
-          color: #fff;
-          font-weight: 600;
-          text-align: center;
-          text-decoration: none;
-        }
-        .result .actions {
-          max-width: 380px;
-          margin: 20px auto 0;
-        }
-        .actions a + a {
-          background: #e5f1ff;
-          color: #0055cb;
-        }
-        .result {
-          text-align: center;
-          padding-top: 30px;
-        }
-        .medal {
-          width: 180px;
-          margin-bottom: 20px;
-        }
-        .medal text {
-          font-family: Gabarito, system-ui, sans-serif;
-          font-weight: 700;
-          fill: #fff;
-          text-anchor: middle;
-        }
-        @media (prefers-reduced-motion: no-preference) {
-          .medal {
-            animation: win 350ms cubic-bezier(0.34, 1.56, 0.64, 1);
-          }
-          @keyframes win {
-            from {
-              transform: scale(0.6);
-            }
-          }
-        }
-        [role='alert'] {
-          color: #b00020;
-        }
+        ${pageStyle} ${sceneStyle} ${examStyle}
       </style>
       <main>${children}</main>
       ${tellAddress}`,
     language,
   );
 
-/** Answers stay on the page until the school has them. */
+/**
+ * One question at a time: an answer leads on by itself, and the arrow back. Answers stay on the page
+ * until the school has them.
+ */
 const script = raw(`
 const form = document.querySelector('form');
-const button = form.querySelector('.actions button');
-const say = (text) => (form.querySelector('[role=alert]').textContent = text);
-form.onchange = ({ target }) => {
-  target.closest('fieldset').classList.remove('missing');
-  if (!form.querySelector('.missing')) say('');
-  const answered = form.querySelectorAll(':checked').length / form.querySelectorAll('fieldset').length;
-  form.querySelector('.progress div').style.width = 100 * answered + '%';
+const steps = [...form.querySelectorAll('.step')];
+const back = form.querySelector('.way button');
+const send = form.querySelector('.actions button');
+const problem = form.querySelector('[role=alert]');
+const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
+const wait = (ms) => new Promise((done) => setTimeout(done, ms));
+const slide = (step, frames, duration) => isCalm || step.animate(frames, { duration, easing: 'ease-out' }).finished;
+let now = 0;
+let isMoving = false;
+
+const count = () => {
+  const done = form.querySelectorAll('[aria-pressed=true]').length;
+  form.querySelector('.bar div').style.width = (100 * done) / (steps.length - 1) + '%';
+  form.querySelector('.bar').setAttribute('aria-valuenow', done);
 };
+
+/** Whoever presses twice has answered one question, not two. */
+const go = async (next, pause = 0) => {
+  if (isMoving || !steps[next]) return;
+  isMoving = true;
+  const side = next > now ? 1 : -1;
+  await wait(pause);
+  await slide(steps[now], { opacity: [1, 0], transform: ['none', 'translateX(' + -40 * side + 'px)'] }, 130);
+  steps[now].hidden = true;
+  steps[now].classList.remove('chosen');
+  now = next;
+  form.dataset.step = now;
+  steps[now].hidden = false;
+  back.hidden = !now;
+  form.querySelector('.way b').textContent = Math.min(now + 1, steps.length - 1) + ' / ' + (steps.length - 1);
+  scrollTo(0, 0);
+  steps[now].querySelector('[tabindex]').focus({ preventScroll: true });
+  isMoving = false;
+  slide(steps[now], { opacity: [0, 1], transform: ['translateX(' + 60 * side + 'px)', 'none'] }, 220);
+};
+
+const choose = (answer) => {
+  if (isMoving || !answer) return;
+  for (const one of answer.parentNode.children) one.setAttribute('aria-pressed', one === answer);
+  steps[now].querySelector('u').textContent = answer.value;
+  steps[now].classList.add('chosen');
+  count();
+  go(now + 1, 450);
+};
+
+form.onclick = ({ target }) => choose(target.closest('.answers button'));
+back.onclick = () => go(now - 1);
+// The keys reach the page once something in it was pressed.
+addEventListener('focus', () => form.classList.add('keys'));
+addEventListener('keydown', ({ key, repeat, ctrlKey, altKey, metaKey }) => {
+  if (form.isConnected && !repeat && !ctrlKey && !altKey && !metaKey && key > 0) choose(steps[now].querySelectorAll('.answers button')[key - 1]);
+});
+
 form.onsubmit = async (event) => {
   event.preventDefault();
-  say('');
-  const open = [...form.querySelectorAll('fieldset')].filter((one) => !one.querySelector(':checked'));
-  open.forEach((one) => one.classList.add('missing'));
-  if (open.length) {
-    say(form.dataset.incomplete);
-    open[0].scrollIntoView({ block: 'center' });
-    open[0].querySelector('input').focus({ preventScroll: true });
-    return;
-  }
-  button.disabled = true;
+  if (isMoving) return;
+  problem.textContent = '';
+  send.disabled = back.disabled = true;
+  const answers = new FormData();
+  form.querySelectorAll('[aria-pressed=true]').forEach(({ name, value }) => answers.set(name, value));
   try {
-    const answer = await fetch(location.href, { method: 'POST', body: new FormData(form) });
+    const answer = await fetch(location.href, { method: 'POST', body: answers });
     if (!answer.ok) throw new Error();
     document.querySelector('main').innerHTML = await answer.text();
     scrollTo(0, 0);
     document.querySelector('h1').focus();
   } catch {
-    say(form.dataset.failed);
-    button.disabled = false;
+    problem.textContent = form.dataset.failed;
+    send.disabled = back.disabled = false;
   }
 };
 `);
@@ -181,30 +108,69 @@ type Questions = {
   heading: string;
   introduction: string;
   questions: Choice[];
-  texts: { submit: string; incomplete: string; failed: string };
+  texts: Record<'previous' | 'last' | 'submit' | 'failed', string>;
+};
+
+const questionStep = ([sentence, ...words]: Choice, index: number) => {
+  const [before, after] = sentence.split('___');
+  return html`<div
+    class="step"
+    role="group"
+    aria-labelledby="said-${index}"
+    lang="en"
+    ${index ? raw('hidden') : ''}
+  >
+    ${sceneOf(index, html`<div id="said-${index}" tabindex="-1">${before}<u>…</u>${after}</div>`)}
+    <div class="answers">
+      ${words
+        .sort((a, b) => a.localeCompare(b))
+        .map(
+          (word, place) =>
+            html`<button type="button" name="${index}" value="${word}" aria-pressed="false">
+              <kbd aria-hidden="true">${place + 1}</kbd>${word}
+            </button>`,
+        )}
+    </div>
+  </div>`;
 };
 
 export const examForm = ({ heading, introduction, questions, texts }: Questions) =>
-  html`<h1>${heading}</h1>
-    <p>${introduction}</p>
-    <form novalidate data-incomplete="${texts.incomplete}" data-failed="${texts.failed}">
-      <div class="progress" aria-hidden="true"><div></div></div>
-      ${questions.map(
-        ([sentence, ...words], index) =>
-          html`<fieldset lang="en">
-            <legend>${index + 1}. ${sentence.replace('___', '_____')}</legend>
-            ${words
-              .sort((a, b) => a.localeCompare(b))
-              .map(
-                (word) =>
-                  html`<label
-                    ><input type="radio" name="${index}" value="${word}" />${word}</label
-                  >`,
-              )}
-          </fieldset>`,
-      )}
-      <p role="alert"></p>
-      <div class="actions"><button>${texts.submit}</button></div>
+  html`<form data-step="0" data-failed="${texts.failed}">
+      <div class="way">
+        <button type="button" hidden aria-label="${texts.previous}">
+          <svg
+            viewBox="0 0 24 24"
+            fill="none"
+            stroke="currentColor"
+            stroke-width="2.5"
+            stroke-linecap="round"
+            stroke-linejoin="round"
+          >
+            <path d="M20 12H4m7-7-7 7 7 7" />
+          </svg>
+        </button>
+        <div
+          class="bar"
+          role="progressbar"
+          aria-label="${heading}"
+          aria-valuemin="0"
+          aria-valuemax="${questions.length}"
+          aria-valuenow="0"
+        >
+          <div></div>
+        </div>
+        <b>1 / ${questions.length}</b>
+      </div>
+      <div class="intro">
+        <h1>${heading}</h1>
+        <p>${introduction}</p>
+      </div>
+      ${questions.map(questionStep)}
+      <div class="step" hidden>
+        ${sceneOf(questions.length, html`<div tabindex="-1">${texts.last}</div>`)}
+        <p role="alert"></p>
+        <div class="actions"><button>${texts.submit}</button></div>
+      </div>
     </form>
     <script>
       ${script};
@@ -237,10 +203,23 @@ const medalWith = (text: string, isWon: boolean) =>
     <text y="${text.length > 2 ? 10 : 17}" font-size="${text.length > 2 ? 30 : 50}">${text}</text>
   </svg>`;
 
+const COLORS = ['#ff7a1a', '#ffb02e', '#f2486b', '#00897f', '#6a3fd0', '#0080ff'];
+
+/** Falls once; whoever wants no motion sees none of it, since it waits above the picture. */
+const confetti = Array.from(
+  { length: 24 },
+  (_, index) =>
+    html`<i
+      style="left: ${(index * 37) % 100}%; background: ${COLORS[index % COLORS.length]}; animation-delay: ${(index * 170) % 900}ms"
+    ></i>`,
+);
+
 /** How it went, and where the app goes on from here: it knows its way by the addresses. */
 export const examResult = ({ medal, isWon = true, heading, text, ways }: Result) =>
   html`<div class="result">
-    ${medalWith(medal, isWon)}
+    <div class="won" ${isWon ? '' : raw('style="background: #e4eaf5"')}>
+      ${personAt(0)} ${personAt(1)} ${medalWith(medal, isWon)} ${isWon ? confetti : ''}
+    </div>
     <h1 tabindex="-1">${heading}</h1>
     <p>${text}</p>
     <div class="actions">${ways.map((way) => html`<a href="${way.href}">${way.text}</a>`)}</div>

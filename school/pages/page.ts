@@ -16,7 +16,7 @@ export const htmlPage = (title: string, content: Content, language = 'en') =>
 /** The look of pages that open within the app. */
 export const pageStyle = raw(`
   body { margin: 0; font: 16px/24px Figtree, system-ui, sans-serif; color: #101735; background: #fff; }
-  main { max-width: 680px; margin: auto; padding: 20px 15px 40px; }
+  main { max-width: 690px; margin: auto; padding: 20px 15px 40px; }
   h1, h2 { font-family: Gabarito, system-ui, sans-serif; }
   h1 { font-size: 24px; line-height: 30px; margin: 0 0 10px; }
   h2 { font-size: 20px; line-height: 26px; margin: 30px 0 10px; }

@@ -44,7 +44,12 @@ export const addExam = (
         heading: t(`${name}.heading`),
         introduction: t(`${name}.introduction`),
         questions: questions(c, student),
-        texts: { submit: t('submit'), incomplete: t('incomplete'), failed: t('failed') },
+        texts: {
+          previous: t('previous'),
+          last: t('last'),
+          submit: t('submit'),
+          failed: t('failed'),
+        },
       });
     return c.html(
       examFrame({
