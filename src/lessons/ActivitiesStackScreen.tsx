@@ -6,7 +6,7 @@ import { DailyNewsScreen } from '../practice/activities/news/DailyNewsScreen';
 import { PronunciationScreen } from '../practice/activities/pronunciation/PronunciationScreen';
 import { PrivateClassLessons } from '../private-classes/PrivateClassLessons';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { createPageStack, Colors, ModalCloseButton } from '../ui';
+import { createPageStack, Colors, ModalCloseButton, PageCloseButton } from '../ui';
 import { ActivityPlayerHelperScreen } from './staff/ActivityPlayerHelperScreen';
 import { LessonHelperScreen } from './staff/LessonHelperScreen';
 import { ISCPlayerScreen } from './ISCPlayerScreen';
@@ -26,11 +26,11 @@ export const ActivitiesStackScreen = () => {
   const root = useNavigation();
   return (
     <ActivitiesStack.Navigator
-      screenOptions={({ navigation }) => ({
-        headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
+      screenOptions={{
+        headerLeft: () => <PageCloseButton />,
         headerRight: () => <ToolboxMenu />,
         headerShadowVisible: false,
-      })}
+      }}
     >
       <ActivitiesStack.Screen name={ActivitiesRoute.LESSON} component={LessonScreen} />
       <ActivitiesStack.Screen

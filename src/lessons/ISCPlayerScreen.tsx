@@ -3,14 +3,14 @@ import { PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { Heading, ModalButton, ModalCloseButton, useLeaving } from '../ui';
+import { Heading, ModalButton, PageCloseButton, useClosePage, useLeaving } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import { useFinishedWork } from './progress/useFinishedWork';
 import type { ActivitiesParams } from './routes';
 
 type Props = NativeStackScreenProps<ActivitiesParams, 'ISCPlayer'>;
 
-const useISCPlayerScreenOptions = (title: string, onListPress: () => void, goBack: () => void) =>
+const useISCPlayerScreenOptions = (title: string, onListPress: () => void) =>
   useMemo(
     () => ({
       headerTitle: () => (
@@ -21,7 +21,7 @@ const useISCPlayerScreenOptions = (title: string, onListPress: () => void, goBac
         </View>
       ),
       headerBackVisible: false,
-      headerLeft: () => <ModalCloseButton onPress={goBack} />,
+      headerLeft: () => <PageCloseButton />,
       headerRight: () => (
         <View style={styles.buttons}>
           <ModalButton
@@ -34,12 +34,13 @@ const useISCPlayerScreenOptions = (title: string, onListPress: () => void, goBac
         </View>
       ),
     }),
-    [title, onListPress, goBack],
+    [title, onListPress],
   );
 
 /** Plays practice of the student's industry and tells the home screen how it went. */
 export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
+  const closePage = useClosePage(navigation);
   const { toggleIndexVisibility } = useLessonContext();
   const [openedAt] = useState(() => Date.now());
   /** The last time that every slide was done. */
@@ -47,11 +48,7 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   const secondsOfPlay = () => (completedAt.current - openedAt) / 1000;
   const { keep } = useFinishedWork();
 
-  const options = useISCPlayerScreenOptions(
-    item.title ?? '',
-    toggleIndexVisibility,
-    navigation.goBack,
-  );
+  const options = useISCPlayerScreenOptions(item.title ?? '', toggleIndexVisibility);
   useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
 
   useLeaving(navigation, () => {
@@ -67,7 +64,7 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
         completedAt.current = Date.now();
         keep({ id: item.id, type: 'Practice', seconds: secondsOfPlay() });
       }}
-      onFinish={() => navigation.goBack()}
+      onFinish={closePage}
     />
   );
 };

@@ -8,7 +8,7 @@ import { useToast } from '../gamification';
 import { useNavigateToReferralsPage, useReferralProgram } from '../referral';
 import { useUserProgressContext } from '../session';
 import { ToolboxMenu } from '../tools/ToolboxMenu';
-import { ModalCloseButton, useLateClose } from '../ui';
+import { PageCloseButton, useClosePage, useLateClose } from '../ui';
 import { ActivityPlayer } from './activity-player';
 import { getCourseTitleParts } from './course-lesson';
 import { breadcrumbOf, nextLessonButtonType } from './next-step';
@@ -21,6 +21,7 @@ import { useLessons } from './useLessons';
 export const LessonPlayerScreen = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const closePage = useClosePage(navigation);
   const { params } = useRoute<RouteProp<ActivitiesParams, 'LessonPlayer'>>();
   const [lesson, setLesson] = useState(params.item);
   const [parentLoading, setParentLoading] = useState(false);
@@ -70,7 +71,7 @@ export const LessonPlayerScreen = () => {
   const onFinish = (action: FinishLessonAction) => {
     if (action === FinishLessonAction.NEXT_LESSON) return goOn();
     if (action === FinishLessonAction.UNIT_INDEX) params.refetchLessons?.();
-    navigation.goBack();
+    closePage();
   };
 
   const [title, subtitle, titleType] = getCourseTitleParts(lesson.title);
@@ -91,7 +92,7 @@ export const LessonPlayerScreen = () => {
       navHeader={{
         title,
         breadcrumbTitle: breadcrumb,
-        left: <ModalCloseButton onPress={navigation.goBack} />,
+        left: <PageCloseButton />,
         right: <ToolboxMenu />,
       }}
       lessonInfo={{

@@ -32,6 +32,7 @@ export { ErrorScreen } from './screens/ErrorScreen';
 export { FailedPage } from './screens/FailedPage';
 export { LatePage } from './screens/LatePage';
 export { LoadingScreen } from './screens/LoadingScreen';
+export { PageCloseButton, useClosePage } from './screens/PageCloseButton';
 export { TypingPage } from './screens/TypingPage';
 export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';
 export { WebViewWithLoading } from './screens/WebViewWithLoading';
