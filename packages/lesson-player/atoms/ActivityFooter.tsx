@@ -43,5 +43,9 @@ ActivityFooter.ButtonContainer = ButtonContainer;
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center' },
-  button: { marginVertical: 6, width: Platform.OS === 'web' ? 'auto' : '100%' },
+  button: {
+    marginVertical: 6,
+    width: Platform.OS === 'web' ? 'auto' : '100%',
+    alignSelf: 'stretch',
+  },
 });

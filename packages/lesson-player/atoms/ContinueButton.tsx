@@ -6,6 +6,7 @@ import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
 import { Feedback } from './Feedback';
+import { mainAction } from './styles';
 import { tint } from './tint';
 
 type ContinueButtonProps = {
@@ -74,7 +75,12 @@ export const ContinueButton = ({
       >
         {isCorrect && <Feedback title={feedbackTitle} message={feedback} />}
         <ActivityFooter.ButtonContainer>
-          <Button onPress={onPress} textStyle={textStyle} backgroundColor={verdict}>
+          <Button
+            onPress={onPress}
+            textStyle={textStyle}
+            backgroundColor={verdict}
+            containerStyle={mainAction}
+          >
             {action}
           </Button>
         </ActivityFooter.ButtonContainer>

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityFooter, Button, useShortcut } from '../atoms';
+import { ActivityFooter, Button, mainAction, useShortcut } from '../atoms';
 
 type Props = {
   name?: string;
@@ -21,7 +21,9 @@ const VisibleButton = ({
   return (
     <ActivityFooter safeArea={hasSafeArea} style={containerStyle}>
       <ActivityFooter.ButtonContainer>
-        <Button onPress={onPress}>{name}</Button>
+        <Button onPress={onPress} containerStyle={mainAction}>
+          {name}
+        </Button>
       </ActivityFooter.ButtonContainer>
     </ActivityFooter>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { Icon } from '../atoms';
 import { useColors } from '../provider';
@@ -24,12 +24,54 @@ export const useVerdictMotion = (isRight?: boolean) => {
   };
 };
 
+const SPARKS = 8;
+const SPARK_WAY = 30;
+
+/** Fly out from a right answer's mark, and are gone. */
+const Sparks = ({ delay }: { delay: number }) => {
+  const { success, vtAppSecondary, primary } = useColors();
+  const sparkColors = [success, vtAppSecondary, primary];
+  const [way] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(way, {
+      toValue: 1,
+      delay: delay + 80,
+      duration: 550,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: !isWebPlatform,
+    }).start();
+  }, [way, delay]);
+  const upTo = (end: number) => way.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
+  return Array.from({ length: SPARKS }, (_, index) => {
+    const angle = (2 * Math.PI * index) / SPARKS;
+    return (
+      <Animated.View
+        key={index}
+        style={[
+          styles.spark,
+          {
+            backgroundColor: sparkColors[index % sparkColors.length],
+            opacity: way.interpolate({ inputRange: [0, 0.01, 0.5, 1], outputRange: [0, 1, 1, 0] }),
+            transform: [
+              { translateX: upTo(SPARK_WAY * Math.cos(angle)) },
+              { translateY: upTo(SPARK_WAY * Math.sin(angle)) },
+            ],
+          },
+        ]}
+      />
+    );
+  });
+};
+
 /** Says without colour what became of an answer. */
 export const VerdictMark = ({
   isRight,
+  delay = 0,
   style,
 }: {
   isRight: boolean;
+  /** How long after the rest of the page it comes. */
+  delay?: number;
   style?: StyleProp<ViewStyle>;
 }) => {
   const colors = useColors();
@@ -38,23 +80,25 @@ export const VerdictMark = ({
   useEffect(() => {
     Animated.timing(size, {
       toValue: 1,
+      delay,
       duration: 350,
       easing: Easing.out(Easing.back(2.5)),
       useNativeDriver: !isWebPlatform,
     }).start();
-  }, [size]);
+  }, [size, delay]);
   return (
-    <Animated.View
-      aria-hidden
-      style={[
-        styles.mark,
-        { backgroundColor: isRight ? colors.success : colors.error },
-        style,
-        { transform: [{ scale: size }] },
-      ]}
-    >
-      <Icon name={isRight ? 'check' : 'times'} type="solid" size={14} color={colors.onSuccess} />
-    </Animated.View>
+    <View aria-hidden style={[styles.place, style]}>
+      {isRight && !isStill && <Sparks delay={delay} />}
+      <Animated.View
+        style={[
+          styles.mark,
+          { backgroundColor: isRight ? colors.success : colors.error },
+          { transform: [{ scale: size }] },
+        ]}
+      >
+        <Icon name={isRight ? 'check' : 'times'} type="solid" size={14} color={colors.onSuccess} />
+      </Animated.View>
+    </View>
   );
 };
 
@@ -72,13 +116,20 @@ export const Judged = ({
 
 const styles = StyleSheet.create({
   corner: { top: -10, right: -10 },
-  mark: {
+  place: {
     position: 'absolute',
     width: 26,
     height: 26,
-    borderRadius: 13,
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  mark: {
+    width: '100%',
+    height: '100%',
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  spark: { position: 'absolute', width: 6, height: 6, borderRadius: 3 },
 });

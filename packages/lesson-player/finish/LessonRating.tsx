@@ -52,7 +52,7 @@ export const LessonRating = ({
 };
 
 const styles = StyleSheet.create({
-  rating: { alignItems: 'center', padding: 16 },
+  rating: { alignItems: 'center', paddingVertical: 8, paddingHorizontal: 16 },
   question: { textAlign: 'center', marginBottom: 10 },
   thanks: { textAlign: 'center', marginTop: 10 },
 });

@@ -21,5 +21,6 @@ export const ReferralMessage = ({
 
 const styles = StyleSheet.create({
   band: { width: '100%', alignItems: 'center', paddingTop: 40, paddingHorizontal: 15 },
-  banner: { width: '100%', maxWidth: 875 },
+  /** As wide as the card above. */
+  banner: { width: '100%', maxWidth: 500 },
 });

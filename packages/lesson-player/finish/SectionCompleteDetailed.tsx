@@ -34,7 +34,7 @@ export const SectionCompleteDetailed = () => {
   if (!lessonInfo || !student) return null;
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { backgroundColor: colors.background }]}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <LessonAccentBanner style={styles.banner} accentStyle={styles.accent}>
           <Confetti />

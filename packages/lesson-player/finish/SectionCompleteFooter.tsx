@@ -42,13 +42,14 @@ export const SectionCompleteFooter = ({
   extraButtonType?: NextLessonButtonType;
 }) => {
   const { t } = useTranslation();
+  const colors = useColors();
   const { finishLesson } = useActivityContext();
   useWindowDimensions();
   const size = isBigScreen() ? styles.bigButton : styles.button;
   const { label, action, ...icons } = (extraButtonType && extraButtons[extraButtonType]) ?? {};
 
   return (
-    <ActivityFooter>
+    <ActivityFooter style={{ backgroundColor: colors.primaryLight }}>
       <ActivityFooter.ButtonContainer style={styles.buttons}>
         <SecondaryButton
           iconLeft="home"
@@ -69,6 +70,6 @@ export const SectionCompleteFooter = ({
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  button: { width: 220, marginHorizontal: 6, marginBottom: 10 },
-  bigButton: { width: 300, marginHorizontal: 20, marginTop: 10, marginBottom: 10 },
+  button: { width: 220, minHeight: 44, marginHorizontal: 6, marginBottom: 10 },
+  bigButton: { width: 300, minHeight: 48, marginHorizontal: 20, marginTop: 10, marginBottom: 10 },
 });

@@ -6,7 +6,7 @@ import {
   type LayoutChangeEvent,
   type ScrollViewProps,
 } from 'react-native';
-import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform } from '@talkvane/themes';
 import { SafeAreaView } from '../atoms';
 import { useColors } from '../provider';
 import { useCheckThenGoOn, useLessonSettings } from '../state';
@@ -27,6 +27,8 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   isButtonStuck?: boolean;
   /** Follows the page's scrolling; phones need it to move the button. */
   scrollY?: Animated.Value;
+  /** Whether cards and tiles lie on the page, which then is their table. */
+  isTable?: boolean;
 };
 
 const heightTo =
@@ -42,6 +44,7 @@ export const LessonPlayerFrame = ({
   showContinueButton = false,
   isButtonStuck = true,
   scrollY,
+  isTable = false,
   style,
   ...props
 }: LessonPlayerFrameProps) => {
@@ -94,7 +97,10 @@ export const LessonPlayerFrame = ({
     // Behind the phone's own bar lies the ground of button and footer.
     <SafeAreaView edges={['bottom']} style={[styles.frame, { backgroundColor: colors.offWhite }]}>
       <View
-        style={[styles.frame, { backgroundColor: colors.background }]}
+        style={[
+          styles.frame,
+          { backgroundColor: isTable ? colors.primaryLight : colors.background },
+        ]}
         onLayout={heightTo(setViewHeight)}
       >
         <Animated.ScrollView
@@ -111,10 +117,9 @@ export const LessonPlayerFrame = ({
           <View style={styles.page} onLayout={heightTo(setContainerHeight)}>
             <View style={styles.content}>{children}</View>
             {isWebPlatform ? (
-              // The button's room is kept, so that nothing moves when it comes.
-              <View style={[isButtonStuck && stickyBottom, !hasKeyboard && styles.buttonSlot]}>
-                {button}
-              </View>
+              // The button's room is kept, so that nothing moves when it comes. Until then the keys
+              // that work are told there, where they cover nothing.
+              <View style={[isButtonStuck && stickyBottom, styles.buttonSlot]}>{button}</View>
             ) : (
               <View style={styles.buttonRoom} />
             )}
@@ -134,6 +139,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 40 },
   /** Lets the end of the page be scrolled clear of the button over it. */
   buttonRoom: { height: 56 },
-  buttonSlot: { minHeight: 76, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  buttonSlot: { minHeight: 85, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

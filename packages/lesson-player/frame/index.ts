@@ -1,5 +1,5 @@
 export { CardHeader } from './CardHeader';
-export { fillsPhone } from './fills-phone';
+export { fillsRoom } from './fills-room';
 export { LessonAccentBanner } from './LessonAccentBanner';
 export { LessonImage, useNaturalSize } from './LessonImage';
 export { LessonInstructions } from './LessonInstructions';

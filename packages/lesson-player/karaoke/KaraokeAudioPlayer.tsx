@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard } from '@talkvane/themes';
 import { smallPaddingBox, TranslatableText } from '../atoms';
 import type { TextAudioPart } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
@@ -27,7 +27,7 @@ export const KaraokeAudioPlayer = ({
 }) => {
   const colors = useColors();
   const { translationActive } = useLessonContext();
-  const fontSize = isWebPlatform ? 'extraSmall' : 'small';
+  const fontSize = hasKeyboard ? 'extraSmall' : 'small';
   const karaoke = useKaraoke(textAudioParts, fontSize);
   const original = karaoke ?? text;
   const isTranslated = translationActive && !!textTranslation;

@@ -60,11 +60,15 @@ export const VocabularyVideo = () => {
   const isComplete = useCompleteOnShow();
   return (
     <StepPage footer={isComplete && <ContinueButton onPress={goNextActivity} />}>
-      <View style={maxWidthBox}>
+      <View style={[maxWidthBox, styles.film]}>
         <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
       </View>
     </StepPage>
   );
 };
 
-const styles = StyleSheet.create({ text: { padding: 15 }, sound: { flex: 1 } });
+const styles = StyleSheet.create({
+  text: { padding: 15 },
+  film: { marginVertical: 'auto' },
+  sound: { flex: 1 },
+});

@@ -10,11 +10,12 @@ import {
 import { ImageRetry } from '@talkvane/components';
 import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
+import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
 import { PictureGround } from './PictureGround';
 
 /** The room for the bar with the way on, and for what the lesson says there to a right answer. */
-const FOOTER_ROOM = 90;
+const FOOTER_ROOM = 96;
 const FEEDBACK_ROOM = 64;
 
 /** Where the page stands: at its top for a new step, at its end once that is answered. */
@@ -47,6 +48,7 @@ export const StepPage = ({
   children?: ReactNode;
 }) => {
   const { currentActivity: slide, currentStep: step } = useActivityContext();
+  const colors = useColors();
   const window = useWindowDimensions();
   // In a low window the picture leaves room for what is asked below it, in a high one it grows.
   const pictureHeight = Math.min(mediaQueryValues()[imageSize], window.height * 0.32);
@@ -64,7 +66,7 @@ export const StepPage = ({
     >
       <ScrollView
         ref={view}
-        style={styles.page}
+        style={[styles.page, { backgroundColor: colors.primaryLight }]}
         // The page fills the window but for the way on, so that nothing moves when that comes.
         contentContainerStyle={
           hasSteadyFooter ? styles.whole : [styles.content, { minHeight: height - footerRoom }]

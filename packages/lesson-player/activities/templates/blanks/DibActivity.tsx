@@ -2,11 +2,11 @@ import { useCallback, useMemo, useState } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../atoms';
 import { Judged } from '../../../choices';
 import {
-  fillsPhone,
+  fillsRoom,
   LessonAccentBanner,
   LessonImage,
   LessonInstructions,
@@ -16,7 +16,7 @@ import {
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
+import { HintButton, KeyboardLegend } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { replaceBlanks } from './text';
@@ -90,7 +90,7 @@ const Blanks = () => {
           style={[
             maxWidthBox,
             styles.content,
-            !!image && fillsPhone,
+            (!!image || hasKeyboard) && fillsRoom,
             { backgroundColor: colors.background },
           ]}
         >
@@ -107,7 +107,6 @@ const Blanks = () => {
             </Card>
           </Judged>
         </View>
-        <KeyboardLegendPadding />
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={isTyped ? TemplateType.TIB : TemplateType.DIB}

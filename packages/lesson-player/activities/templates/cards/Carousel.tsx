@@ -126,4 +126,8 @@ const faded = {
   maskImage: 'linear-gradient(to right, #0000, #000 80px calc(100% - 80px), #0000)',
 } as unknown as ViewStyle;
 
-const styles = StyleSheet.create({ container: { flex: 1 }, list: { flexGrow: 0 } });
+const styles = StyleSheet.create({
+  /** The arrows keep their height beside the cards, so the container is no higher than these. */
+  container: { marginVertical: 'auto' },
+  list: { flexGrow: 0 },
+});

@@ -26,6 +26,7 @@ export const TabActivity = () => {
       <LessonPlayerFrame
         showsVerticalScrollIndicator={false}
         showContinueButton={isCurrentActivityComplete}
+        isTable
       >
         <LessonInstructions
           type="gray"

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import {
   Card,
   extraSmallPaddingVerticalBox,
@@ -86,7 +86,7 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
                 active={active}
                 text={word}
                 sound={wordSound}
-                fontSize={isWebPlatform ? 'small' : 'medium'}
+                fontSize={hasKeyboard ? 'small' : 'medium'}
               />
             </View>
           </ThemedView>

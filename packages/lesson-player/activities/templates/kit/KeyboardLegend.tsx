@@ -133,9 +133,6 @@ export const KeyboardIndicator = ({ children }: PropsWithChildren) => {
   return <View style={[styles.key, { borderColor }]}>{children}</View>;
 };
 
-/** Room at the end of a page, so that the legend covers none of it. */
-export const KeyboardLegendPadding = () => (hasKeyboard ? <View style={styles.padding} /> : null);
-
 const styles = StyleSheet.create({
   /** Holds what is parked below the edge, or browsers would scroll the page to it. */
   strip: {
@@ -173,5 +170,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderRadius: 4,
   },
-  padding: { height: 85 },
 });

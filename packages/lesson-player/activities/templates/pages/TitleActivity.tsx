@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { maxWidthBox, mediaQueryValues, ThemedText2 } from '../../../atoms';
+import { maxWidthBox, mediaQueryValues, ThemedText2, ThemedView } from '../../../atoms';
 import {
   LessonAccentBanner,
   LessonImage,
@@ -32,12 +32,12 @@ export const TitleActivity = () => {
           {summary}
         </TranslatableHTML>
         {!!vocabulary && (
-          <>
+          <ThemedView type="primaryLight" style={styles.vocabulary}>
             <ThemedText2 fontWeightStyle="bold" fontSize={12} style={styles.label}>
               {t('vocabulary')}
             </ThemedText2>
             <VocabularyDisplay vocabulary={vocabulary} />
-          </>
+          </ThemedView>
         )}
       </View>
     </LessonPlayerFrame>
@@ -49,5 +49,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   objective: { marginTop: 24, lineHeight: 22 },
   summary: { marginTop: 8 },
-  label: { marginTop: 24, marginBottom: 12 },
+  /** With its padding the label stands 24 below the text. */
+  vocabulary: { marginTop: 12, padding: 12, borderRadius: 20 },
+  label: { marginBottom: 12, marginHorizontal: 8 },
 });

@@ -2,7 +2,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import {
-  fillsPhone,
+  fillsRoom,
   LessonAccentBanner,
   LessonInstructions,
   LessonPlayerFrame,
@@ -10,7 +10,7 @@ import {
 } from '../../../frame';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
+import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
 import { ImageFragment } from './ImageFragment';
 import { useWordsOnPictures } from './useWordsOnPictures';
 
@@ -36,7 +36,7 @@ export const DNDActivity = () => {
 
   return (
     <View style={styles.page}>
-      <LessonPlayerFrame showContinueButton={isComplete}>
+      <LessonPlayerFrame isTable showContinueButton={isComplete}>
         <LessonAccentBanner accentStyle={styles.accent} innerContainerStyle={styles.wide}>
           <LessonInstructions translation={instructionsTranslation}>
             {instructions}
@@ -59,7 +59,7 @@ export const DNDActivity = () => {
         </LessonAccentBanner>
         {!isComplete && (
           <>
-            <View style={[styles.bank, fillsPhone]}>
+            <View style={[styles.bank, fillsRoom]}>
               {board.bank.map((option, key) => (
                 <Fragment
                   key={key}
@@ -78,7 +78,6 @@ export const DNDActivity = () => {
               isOffered={isHintOffered}
               containerStyle={styles.hint}
             />
-            <KeyboardLegendPadding />
           </>
         )}
       </LessonPlayerFrame>

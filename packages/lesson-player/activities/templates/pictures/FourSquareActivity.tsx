@@ -7,7 +7,7 @@ import { breakpoint, isBigScreen, SizeBreakpoint, ThemedText2 } from '../../../a
 import { arrayShuffle } from '../../../choices';
 import type { ActivitySlide } from '../../../content/slide';
 import {
-  fillsPhone,
+  fillsRoom,
   LessonAccentBanner,
   LessonInstructions,
   LessonPlayerFrame,
@@ -16,7 +16,7 @@ import { useColors } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useDelayed } from '../../../state';
 import { TemplateType } from '../../types';
-import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
+import { KeyboardLegend, useVibration } from '../kit';
 import { TouchableCard } from './TouchableCard';
 
 const ERROR_MS = 2000;
@@ -92,6 +92,7 @@ export const FourSquareActivity = () => {
   return (
     <View style={styles.page}>
       <LessonPlayerFrame
+        isTable
         showCheckButton={chosen !== undefined && !isSolved}
         onCheckButtonPress={answerActivity}
         showContinueButton={isSolved}
@@ -109,7 +110,7 @@ export const FourSquareActivity = () => {
             {word}
           </ThemedText2>
         </LessonAccentBanner>
-        <View style={[styles.square, fillsPhone]}>
+        <View style={[styles.square, fillsRoom]}>
           {pairs.map((pair, row) => (
             <View key={row} style={styles.pair}>
               {pair.map(({ url }, place) => {
@@ -137,7 +138,6 @@ export const FourSquareActivity = () => {
             </View>
           ))}
         </View>
-        {chosen === undefined && <KeyboardLegendPadding />}
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.FOURSQ}

@@ -5,7 +5,7 @@ import { isWebPlatform } from '@talkvane/themes';
 import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
 import {
-  fillsPhone,
+  fillsRoom,
   LessonAccentBanner,
   LessonImage,
   LessonInstructions,
@@ -14,7 +14,7 @@ import {
 } from '../../../frame';
 import { useActivityContext, useDelayed } from '../../../state';
 import { TemplateType } from '../../types';
-import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
+import { KeyboardLegend, useVibration } from '../kit';
 
 const ERROR_MS = 2000;
 const FADE_MS = 400;
@@ -67,7 +67,7 @@ export const MultipleChoiceActivity = () => {
 
   return (
     <View style={styles.page}>
-      <LessonPlayerFrame scrollY={scrollY} showContinueButton={isSolved}>
+      <LessonPlayerFrame isTable scrollY={scrollY} showContinueButton={isSolved}>
         <LessonAccentBanner>
           <LessonInstructions translation={instructionsTranslation}>
             {instructions}
@@ -88,7 +88,7 @@ export const MultipleChoiceActivity = () => {
           imageUrl={image}
           style={{ marginTop: mediaQueryValues().small, marginBottom: -16 }}
         />
-        <Animated.View style={[fillsPhone, { opacity }]}>
+        <Animated.View style={[fillsRoom, { opacity }]}>
           <OptionChooseContainer
             index={attempt}
             options={options}
@@ -100,7 +100,6 @@ export const MultipleChoiceActivity = () => {
             containerStyle={styles.options}
           />
         </Animated.View>
-        {!isSolved && <KeyboardLegendPadding />}
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.MC}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import { maxWidthBox, ThemedText2, ThemedView } from '../../../atoms';
 import {
-  fillsPhone,
+  fillsRoom,
   LessonImage,
   LessonPlayerFrame,
   TranslatableText2,
@@ -14,7 +14,7 @@ import { useColors } from '../../../provider';
 import { AudioPlayerWithProvider } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
+import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
 import { AnswerContainer } from './AnswerContainer';
 import { isFull } from './board';
 import { useSentence } from './useSentence';
@@ -53,6 +53,7 @@ export const UnscrambleActivity = () => {
   return (
     <View style={styles.page}>
       <LessonPlayerFrame
+        isTable
         showCheckButton={isFull(board) && !isSolved}
         onCheckButtonPress={checkAnswer}
         showContinueButton={isSolved}
@@ -81,7 +82,7 @@ export const UnscrambleActivity = () => {
           )}
           <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
         </View>
-        <ThemedView style={[styles.answer, fillsPhone]}>
+        <ThemedView style={[styles.answer, fillsRoom]}>
           <AnswerContainer
             isSuccess={isSolved}
             isError={isError}
@@ -117,7 +118,7 @@ export const UnscrambleActivity = () => {
             containerStyle={styles.hint}
           />
         </ThemedView>
-        <View style={[styles.pool, fillsPhone]}>
+        <View style={[styles.pool, fillsRoom]}>
           <View style={styles.tiles}>
             {board.bank.map((option, key) => (
               <Fragment
@@ -130,7 +131,6 @@ export const UnscrambleActivity = () => {
             ))}
           </View>
         </View>
-        {!isSolved && <KeyboardLegendPadding />}
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.UNSCRAMBLE}
