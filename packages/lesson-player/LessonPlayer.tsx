@@ -9,6 +9,6 @@ const PlayerFailed = ({ tryAgain }: { tryAgain: () => void }) => <FailedState on
  * first lesson, not with the log-in screen.
  */
 export const LessonPlayer = lazyPart(() => import('./Player').then((module) => module.default), {
-  waiting: <LoadingView />,
+  waiting: ({ late = <LoadingView /> }) => late,
   Failed: PlayerFailed,
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusBackAfterClicks } from '@talkvane/components';
 import { useKeyPressWithHandler } from './atoms';
@@ -14,7 +14,11 @@ import { ActivityIdViewer } from './viewers/ActivityIdViewer';
 import { PlayerViewerSelector } from './viewers/PlayerViewerSelector';
 import type { LessonNavHeader, PlayerViewerType } from './viewers/types';
 
-export type LessonPlayerProps = LessonOptions & ViewerProps;
+export type LessonPlayerProps = LessonOptions &
+  ViewerProps & {
+    /** Stands in for the player until its code is there. */
+    late?: ReactNode;
+  };
 
 type ViewerProps = { viewerType?: PlayerViewerType; navHeader?: LessonNavHeader };
 

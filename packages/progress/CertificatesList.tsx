@@ -1,8 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CertificateCard, FailedState, isWebPlatform, Loading, VTText } from '@talkvane/components';
-import { space, useDimension, useStyledTheme } from '@talkvane/themes';
+import {
+  CertificateCard,
+  FailedState,
+  isWebPlatform,
+  LoadingState,
+  Skeleton,
+  VTText,
+} from '@talkvane/components';
+import { corner, pageColumn, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useProgressPageContext } from './ProgressPageProvider';
 
 const WIDE = 1000;
@@ -25,9 +32,18 @@ export const CertificatesList = () => {
   if (isProgressLoading) {
     return (
       <View style={{ flex: 1, backgroundColor: color.vtBackgroundLightBlue }}>
-        <View style={styles.loading}>
-          <Loading size={100} />
-        </View>
+        <LoadingState isPage>
+          <View style={styles.loading}>
+            {[0, 1, 2].map((card) => (
+              <Skeleton
+                key={card}
+                height={150}
+                radius={corner.card}
+                backgroundColor={color.white}
+              />
+            ))}
+          </View>
+        </LoadingState>
       </View>
     );
   }
@@ -93,7 +109,7 @@ export const CertificatesList = () => {
 };
 
 const styles = StyleSheet.create({
-  loading: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  loading: { ...pageColumn, padding: space.xl, gap: space.xl },
   title: { marginTop: 24, marginBottom: 8, textAlign: 'center' },
   row: {
     flexDirection: 'row',

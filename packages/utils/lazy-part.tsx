@@ -8,20 +8,42 @@ const LONG_PAUSE_MS = 15_000;
 /** After this a connection has stalled, and the student is told. What comes later still counts. */
 const PATIENCE_MS = 30_000;
 
+const noop = () => {};
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 const giveUp = async () => {
   await pause(PATIENCE_MS);
   throw new Error('The code of a part did not come in time');
 };
 
-export type Load<Props> = (() => Promise<ComponentType<Props>>) & {
-  /** The code that was fetched ahead. */
-  loaded?: () => ComponentType<Props> | undefined;
+export type Load<Props> = (() => Promise<ComponentType<Props>>) | SharedLoad<Props>;
+
+type SharedLoad<Props> = (() => Promise<ComponentType<Props>>) & {
+  /** What has arrived, so that it can be drawn at once. */
+  loaded: () => ComponentType<Props> | undefined;
+};
+
+/**
+ * A component's code, asked for by one request however many want it: a second one, made while the
+ * first is on its way, could find the code without what it is built on.
+ */
+export const sharedLoad = <Props extends object>(load: Load<Props>): SharedLoad<Props> => {
+  if ('loaded' in load) return load;
+  let running: ReturnType<typeof load> | undefined;
+  let component: ComponentType<Props> | undefined;
+  const run = async () => {
+    try {
+      return (component = await load());
+    } catch (error) {
+      running = undefined;
+      throw error;
+    }
+  };
+  return Object.assign(() => (running ??= run()), { loaded: () => component });
 };
 
 type StandIns<Props> = {
   /** Shown until the code is there; nothing for what nobody misses at once. */
-  waiting?: ReactNode;
+  waiting?: ReactNode | ((props: Props) => ReactNode);
   /** Shown when the code can't be had. Without this the part goes on trying and stays unseen. */
   Failed?: ComponentType<Props & { tryAgain: () => void }>;
 };
@@ -40,25 +62,14 @@ export const lazyPart = <Props extends object>(
   load: Load<Props>,
   { waiting = null, Failed }: StandIns<Props> = {},
 ): LazyPart<Props> => {
-  let Loaded: ComponentType<Props> | undefined;
-  let ahead: Promise<void> | undefined;
+  const code = sharedLoad(load);
   let running: Promise<void> | undefined;
   let failures = 0;
-
-  const take = async () => {
-    Loaded ??= await load();
-  };
-  const fetchAhead = () =>
-    (ahead ??= take().catch(() => {
-      ahead = undefined;
-    }));
 
   const tryFor = async () => {
     for (let tries = 0; ; tries++) {
       try {
-        // A second request beside an early one could find the code without what it is built on.
-        const loading = Promise.resolve(ahead).then(take);
-        await (Failed ? Promise.race([loading, giveUp()]) : loading);
+        await (Failed ? Promise.race([code(), giveUp()]) : code());
         return;
       } catch (error) {
         const ms = PAUSES_MS[tries] ?? (Failed ? undefined : LONG_PAUSE_MS);
@@ -75,7 +86,7 @@ export const lazyPart = <Props extends object>(
   };
 
   const Part = (props: Props) => {
-    Loaded ??= load.loaded?.();
+    const Loaded = code.loaded();
     const [state, setState] = useState<'waiting' | 'settled'>('waiting');
 
     useEffect(() => {
@@ -86,7 +97,7 @@ export const lazyPart = <Props extends object>(
       return () => {
         isThere = false;
       };
-    }, [state]);
+    }, [Loaded, state]);
 
     useEffect(() => {
       if (Loaded || state === 'waiting') return;
@@ -94,14 +105,14 @@ export const lazyPart = <Props extends object>(
       const onOnline = () => setState('waiting');
       globalThis.addEventListener?.('online', onOnline);
       return () => globalThis.removeEventListener?.('online', onOnline);
-    }, [state]);
+    }, [Loaded, state]);
 
     if (Loaded) return <Loaded {...props} />;
-    if (state === 'waiting') return waiting;
+    if (state === 'waiting') return typeof waiting === 'function' ? waiting(props) : waiting;
     if (!Failed) return null;
     // A new version of the app may have taken the place of the code: only a fresh start finds it.
     const tryAgain = () => void (failures > 1 ? restartApp() : setState('waiting'));
     return <Failed {...props} tryAgain={tryAgain} />;
   };
-  return Object.assign(Part, { fetchAhead });
+  return Object.assign(Part, { fetchAhead: () => code().then(noop, noop) });
 };

@@ -1,15 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { lazyScreen } from '../navigation/lazyScreen';
 import { withProviders } from '../navigation/withProviders';
+import { PlatformTour } from '../platform-tour';
 import { IndustryContentProvider } from '../practice/industry/IndustryContentProvider';
 import { IndustrySelectorScreen } from '../practice/industry/IndustrySelectorScreen';
 import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
 import { HomeScreen } from './HomeScreen';
 import { HomeRoute, type HomeParams } from './routes';
-
-const PlatformTour = lazyScreen(() =>
-  import('../platform-tour/PlatformTour').then((module) => module.default),
-);
 
 const Stack = createPageStack<HomeParams>();
 

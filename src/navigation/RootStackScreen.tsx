@@ -1,16 +1,21 @@
 import { LessonPlayer } from '@talkvane/lesson-player';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { useAwardSound } from '../gamification/awards/useToast';
 import { useUnsentWork } from '../lessons/progress/useUnsentWork';
 import { PushNotificationProvider } from '../notifications/PushNotificationProvider';
 import { useHandleNotifications } from '../notifications/useHandleNotifications';
 import { useRegisterNotifications } from '../notifications/useRegisterNotifications';
+import { PlatformTour } from '../platform-tour';
+import { tools } from '../tools/tools';
 import { ToolsStackScreen } from '../tools/ToolsStackScreen';
-import { createPageStack, ModalLeftArrowButton, WebViewScreen } from '../ui';
+import { createPageStack, ModalCloseButton, ModalLeftArrowButton, WebViewScreen } from '../ui';
 import { useFetchAhead } from './ahead/useFetchAhead';
 import { lazyScreen } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
 import { screenLayout } from './ScreenFailed';
 import { otherTabs, ScreensAhead, TabScreen } from './TabScreen';
+import { useSoftReturn } from './useSoftReturn';
 import { withProviders } from './withProviders';
 
 const ActivitiesStackScreen = lazyScreen(() =>
@@ -61,7 +66,20 @@ const LiveClassesStackScreen = lazyScreen(() =>
 const Stack = createPageStack<RootParams>();
 const bare = { headerShown: false };
 
-const openedNext = [ActivitiesStackScreen, LessonPlayer, ...otherTabs];
+/** What a student can open with a press or two, the most visited ones first. */
+const openedNext = [
+  ActivitiesStackScreen,
+  LessonPlayer,
+  ...otherTabs,
+  NotificationsStackScreen,
+  ChatBotScreen,
+  PrivateClassesStackScreen,
+  LiveClassesStackScreen,
+  PlatformTour,
+  ...tools.map(({ screen }) => screen),
+  GamificationRulesScreen,
+  ToastDetailScreen,
+];
 
 // One element for good: what is awaited beside the tabs draws none of them again.
 const tabScreen = <TabScreen />;
@@ -75,7 +93,7 @@ const Tabs = withProviders([PushNotificationProvider], () => {
   const isAllFetched = useFetchAhead(openedNext);
   return (
     <>
-      {tabScreen}
+      <View style={useSoftReturn()}>{tabScreen}</View>
       {isAllFetched && <ScreensAhead />}
     </>
   );
@@ -87,37 +105,51 @@ const letNextPushIn = (detail: RootParams['Notification']) => {
 };
 
 /** The signed-in app: the tabs, and above them all that covers the whole screen. */
-export const RootStackScreen = () => (
-  <Stack.Navigator screenLayout={screenLayout}>
-    <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
-    <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
-    <Stack.Screen name={RootRoute.GAME_RULES} component={GamificationRulesScreen} />
-    <Stack.Screen
-      name={RootRoute.CHAT_BOT}
-      component={ChatBotScreen}
-      options={({ navigation }) => ({
-        title: 'Zorlan AI',
-        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
-      })}
-    />
-    <Stack.Screen name={RootRoute.ACTIVITIES} component={ActivitiesStackScreen} options={bare} />
-    <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />
-    <Stack.Screen
-      name={RootRoute.NOTIFICATION}
-      component={NotificationsStackScreen}
-      options={{ ...bare, gestureEnabled: false }}
-      listeners={({ route }) => ({ beforeRemove: () => letNextPushIn(route.params) })}
-    />
-    <Stack.Screen name={RootRoute.EOL_EXAM} component={EolExamScreen} />
-    <Stack.Screen name={RootRoute.CERTIFICATES} component={CertificatesScreen} />
-    <Stack.Screen name={RootRoute.MID_LEVEL_EXAM} component={MidLevelExamScreen} />
-    <Stack.Screen name={RootRoute.TOAST_DETAIL} component={ToastDetailScreen} options={bare} />
-    <Stack.Screen name={RootRoute.MY_COACH} component={MyCoachStackScreen} options={bare} />
-    <Stack.Screen
-      name={RootRoute.PRIVATE_CLASSES}
-      component={PrivateClassesStackScreen}
-      options={bare}
-    />
-    <Stack.Screen name={RootRoute.LIVE_CLASSES} component={LiveClassesStackScreen} options={bare} />
-  </Stack.Navigator>
-);
+export const RootStackScreen = () => {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator screenLayout={screenLayout}>
+      <Stack.Screen name={RootRoute.TAB} component={Tabs} options={bare} />
+      <Stack.Screen name={RootRoute.WEB_VIEW} component={WebViewScreen} />
+      <Stack.Screen
+        name={RootRoute.GAME_RULES}
+        component={GamificationRulesScreen}
+        options={({ navigation }) => ({
+          title: t('pageLinks.gameRules'),
+          headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
+        })}
+      />
+      <Stack.Screen
+        name={RootRoute.CHAT_BOT}
+        component={ChatBotScreen}
+        options={({ navigation }) => ({
+          title: 'Zorlan AI',
+          headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+        })}
+      />
+      <Stack.Screen name={RootRoute.ACTIVITIES} component={ActivitiesStackScreen} options={bare} />
+      <Stack.Screen name={RootRoute.TOOLS} component={ToolsStackScreen} options={bare} />
+      <Stack.Screen
+        name={RootRoute.NOTIFICATION}
+        component={NotificationsStackScreen}
+        options={{ ...bare, gestureEnabled: false }}
+        listeners={({ route }) => ({ beforeRemove: () => letNextPushIn(route.params) })}
+      />
+      <Stack.Screen name={RootRoute.EOL_EXAM} component={EolExamScreen} />
+      <Stack.Screen name={RootRoute.CERTIFICATES} component={CertificatesScreen} />
+      <Stack.Screen name={RootRoute.MID_LEVEL_EXAM} component={MidLevelExamScreen} />
+      <Stack.Screen name={RootRoute.TOAST_DETAIL} component={ToastDetailScreen} options={bare} />
+      <Stack.Screen name={RootRoute.MY_COACH} component={MyCoachStackScreen} options={bare} />
+      <Stack.Screen
+        name={RootRoute.PRIVATE_CLASSES}
+        component={PrivateClassesStackScreen}
+        options={bare}
+      />
+      <Stack.Screen
+        name={RootRoute.LIVE_CLASSES}
+        component={LiveClassesStackScreen}
+        options={bare}
+      />
+    </Stack.Navigator>
+  );
+};

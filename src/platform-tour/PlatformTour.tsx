@@ -12,7 +12,7 @@ import { useZoom } from '../live-classes/meeting/useZoom';
 import { useProfileContext } from '../session';
 
 /** A live tour of the platform: joined, booked, or looked up in the guide. */
-export default function PlatformTour() {
+export const PlatformTour = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const queryClient = useQueryClient();
@@ -43,6 +43,6 @@ export default function PlatformTour() {
       </ScrollView>
     </PlatformTourProvider>
   );
-}
+};
 
 const styles = StyleSheet.create({ page: { flexGrow: 1 } });

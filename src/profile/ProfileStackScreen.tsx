@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { createPageStack, headerOver } from '../ui';
+import { useFetchAhead } from '../navigation/ahead/useFetchAhead';
 import { lazyScreen } from '../navigation/lazyScreen';
+import { PlatformTour } from '../platform-tour';
 import { BackNavigationButton } from './BackNavigationButton';
 import { ChangePasswordScreen } from './edit/ChangePasswordScreen';
 import { EditProfileScreen } from './edit/EditProfileScreen';
@@ -11,18 +13,18 @@ import { ProfileRoute, type ProfileParams } from './routes';
 const AskATeacherWrapperScreen = lazyScreen(() =>
   import('./AskATeacherScreen').then((module) => module.AskATeacherWrapperScreen),
 );
-const PlatformTour = lazyScreen(() =>
-  import('../platform-tour/PlatformTour').then((module) => module.default),
-);
 
 const inner = { headerLeft: () => <BackNavigationButton backRoute={ProfileRoute.PROFILE} /> };
 /** Every way out leads past the question for unsaved changes. */
 const form = { ...inner, gestureEnabled: false };
 
+const openedNext = [AskATeacherWrapperScreen];
+
 const Stack = createPageStack<ProfileParams>();
 
 export const ProfileStackScreen = () => {
   const { t } = useTranslation();
+  useFetchAhead(openedNext);
   return (
     <Stack.Navigator>
       <Stack.Screen

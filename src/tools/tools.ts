@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { LazyPart } from '@talkvane/utils';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { ToolsRoute } from './routes';
 
@@ -9,7 +9,7 @@ export type ToolEntry = {
   /** A translation key. */
   title: string;
   route: (typeof ToolsRoute)[keyof typeof ToolsRoute];
-  screen: ComponentType;
+  screen: LazyPart<object>;
   options?: NativeStackNavigationOptions;
 };
 

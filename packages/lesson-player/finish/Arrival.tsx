@@ -6,7 +6,10 @@ import { isWebPlatform, useIsStill } from '@talkvane/themes';
 const START_MS = 120;
 const TURN_MS = 110;
 
-/** Lets its content, which can be pressed all the while, spring into place in its turn, from 0. */
+/**
+ * Lets its content spring into place in its turn, from 0. It can be seen and pressed all the while: a
+ * page that comes in empty looks broken.
+ */
 export const Arrival = ({
   turn,
   from = 40,
@@ -41,11 +44,6 @@ export const Arrival = ({
       style={[
         style,
         {
-          opacity: way.interpolate({
-            inputRange: [0, 0.6],
-            outputRange: [0, 1],
-            extrapolate: 'clamp',
-          }),
           transform: [
             { translateY: way.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) },
             { scale: way.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) },

@@ -14,6 +14,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
+  const skyHeight = share(0.8, 0.74);
   const logoWidth = isMediumSize ? 130 : 200;
   // No higher than it gets on a narrow phone, or the people would float above their ground.
   const pictureHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
@@ -32,10 +33,14 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
       style={{ backgroundColor: color.background }}
       contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + space.l }]}
     >
+      {/* White letters stand on the picture: its blue is there before it, down to where its curve begins. */}
+      <View
+        style={[styles.background, { height: skyHeight * 0.88, backgroundColor: color.primary }]}
+      />
       <Image
         source={require('../images/background.png')}
         resizeMode="stretch"
-        style={[styles.background, { height: share(0.8, 0.74) }]}
+        style={[styles.background, { height: skyHeight }]}
       />
       {!isMediumSize && <View style={{ height: height * 0.1 }} />}
       <View style={[styles.centre, { minHeight: share(0.8, 0.7) }]}>

@@ -1,15 +1,14 @@
-import { FailedState, Heading, Loading, VTModal } from '@talkvane/components';
+import { FailedState, Heading, VTModal } from '@talkvane/components';
 import type { LessonTrack, LessonTrackCategory } from '@talkvane/services';
 import { space, useDimension } from '@talkvane/themes';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { PCTutorialContent } from '../PCTutorialContent';
 import { PCHomeBanner } from './PCHomeBanner';
 import { PCTrackCarousel } from './PCTrackCarousel';
 
 type Props = {
-  isLoading: boolean;
   selectedTrack?: LessonTrack;
   categoriesTracks: LessonTrackCategory[];
   onPressTrack: (track: LessonTrack) => void;
@@ -21,7 +20,6 @@ type Props = {
 
 /** The private-class tracks, category by category. */
 export const PCHome = ({
-  isLoading,
   selectedTrack,
   categoriesTracks,
   onPressTrack,
@@ -34,13 +32,6 @@ export const PCHome = ({
   const [isTutorialOpen, setTutorialOpen] = useState(false);
   const closeTutorial = () => setTutorialOpen(false);
 
-  if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <Loading size="large" />
-      </View>
-    );
-  }
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
@@ -81,7 +72,6 @@ export const PCHome = ({
 };
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   page: {
     width: '100%',
     maxWidth: 1200,

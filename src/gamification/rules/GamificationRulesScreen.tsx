@@ -1,24 +1,15 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import type { RootParams } from '../../navigation/routes';
-import { ModalCloseButton, WebViewWithLoading } from '../../ui';
+import { WebViewWithLoading } from '../../ui';
 import { rulesAddress } from './rules-address';
 
 /** How points, leagues and badges work, as the school tells it. */
 export const GamificationRulesScreen = () => {
   const { t, i18n } = useTranslation();
-  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<RootParams, 'GameRules'>>();
   const { gamificationRulesUrl } = useConfigContext().config;
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: t('pageLinks.gameRules'),
-      headerLeft: () => <ModalCloseButton onPress={navigation.goBack} />,
-    });
-  }, [navigation, t]);
 
   return (
     <WebViewWithLoading

@@ -90,8 +90,9 @@ export const ActivityPlayer = ({
     if (isAtStart) latest.current.onStart?.();
   }, [isAtStart, item.id]);
 
+  const late = <LateLesson wayOut={navHeader?.left} />;
   if (content.isLoading || (bookmark.isLoading && !isRepeated) || parentLoading) {
-    return <LateLesson wayOut={navHeader?.left} />;
+    return late;
   }
   if (!content.data) {
     return (
@@ -110,6 +111,7 @@ export const ActivityPlayer = ({
         bookmark={isRepeated ? 0 : bookmark.data}
         finishLesson={onFinish}
         redirectToReferralPage={redirectToReferralPage}
+        late={late}
         viewerType={viewerType}
         navHeader={navHeader}
         lessonInfo={lessonInfo}

@@ -110,6 +110,14 @@ test('a class goes from the sign-up to the meeting, with one booking for two pre
   unmount();
 });
 
+test('who comes after the sign-up has closed sees at once when the next one opens', async () => {
+  jest.setSystemTime(Date.UTC(2026, 4, 4, 15, 58));
+  const { result, cells, unmount } = await openClasses();
+  expect(result.current.state.status).toBe('waiting-for-next-class');
+  expect(cells.get(liveClassCountdownAtom)).toBeGreaterThan(0);
+  unmount();
+});
+
 test('a class that the school called off makes room for the next sign-up', async () => {
   const { result, school, unmount } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;

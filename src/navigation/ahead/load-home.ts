@@ -1,4 +1,4 @@
-import { sharedLoad } from './shared-load';
+import { sharedLoad } from '@talkvane/utils';
 
 export const loadHome = sharedLoad(() =>
   import('../../home/HomeStackScreen').then((module) => module.HomeStackScreen),

@@ -1,4 +1,4 @@
-import { sharedLoad } from './shared-load';
+import { sharedLoad } from '@talkvane/utils';
 
 export const loadLandingPage = sharedLoad(() =>
   import('../../login/LandingPageScreen').then((module) => module.LandingPageScreen),

@@ -1,4 +1,4 @@
-import { sharedLoad } from './shared-load';
+import { sharedLoad } from '@talkvane/utils';
 
 export const loadSignedInApp = sharedLoad(() =>
   import('../InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),

@@ -1,4 +1,4 @@
-import { sharedLoad } from './shared-load';
+import { sharedLoad } from '@talkvane/utils';
 
 export const loadSignup = sharedLoad(() =>
   import('../../signup/LFAStackScreen').then((module) => module.LFAStackScreen),

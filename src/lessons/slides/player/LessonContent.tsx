@@ -1,9 +1,8 @@
-import { Loading } from '@talkvane/components';
 import { playHaptic } from '@talkvane/platform';
-import { useToolkitTheme } from '@talkvane/themes';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Progress, useSuccessEffect } from '../../../ui/activity';
+import { LateSlide } from '../../activity-player/LateLesson';
 import type { CompleteSlide, SlideLesson } from '../lesson';
 import { SlideSelector } from '../SlideSelector';
 import { ContinueButtonType } from './continue-button-type';
@@ -19,15 +18,12 @@ type Props = {
 
 /** The progress line, the slide, and the way on that the slide has earned. */
 export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) => {
-  const { colors } = useToolkitTheme();
   const { playSuccess } = useSuccessEffect();
   const { index, furthest, visit } = place;
   const [button, setButton] = useState({ visit, type: ContinueButtonType.NONE });
   const isDone = button.visit === visit && button.type !== ContinueButtonType.NONE;
 
-  if (loading) {
-    return <Loading size="large" color={colors.primary} style={styles.loading} />;
-  }
+  if (loading) return <LateSlide />;
 
   const slides = lesson?.slides ?? [];
   const isLast = index === slides.length - 1;
@@ -73,7 +69,6 @@ export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) 
 };
 
 const styles = StyleSheet.create({
-  loading: { flex: 1 },
   page: { flex: 1, overflow: 'hidden' },
   progress: { width: '100%', maxWidth: 750, alignSelf: 'center', padding: 15, paddingBottom: 5 },
 });
