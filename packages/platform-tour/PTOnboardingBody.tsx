@@ -58,7 +58,7 @@ export const PTOnboardingBody = ({
 
 const styles = StyleSheet.create({
   body: { width: '100%', flexGrow: 1, alignItems: 'center', paddingVertical: 5 },
-  row: { flexDirection: 'row', width: '100%', maxWidth: 1160 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', width: '100%', maxWidth: 1160 },
   share: { flex: 1 },
   shrink: { flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import {
+  Image,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -20,6 +21,7 @@ import {
 } from '@talkvane/components';
 import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
 import { formatLocale, getTranslatedDay } from '@talkvane/utils';
+import { images } from '../images';
 import { useSavePlatformTourReminder } from '../schedule/useSavePlatformTourReminder';
 import { usePlatformTourReservation } from '../tour/usePlatformTourReservation';
 import { useEntrance } from './useEntrance';
@@ -103,7 +105,7 @@ export const PTSchedulerCardBody = ({ tourReservation }: Booking) => {
     ? `${getTranslatedDay(tourReservation, language, 'capitalize')}, ${formatLocale(tourReservation, 'HH:mm')}`
     : t('onboarding.scheduleTour.title');
   return (
-    <AnimatedCard.Body style={styles.body}>
+    <AnimatedCard.Body style={[styles.body, isMediumSize && styles.tight]}>
       <VTText fontSize={small} color={color.white}>
         {headline}
       </VTText>
@@ -117,7 +119,12 @@ export const PTSchedulerCardBody = ({ tourReservation }: Booking) => {
         {title}
       </VTText>
       {!tourReservation && (
-        <VTText fontSize={16} fontType="light" color={color.white}>
+        <VTText
+          fontSize={16}
+          fontType="light"
+          color={color.white}
+          style={!isMediumSize && styles.underPicture}
+        >
           {t('onboarding.scheduleTour.description')}
         </VTText>
       )}
@@ -130,8 +137,9 @@ type ActionProps = Booking & { onScheduleTourPress: () => void };
 export const PTSchedulerCardActions = ({ tourReservation, onScheduleTourPress }: ActionProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
+  const { isMediumSize } = useDimension();
   return (
-    <AnimatedCard.Actions>
+    <AnimatedCard.Actions style={styles.actions}>
       {tourReservation ? (
         <LinkText
           label={t('onboarding.scheduleTour.changeReservation')}
@@ -152,6 +160,12 @@ export const PTSchedulerCardActions = ({ tourReservation, onScheduleTourPress }:
           {t('onboarding.scheduleTour.scheduleTour')}
         </VTButton>
       )}
+      <Image
+        source={images.calendar}
+        resizeMode="contain"
+        aria-hidden
+        style={[styles.picture, isMediumSize ? styles.smallPicture : styles.largePicture]}
+      />
     </AnimatedCard.Actions>
   );
 };
@@ -190,7 +204,14 @@ const styles = StyleSheet.create({
     backgroundColor: '#0078FF',
   },
   icon: { position: 'absolute', top: 38, left: 32 },
+  actions: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  // It rises out of the button's row, and gives way to a long label.
+  picture: { flexShrink: 1, marginBottom: -20, marginRight: -20 },
+  smallPicture: { width: 138, height: 126, marginTop: -64 },
+  largePicture: { width: 208, height: 190, marginTop: -128 },
+  underPicture: { maxWidth: '70%' },
   body: { gap: 8 },
+  tight: { paddingTop: 16 },
   skeleton: { height: 220 },
   link: { fontStyle: 'italic', textDecorationLine: 'underline' },
 });

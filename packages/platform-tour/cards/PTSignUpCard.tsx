@@ -60,6 +60,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
             isMediumSize={isSmallContainer}
             imageHeight={imageHeight}
             imageWidth={imageHeight * 0.83}
+            cardWidth={width}
           />
         )}
         {/* Each language has a tour and a countdown of its own. */}

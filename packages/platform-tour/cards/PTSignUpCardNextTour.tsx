@@ -68,12 +68,12 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
 };
 
 const styles = StyleSheet.create({
-  // A board of its own, in the middle of what the narrow card has between its text and its picture.
+  // A board of its own between the narrow card's text and its picture.
   small: {
     alignItems: 'center',
     gap: space.xs,
     marginHorizontal: 24,
-    marginVertical: 'auto',
+    marginTop: space.l,
     padding: space.l,
     borderRadius: corner.card,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',

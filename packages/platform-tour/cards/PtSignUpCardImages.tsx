@@ -1,18 +1,31 @@
 import { Image, StyleSheet } from 'react-native';
 import { images } from '../images';
 
-type Props = { isMediumSize: boolean; imageWidth: number; imageHeight: number };
+type Props = {
+  isMediumSize: boolean;
+  imageWidth: number;
+  imageHeight: number;
+  cardWidth: number;
+};
 
 export const PtSignUpCardImages = ({
   isMediumSize,
   imageWidth: width,
   imageHeight: height,
+  cardWidth,
 }: Props) => {
+  // A narrow card shows the signs at the scene's left, a wide one more of the land.
+  const sceneWidth = Math.min(720, 2 * cardWidth);
   const logo = isMediumSize
     ? { width: 1.06 * height, height: 0.16 * height }
     : { width: 1.2 * height, height: 0.0745 * height };
   return (
     <>
+      <Image
+        source={images.scene}
+        aria-hidden
+        style={[styles.layer, styles.scene, { width: sceneWidth, height: sceneWidth * 0.32 }]}
+      />
       <Image
         source={isMediumSize ? images.logoSmall : images.logo}
         resizeMode="contain"
@@ -39,5 +52,6 @@ export const PtSignUpCardImages = ({
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', bottom: 0 },
+  scene: { left: 0 },
   corner: { left: -2, bottom: -2 },
 });

@@ -33,11 +33,18 @@ type Props = CardProps & Pick<LevelProgressProps, 'level' | 'nextLevel' | 'progr
 /** How far the student is in the level, and in the game. */
 export const LevelStatus = ({ onInactiveTicketActionPress, ...progress }: Props) => (
   <TicketBackdrop style={styles.section}>
-    <LevelProgress {...progress} usePadding={false} />
-    <View style={styles.card}>
-      <LeagueCard onInactiveTicketActionPress={onInactiveTicketActionPress} />
+    <View style={styles.column}>
+      <LevelProgress {...progress} usePadding={false} />
+      <View style={styles.card}>
+        <LeagueCard onInactiveTicketActionPress={onInactiveTicketActionPress} />
+      </View>
     </View>
   </TicketBackdrop>
 );
 
-const styles = StyleSheet.create({ section: { marginTop: 15 }, card: { marginTop: 10 } });
+const styles = StyleSheet.create({
+  section: { marginTop: 15 },
+  // A ticket keeps its shape, with sky around it.
+  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  card: { marginTop: 10 },
+});

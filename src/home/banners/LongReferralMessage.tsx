@@ -1,7 +1,7 @@
 import { Loading } from '@talkvane/components';
 import { secondaryFontFamily, textOfSize } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Dimensions, Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { halfRow } from '../width';
 import { BodyText, Button, Colors, FontAwesomePro, useColors } from '../../ui';
 
@@ -14,6 +14,9 @@ type Props = {
   isNextStep: boolean;
 };
 
+/** From here on the banner shares its row with another, and is as high as that one. */
+const TWO_BANNERS = 900;
+
 const fontSize = Dimensions.get('window').width >= 350 ? 16 : 14;
 
 export const LongReferralMessage = ({
@@ -24,16 +27,25 @@ export const LongReferralMessage = ({
   isNextStep,
 }: Props) => {
   const { t } = useTranslation();
+  const isWide = useWindowDimensions().width >= TWO_BANNERS;
   const { background, primaryAquaBlue, secondary, secondaryPacificBlueDark } = useColors();
   return (
     <View style={[styles.block, { backgroundColor: background }]}>
       <View style={[styles.panel, { backgroundColor: primaryAquaBlue }]}>
+        <Image
+          source={require('../../assets/images/home/gift.png')}
+          aria-hidden
+          style={isWide ? styles.largeGift : styles.gift}
+        />
         {isLoadingBonus ? (
           <Loading color={secondary} style={styles.loading} />
         ) : (
           <BodyText color={Colors.secondaryPacificBlueDark} style={styles.text}>
             {referralBonusAmount
-              ? t('home.referralProgram.messageInterpolated', { amount: referralBonusAmount })
+              ? t('home.referralProgram.messageInterpolated', {
+                  // The amount and its currency stay together.
+                  amount: referralBonusAmount.replaceAll(' ', '\u00a0'),
+                })
               : t('home.referralProgram.shortMessage')}
           </BodyText>
         )}
@@ -71,6 +83,8 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
+  gift: { width: 44, height: 44 },
+  largeGift: { width: 80, height: 80 },
   // The placeholder is as high as the two lines that come.
   loading: { flex: 1, alignItems: 'flex-start', minHeight: fontSize * 2.7, marginLeft: 24 },
   // A large button goes below the text.
@@ -79,7 +93,7 @@ const styles = StyleSheet.create({
     ...textOfSize(fontSize),
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 140,
+    flexBasis: 110,
   },
   close: {
     position: 'absolute',

@@ -47,20 +47,24 @@ export const SectionHeader = memo(function SectionHeader({
         {hasRefresh && <RefreshHome />}
       </View>
       {showTeacherTypeBanner && <LiveClassTeacherTypeBanner />}
-      {[progress].flat().map((row, index) => (
-        <StudyBundleProgress
-          key={index}
-          current={row.taken ?? 0}
-          required={row.required ?? 0}
-          title={row.title}
-          isSecondary={row.isSecondary}
-          style={styles.row}
-          progressBarStyle={progressBarStyle}
-        />
-      ))}
-      {!!gamificationPointsType && (
-        <GamificationPoints type={gamificationPointsType} containerStyle={styles.points} />
-      )}
+      <View style={styles.counts}>
+        <View style={styles.rows}>
+          {[progress].flat().map((row, index) => (
+            <StudyBundleProgress
+              key={index}
+              current={row.taken ?? 0}
+              required={row.required ?? 0}
+              title={row.title}
+              isSecondary={row.isSecondary}
+              style={styles.row}
+              progressBarStyle={progressBarStyle}
+            />
+          ))}
+        </View>
+        {!!gamificationPointsType && (
+          <GamificationPoints type={gamificationPointsType} containerStyle={styles.points} />
+        )}
+      </View>
     </View>
   );
 });
@@ -69,6 +73,9 @@ const styles = StyleSheet.create({
   block: { paddingTop: 10 },
   head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 16 },
   title: { flex: 1, marginVertical: 8 },
+  // What there is to earn stands at the end of the way to it.
+  counts: { flexDirection: 'row', alignItems: 'center' },
+  rows: { flex: 1 },
   row: { marginHorizontal: 16, marginBottom: 14 },
-  points: { marginHorizontal: 16 },
+  points: { marginRight: 16 },
 });
