@@ -1,13 +1,18 @@
 import { NumberedInstructionsList, VTButton, VTText } from '@talkvane/components';
-import { space, pageColumn } from '@talkvane/themes';
+import { corner, pageColumn, space, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { IMAGE_ASPECT_RATIO } from './banner-frame';
 
 /** How private classes work, in three steps. */
 export const PCTutorialContent = ({ onButtonPress }: { onButtonPress: () => void }) => {
   const { t } = useTranslation();
+  const { color } = useStyledTheme();
   return (
     <ScrollView contentContainerStyle={styles.content}>
+      <View aria-hidden style={[styles.ground, { backgroundColor: color.blueMediumJr }]}>
+        <Image source={require('./assets/pc-image.png')} style={styles.picture} />
+      </View>
       <NumberedInstructionsList
         titles={[
           t('vtrn.pc.modal.instructions.title1'),
@@ -37,6 +42,8 @@ const styles = StyleSheet.create({
     ...pageColumn,
     padding: space.l,
   },
+  ground: { alignItems: 'center', marginBottom: space.l, borderRadius: corner.card },
+  picture: { width: 220, height: 220 / IMAGE_ASPECT_RATIO },
   text: { marginTop: space.l },
   button: { alignSelf: 'center', marginTop: space.l },
 });

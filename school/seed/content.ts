@@ -189,6 +189,110 @@ const learnt: Record<string, Texts> = {
       '- iki fikri karşılaştırıp birini seçmek',
     ],
   },
+  'table-talk': {
+    en: [
+      'Enjoy a meal with others **and the talk that comes with it**. You will:',
+      '- order for yourself and your friends',
+      "- say what you like and what you can't eat",
+      '- share a recipe from home',
+    ],
+    es: [
+      'Disfruta de una comida con otros **y de la charla que la acompaña**. Vas a:',
+      '- pedir para ti y para tus amigos',
+      '- decir qué te gusta y qué no puedes comer',
+      '- compartir una receta de tu casa',
+    ],
+    pt: [
+      'Aproveite uma refeição com outras pessoas **e a conversa que vem junto**. Você vai:',
+      '- pedir para você e seus amigos',
+      '- dizer do que gosta e o que não pode comer',
+      '- compartilhar uma receita de casa',
+    ],
+    tr: [
+      'Başkalarıyla yemeğin **ve yanındaki sohbetin** tadını çıkar. Şunları yapacaksın:',
+      '- kendin ve arkadaşların için sipariş vermek',
+      '- neyi sevdiğini, neyi yiyemediğini söylemek',
+      '- evinden bir tarif paylaşmak',
+    ],
+  },
+  'phone-calls': {
+    en: [
+      "Sound calm on the phone, **even when you can't see who is talking**. You will:",
+      '- answer a call and say who you are',
+      '- leave a short, clear message',
+      '- ask somebody to say it again',
+    ],
+    es: [
+      'Habla con calma por teléfono, **aunque no veas a quien habla**. Vas a:',
+      '- contestar una llamada y decir quién eres',
+      '- dejar un mensaje corto y claro',
+      '- pedir que te repitan algo',
+    ],
+    pt: [
+      'Fale com calma ao telefone, **mesmo sem ver quem está falando**. Você vai:',
+      '- atender uma ligação e dizer quem é',
+      '- deixar um recado curto e claro',
+      '- pedir para a pessoa repetir',
+    ],
+    tr: [
+      '**Karşındakini görmesen bile** telefonda sakin konuş. Şunları yapacaksın:',
+      '- bir aramayı yanıtlayıp kim olduğunu söylemek',
+      '- kısa ve net bir mesaj bırakmak',
+      '- karşındakinden tekrar etmesini istemek',
+    ],
+  },
+  'exam-pictures': {
+    en: [
+      'Look, take a breath **and tell what you see**. You will:',
+      '- say who is there and what they do',
+      '- guess what happens next',
+      '- compare two pictures',
+    ],
+    es: [
+      'Mira, respira **y cuenta lo que ves**. Vas a:',
+      '- decir quién aparece y qué hace',
+      '- adivinar qué pasa después',
+      '- comparar dos imágenes',
+    ],
+    pt: [
+      'Olhe, respire **e conte o que vê**. Você vai:',
+      '- dizer quem aparece e o que faz',
+      '- adivinhar o que acontece depois',
+      '- comparar duas imagens',
+    ],
+    tr: [
+      'Bak, nefes al **ve gördüğünü anlat**. Şunları yapacaksın:',
+      '- resimde kimin olduğunu ve ne yaptığını söylemek',
+      '- sonra ne olacağını tahmin etmek',
+      '- iki resmi karşılaştırmak',
+    ],
+  },
+  'exam-opinions': {
+    en: [
+      'Pineapple on pizza? **Say yes or no, and why**. You will:',
+      '- give an opinion with a reason',
+      '- agree in part',
+      '- come to a decision with your partner',
+    ],
+    es: [
+      '¿Pizza con piña? **Di sí o no, y por qué**. Vas a:',
+      '- dar tu opinión con una razón',
+      '- estar de acuerdo en parte',
+      '- llegar a una decisión con tu pareja',
+    ],
+    pt: [
+      'Abacaxi na pizza? **Diga sim ou não, e por quê**. Você vai:',
+      '- dar sua opinião com um motivo',
+      '- concordar em parte',
+      '- chegar a uma decisão em dupla',
+    ],
+    tr: [
+      'Pizzada ananas mı? **Evet ya da hayır de, nedenini söyle**. Şunları yapacaksın:',
+      '- fikrini bir nedenle söylemek',
+      '- kısmen katılmak',
+      '- eşinle bir karara varmak',
+    ],
+  },
 };
 
 export const trackDocuments = Object.entries(learnt).flatMap(([uuid, texts]) =>

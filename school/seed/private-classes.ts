@@ -46,6 +46,12 @@ export const trackCategories = [
         'Solve a problem at the hotel',
         'Recommend a place',
       ]),
+      track('table-talk', 3, [
+        'Order for everyone',
+        'Say what you like',
+        'Share a recipe',
+        'Who pays the bill?',
+      ]),
     ],
   },
   {
@@ -59,6 +65,7 @@ export const trackCategories = [
         'Talk about pay',
       ]),
       track('meetings', 4, ['Open a meeting', 'Give your opinion', 'Disagree politely', 'Sum up']),
+      track('phone-calls', 4, ['Answer a call', 'Leave a message', 'Ask again', 'Find a date']),
       track('presentations', 5, ['Begin strongly', 'Describe a chart'], { comingSoon: true }),
       track('business-letters', 4, ['Dear Sir or Madam'], { active: false }),
     ],
@@ -67,6 +74,8 @@ export const trackCategories = [
     uuid: 'exam-practice',
     tracks: [
       track('exam-speaking', 5, ['Describe a picture', 'Give reasons', 'Compare two ideas']),
+      track('exam-pictures', 4, ['People and places', 'What happens next?', 'Two pictures']),
+      track('exam-opinions', 5, ['Say what you think', 'Agree in part', 'Decide together']),
     ],
   },
 ];
@@ -113,7 +122,7 @@ export const createPrivateClasses = () => ({
   /** Classes that are still to come. */
   scheduled: [
     { classroomId: 70005, studentId: 1001, lessonId: 204, teacherId: 1900, inHours: 3 },
-    { classroomId: 70006, studentId: 1007, lessonId: 402, teacherId: 1900, inHours: 26 },
+    { classroomId: 70006, studentId: 1007, lessonId: 502, teacherId: 1900, inHours: 26 },
   ],
   feedbacks: [
     {
@@ -148,7 +157,7 @@ export const createPrivateClasses = () => ({
       uuid: 'feedback-4',
       classroomId: 70004,
       studentId: 1007,
-      lessonId: 401,
+      lessonId: 501,
       teacherId: 1900,
       dateOfClass: [2024, 9, 12, 12, 30],
       teacherFeedback:

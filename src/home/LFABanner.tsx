@@ -1,5 +1,6 @@
 import { TalkvaneLogo } from '@talkvane/components';
 import { LinearGradient } from '@talkvane/platform';
+import { isWebPlatform } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { useColors } from '../ui';
 
@@ -16,7 +17,10 @@ export const LFABanner = () => {
   );
 };
 
+/** The band reaches past the column of the home, to the edges of the window. */
+const throughWindow = { marginHorizontal: 'calc(50% - 50vw)' } as object;
+
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', paddingVertical: 8 },
+  band: { alignItems: 'center', paddingVertical: 8, ...(isWebPlatform && throughWindow) },
   line: { height: 1, marginHorizontal: 16, borderRadius: 1 },
 });

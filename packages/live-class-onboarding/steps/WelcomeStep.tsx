@@ -102,16 +102,17 @@ export const WelcomeStep = () => {
 };
 
 const styles = StyleSheet.create({
-  step: { width: '100%', maxWidth: 1000, alignSelf: 'center', padding: space.m },
-  lower: { paddingTop: space.xl },
+  step: { width: '100%', padding: space.m },
+  lower: { paddingTop: space.l },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.l,
-    paddingTop: space.xl,
-    marginBottom: 90,
+    paddingTop: space.l,
+    marginBottom: space.xl,
   },
-  rule: { flex: 1, maxWidth: 360, height: 2 },
+  // It ends before the picture, which rises beside it.
+  rule: { flex: 1, maxWidth: 320, height: 2 },
   panel: { borderRadius: corner.card, padding: space.l, gap: space.l },
   beside: { flexDirection: 'row', justifyContent: 'space-between', padding: space.xl },
   wideText: { flex: 1, maxWidth: 420, justifyContent: 'center' },

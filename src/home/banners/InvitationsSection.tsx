@@ -10,4 +10,5 @@ export const InvitationsSection = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });
+// Their shadows fall on what follows.
+const styles = StyleSheet.create({ row: { zIndex: 1, flexDirection: 'row', flexWrap: 'wrap' } });

@@ -1,4 +1,4 @@
-import { space } from '@talkvane/themes';
+import { corner, shadow, space } from '@talkvane/themes';
 import {
   Image,
   StyleSheet,
@@ -77,6 +77,12 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#f1f1f1',
   },
-  item: { alignItems: 'center' },
+  item: {
+    alignItems: 'center',
+    paddingVertical: space.s,
+    borderRadius: corner.field,
+    backgroundColor: Colors.background,
+    ...shadow.card,
+  },
   picture: { width: 50, height: 50 },
 });

@@ -1,4 +1,3 @@
-import { pageColumn } from '@talkvane/themes';
 import { LevelTestCard } from '@talkvane/components';
 import { LevelTestStatus } from '@talkvane/shared-types';
 import { arrayParseDate } from '@talkvane/utils';
@@ -69,7 +68,8 @@ const styles = StyleSheet.create({
     paddingBottom: 32,
     backgroundColor: Colors.primaryLight1,
   },
-  column: pageColumn,
+  // As wide as what stands above.
+  column: { width: '100%', maxWidth: 580, alignSelf: 'center' },
   title: { marginLeft: 16 },
   cards: { paddingHorizontal: 8 },
   card: { margin: 8 },
