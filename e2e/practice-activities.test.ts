@@ -105,9 +105,11 @@ test('an expired speech token is replaced, and what was said is reported as fini
 
   // Another page's word for it closes nothing.
   await page.evaluate(() => window.postMessage('speechaceActivityComplete', '*'));
-  for (const sentence of [0, 1, 2]) {
-    await speak.nth(sentence).click();
-    await exercise.getByText('Well done!').nth(sentence).waitFor();
+  for (const sentence of ['I think', 'This is', 'They thanked']) {
+    const step = exercise.getByRole('group', { name: sentence });
+    await step.getByRole('button', { name: 'Speak' }).click();
+    await step.getByText('Well done!').waitFor();
+    await step.getByRole('button', { name: 'Next' }).click();
   }
   await exercise.getByRole('button', { name: 'Finish' }).click();
   await page.locator('iframe').waitFor({ state: 'detached' });

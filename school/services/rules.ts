@@ -42,11 +42,15 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
         }
         td + td {
           text-align: right;
-          font-weight: bold;
+          font:
+            700 20px/26px Gabarito,
+            system-ui,
+            sans-serif;
+          color: #0068e0;
         }
         ul {
           display: grid;
-          grid-template-columns: repeat(auto-fill, minmax(76px, 1fr));
+          grid-template-columns: repeat(auto-fill, minmax(70px, 1fr));
           gap: 15px;
           padding: 0;
           list-style: none;
@@ -62,16 +66,84 @@ const page = (language: string, title: string, content: ReturnType<typeof html>)
           object-fit: contain;
         }
         .welcome {
-          max-width: 420px;
-          margin: auto;
+          min-height: calc(100vh - 60px);
+          display: flex;
+          flex-direction: column;
+          align-items: center;
+          justify-content: center;
           text-align: center;
+          text-wrap: balance;
         }
+        /* The tags hang on a line, as before a journey. */
         .welcome ul {
+          box-sizing: border-box;
+          width: 100%;
           grid-template-columns: repeat(4, 1fr);
-          margin: 10px 0 30px;
+          gap: 20px 5px;
+          margin: 0 0 30px;
+          padding: 0 10px 25px;
+          border-radius: 20px;
+          background: #cfe4ff;
+          font-weight: 600;
+        }
+        .welcome li {
+          position: relative;
+        }
+        .welcome li::before {
+          content: '';
+          position: absolute;
+          top: 22px;
+          left: -10px;
+          right: -10px;
+          height: 4px;
+          background: #0068e0;
         }
         .welcome img {
-          height: 84px;
+          position: relative;
+          height: clamp(84px, 15vh, 130px);
+          margin: 16px auto 10px;
+          transform: rotate(-4deg);
+          transform-origin: 50% 8px;
+        }
+        .welcome li:nth-child(even) img {
+          transform: rotate(5deg);
+        }
+        .welcome p {
+          max-width: 460px;
+          margin: 0 0 20px;
+          font-size: 18px;
+          line-height: 26px;
+        }
+        .welcome h1 {
+          font-size: 32px;
+          line-height: 38px;
+        }
+        @media (min-width: 600px) {
+          .welcome img {
+            height: 150px;
+          }
+        }
+        @media (prefers-reduced-motion: no-preference) {
+          .welcome img {
+            animation: swing 2.4s ease-out;
+          }
+          .welcome li:nth-child(even) img {
+            animation-delay: 120ms;
+          }
+          @keyframes swing {
+            0% {
+              transform: rotate(16deg);
+            }
+            25% {
+              transform: rotate(-13deg);
+            }
+            50% {
+              transform: rotate(9deg);
+            }
+            75% {
+              transform: rotate(-7deg);
+            }
+          }
         }
         .start {
           margin-top: 10px;
