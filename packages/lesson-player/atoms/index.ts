@@ -9,6 +9,7 @@ export { Instruction } from './Instruction';
 export { useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';
+export { StageLight } from './StageLight';
 export { ThemedHTML, type ThemedHTMLProps } from './ThemedHTML';
 export { ThemedText, ThemedText2, type ThemedText2Props } from './Texts';
 export { ThemedView } from './ThemedView';

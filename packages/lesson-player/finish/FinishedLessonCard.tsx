@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Card, ThemedText2 } from '../atoms';
+import { Card, isBigScreen, ThemedText2 } from '../atoms';
 import { VerdictMark } from '../choices';
 import { CardHeader } from '../frame';
 import { useColors } from '../provider';
@@ -11,12 +11,20 @@ import { ShareButton } from './ShareButton';
 /** When all else has arrived. */
 const TICK_MS = 1100;
 
-/** The lesson's first picture, ticked off. */
+/** The first picture of the lesson, ticked off. */
 const LessonPicture = () => {
-  const image = useActivityContext().slides.find((slide) => slide.image)?.image;
+  const { slides } = useActivityContext();
+  const image = slides
+    .flatMap((slide) => [
+      slide.image,
+      slide.imagen,
+      ...(slide.steps ?? []).map((step) => step?.image),
+    ])
+    .find(Boolean);
+  const size = isBigScreen() ? 120 : 72;
   return (
     !!image && (
-      <Arrival turn={6} from={0} style={styles.picture}>
+      <Arrival turn={6} from={0} style={{ width: size, height: size }}>
         <Image source={{ uri: image }} accessibilityIgnoresInvertColors style={styles.image} />
         <VerdictMark isRight delay={TICK_MS} style={styles.tick} />
       </Arrival>
@@ -81,7 +89,6 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 32,
   },
-  picture: { width: 72, height: 72 },
   image: { width: '100%', height: '100%', borderRadius: 12 },
   tick: { right: -8, bottom: -8 },
   texts: { flex: 1, gap: 8 },

@@ -38,7 +38,7 @@ export const KaraokeAudioPlayer = ({
         barContainerColor={colors.grayLight}
         activeColor={colors.primary}
         inactiveColor={colors.grayDark}
-        containerStyle={smallPaddingBox}
+        containerStyle={[smallPaddingBox, styles.bar]}
         onReproduce={onReproduce}
       />
       <TranslatableText
@@ -55,4 +55,9 @@ export const KaraokeAudioPlayer = ({
   );
 };
 
-const styles = StyleSheet.create({ full: { width: '100%' }, text: { paddingVertical: 0 } });
+const styles = StyleSheet.create({
+  /** The sign in the button stands over the beginning of the text. */
+  bar: { marginLeft: -12 },
+  full: { width: '100%' },
+  text: { paddingVertical: 0 },
+});

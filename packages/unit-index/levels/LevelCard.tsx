@@ -17,7 +17,7 @@ import {
 import { UnitIndexEventType } from '../events';
 import { CardText, type CardState } from '../state-colors';
 import { useUnitIndexContext } from '../UnitIndexProvider';
-import { LevelCardAction } from './LevelCardAction';
+import { LevelCardAction, LevelCardMark } from './LevelCardAction';
 
 export const LevelCardLoading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <SkeletonList
@@ -75,6 +75,8 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
 
   const { state, levelNumber, hasProgress, numUnitTaken, numUnitRequired } = level;
   const isOpen = selectedLevel?.id === level.id;
+  /** All its units are done, and its exam is still to come. */
+  const isThrough = state === 'current' && !!numUnitRequired && numUnitTaken >= numUnitRequired;
   const toggle = () => setSelectedLevel(isOpen ? undefined : level);
   const units = `${numUnitRequired} ${t('progress.units')}`;
   const unitText = (
@@ -103,6 +105,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
           </View>
           {!isMobile && unitText}
         </TouchableOpacity>
+        {isThrough && <LevelCardMark state="done" />}
         <LevelCardAction
           state={state}
           onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)}

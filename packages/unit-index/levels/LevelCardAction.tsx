@@ -1,14 +1,16 @@
 import { Icon, VTButton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type ColorValue } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CardState } from '../state-colors';
 
-const Mark = ({ icon, color }: { icon: string; color: ColorValue }) => {
-  const { white } = useStyledTheme().color;
+/** What is done has a tick, what is closed a lock. */
+export const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
+  const { border, success, white } = useStyledTheme().color;
+  const isDone = state === 'done';
   return (
-    <View style={[styles.mark, { backgroundColor: color }]}>
-      <Icon name={icon} size={14} color={white} />
+    <View style={[styles.mark, { backgroundColor: isDone ? success : border }]}>
+      <Icon name={isDone ? 'check' : 'lock'} size={14} color={white} />
     </View>
   );
 };
@@ -16,12 +18,10 @@ const Mark = ({ icon, color }: { icon: string; color: ColorValue }) => {
 /** What a level's state lets the student do, or why nothing. */
 export const LevelCardAction = (props: { state?: CardState; onContinuePress: () => void }) => {
   const { t } = useTranslation();
-  const { color } = useStyledTheme();
   switch (props.state) {
     case 'blocked':
-      return <Mark icon="lock" color={color.border} />;
     case 'done':
-      return <Mark icon="check" color={color.success} />;
+      return <LevelCardMark state={props.state} />;
     case 'current':
       return <VTButton onPress={props.onContinuePress}>{t('button.continue')}</VTButton>;
     default:

@@ -56,11 +56,12 @@ export const VocabularyRead = () => {
 
 /** A film, which nobody has to see to its end. */
 export const VocabularyVideo = () => {
+  const colors = useColors();
   const { currentActivity: slide, goNextActivity } = useActivityContext();
   const isComplete = useCompleteOnShow();
   return (
     <StepPage footer={isComplete && <ContinueButton onPress={goNextActivity} />}>
-      <View style={[maxWidthBox, styles.film]}>
+      <View style={[maxWidthBox, styles.film, { backgroundColor: colors.onBackground }]}>
         <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
       </View>
     </StepPage>

@@ -8,7 +8,14 @@ import {
   View,
 } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
-import { Instruction, maxWidthBox, mediaQueryValues, ThemedView, useScroll } from '../../atoms';
+import {
+  Instruction,
+  maxWidthBox,
+  mediaQueryValues,
+  StageLight,
+  ThemedView,
+  useScroll,
+} from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
 import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
@@ -120,6 +127,7 @@ export const Band = ({
         isWhole && [styles.stage, styles.whole],
       ]}
     >
+      {isWhole && <StageLight />}
       <View style={maxWidthBox}>{children}</View>
     </ThemedView>
   );

@@ -19,9 +19,9 @@ const Arrow = ({
   <IconButton
     {...props}
     icon={`chevron-${side}`}
-    size={48}
+    size={below ? 28 : 48}
     iconColor={useColors().gray}
-    style={[styles.arrow, below ? { top: below, [side]: 8 } : { top: '30%', [side]: 70 }]}
+    style={[styles.arrow, below ? { top: below, [side]: 24 } : { top: '30%', [side]: 70 }]}
   />
 );
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
-import { maxWidthBox, ThemedText2, ThemedView } from '../../../atoms';
+import { maxWidthBox, StageLight, ThemedText2, ThemedView } from '../../../atoms';
 import {
   fillsRoom,
   LessonImage,
@@ -83,6 +83,7 @@ export const UnscrambleActivity = () => {
           <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
         </View>
         <ThemedView style={[styles.answer, fillsRoom]}>
+          <StageLight />
           <AnswerContainer
             isSuccess={isSolved}
             isError={isError}
