@@ -34,7 +34,7 @@ const open = (address: string) => {
 const linkTo = (address: string): object => ({ role: 'link', href: `#${address}` });
 
 /** Pages without buttons are scrolled by the arrow keys. */
-const readByKeys: object = { tabIndex: 0, role: 'region', 'aria-label': 'Page' };
+const readByKeys: object = { tabIndex: 0, role: 'main' };
 
 const Contents = ({ current }: { current?: Entry }) => (
   <ScrollView contentContainerStyle={styles.contents}>
@@ -77,16 +77,23 @@ export function Gallery() {
 
   if (page?.isFullScreen) {
     return (
-      <ToolkitProvider>
-        <page.Page />
-      </ToolkitProvider>
+      <View role="main" style={styles.main}>
+        <View role="heading" aria-level={1} aria-label={page.title} />
+        <ToolkitProvider>
+          <page.Page />
+        </ToolkitProvider>
+      </View>
     );
   }
   return (
     <ToolkitProvider>
       <View style={styles.screen}>
         {(!isMediumSize || !page) && (
-          <View style={isMediumSize ? styles.main : styles.side}>
+          <View
+            role="navigation"
+            aria-label="Gallery"
+            style={isMediumSize ? styles.main : styles.side}
+          >
             <Contents current={page} />
           </View>
         )}
@@ -100,6 +107,7 @@ export function Gallery() {
             {isMediumSize && <BackButton size={16} text="Gallery" onPress={() => open('')} />}
             <VTText
               accessibilityRole="header"
+              aria-level={1}
               fontFamily={secondaryFontFamily}
               fontType="bold"
               fontSize={isMediumSize ? 24 : 32}

@@ -28,7 +28,7 @@ export const PCTutorialContent = ({ onButtonPress }: { onButtonPress: () => void
       <VTText fontSize={16} textAlign="center" style={styles.text}>
         {t('vtrn.pc.modal.instructions.text')}
       </VTText>
-      <VTButton type="accent" size="large" onPress={onButtonPress} style={styles.button}>
+      <VTButton type="accent" size="huge" onPress={onButtonPress} style={styles.button}>
         {t('vtrn.pc.modal.instructions.button')}
       </VTButton>
     </ScrollView>

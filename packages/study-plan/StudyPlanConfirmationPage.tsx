@@ -39,7 +39,14 @@ export const StudyPlanConfirmationPage = ({ onLayout }: Pick<ViewProps, 'onLayou
 
   return (
     <View style={styles.page} onLayout={onLayout}>
-      <VTText role="heading" fontSize={24} fontType="bold" textAlign="center" color={color.black}>
+      <VTText
+        role="heading"
+        aria-level={1}
+        fontSize={24}
+        fontType="bold"
+        textAlign="center"
+        color={color.black}
+      >
         {t('studyplan.confirmation.description')}
       </VTText>
       <View style={isMediumSize ? styles.column : styles.row}>

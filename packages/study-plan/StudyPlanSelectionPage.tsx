@@ -16,7 +16,7 @@ export const StudyPlanSelectionPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>
   const { personProfile } = usePersonProfile({ personId });
   return (
     <View style={[styles.page, isMediumSize && styles.compact]} onLayout={onLayout}>
-      <VTText fontFamily={secondaryFontFamily} fontSize={16}>
+      <VTText role="heading" aria-level={1} fontFamily={secondaryFontFamily} fontSize={16}>
         {t('studyplan.selection.description', { student_email: personProfile?.email ?? '' })}
       </VTText>
       <StudyPlanCardList

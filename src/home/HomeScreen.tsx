@@ -1,7 +1,8 @@
 import { useScrollToTop, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { memo, useDeferredValue, useEffect, useRef, type ComponentProps } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
 import { PullToRefresh, ThemedContainer } from '../ui';
@@ -30,6 +31,7 @@ type Props = {
 };
 
 export const HomeScreen = ({ route, navigation }: Props) => {
+  const { t } = useTranslation();
   const scrollView = useRef<ScrollView>(null);
   const { lfa } = useProfileContext().profile;
   const { goToSection } = route.params ?? {};
@@ -47,6 +49,8 @@ export const HomeScreen = ({ route, navigation }: Props) => {
 
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'left']}>
+      {/* The page's name, for those who go from heading to heading. */}
+      <View role="heading" aria-level={1} aria-label={t('vtapp.tabs.home')} />
       <ScrollView
         ref={scrollView}
         contentContainerStyle={styles.content}

@@ -106,7 +106,7 @@ const Login = () => {
               colors={[Colors.primary, Colors.primaryVtBlueDark]}
               style={styles.gradient}
             />
-            <View style={styles.logo}>
+            <View role="heading" aria-level={1} style={styles.logo}>
               <RepeatedTapFeedback numberOfTaps={5} onPress={() => setDevPanelVisible(true)}>
                 <TalkvaneLogoWhite width={160} height={60} />
               </RepeatedTapFeedback>

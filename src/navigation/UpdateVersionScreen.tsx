@@ -16,7 +16,9 @@ export const UpdateVersionScreen = () => {
           style={styles.logo}
           accessibilityLabel="Talkvane"
         />
-        <BodyText style={styles.text}>{t('mobile.versionUpdate.text')}</BodyText>
+        <BodyText accessibilityRole="header" aria-level={1} style={styles.text}>
+          {t('mobile.versionUpdate.text')}
+        </BodyText>
       </View>
       {typeof store === 'string' && store !== '' && (
         <ActionButton

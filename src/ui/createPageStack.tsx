@@ -1,3 +1,4 @@
+import { HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
@@ -18,6 +19,13 @@ export const headerOver = (pageWidth: number): NativeStackNavigationOptions => {
   } as NativeStackNavigationOptions;
 };
 
+/** A page without a title has no empty heading either; phones draw their titles themselves. */
+const headerTitle =
+  Platform.OS === 'web'
+    ? ({ children, ...rest }: HeaderTitleProps) =>
+        children ? <HeaderTitle {...rest}>{children}</HeaderTitle> : null
+    : undefined;
+
 /** A stack whose headers stand over the usual page; screens with a wider one say so. */
 export const createPageStack = <Params extends ParamListBase>() => {
   const Stack = createNativeStackNavigator<Params>();
@@ -28,6 +36,7 @@ export const createPageStack = <Params extends ParamListBase>() => {
         ...headerOver(PAGE_WIDTH),
         // Until a late screen brings its title, the name of its route would stand there.
         title: '',
+        headerTitle,
         ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
       })}
     />

@@ -10,6 +10,8 @@ export const Circles = ({ corner }: Props) => {
     width: size,
     height: size,
     borderRadius: size / 2,
+    // At the left small white words stand on them.
+    backgroundColor: corner === 'left' ? 'rgba(0, 26, 92, 0.1)' : 'rgba(255, 255, 255, 0.08)',
   });
   return (
     <View aria-hidden style={styles.area}>
@@ -21,5 +23,5 @@ export const Circles = ({ corner }: Props) => {
 
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  disc: { position: 'absolute', backgroundColor: 'rgba(255, 255, 255, 0.08)' },
+  disc: { position: 'absolute' },
 });

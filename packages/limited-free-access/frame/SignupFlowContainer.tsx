@@ -59,6 +59,7 @@ export const SignupFlowContainer = ({ step, onBackPress, title, subtitle, childr
             </View>
             <VTText
               role="heading"
+              aria-level={1}
               fontType="bold"
               fontSize={24}
               lineHeight={30}

@@ -53,6 +53,7 @@ export const LFAChooseLevel = ({ goToNextStep }: Props) => {
             <TalkvaneLogoWhite width={120} height={45} />
             <VTText
               role="heading"
+              aria-level={1}
               fontType="bold"
               fontSize={26}
               lineHeight={32}

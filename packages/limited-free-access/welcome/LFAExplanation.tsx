@@ -51,7 +51,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
         <View style={styles.logo}>
           <TalkvaneLogoWhite width={160} height={60} />
         </View>
-        <VTText role="heading" {...text} fontType="bold" fontSize={20}>
+        <VTText role="heading" aria-level={1} {...text} fontType="bold" fontSize={20}>
           {t('vtapp.lfaExplanation.hello')}
         </VTText>
         <VTText {...text}>{t('vtapp.lfaExplanation.moreHappy')}</VTText>

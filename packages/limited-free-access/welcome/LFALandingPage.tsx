@@ -47,7 +47,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
         <View style={{ marginBottom: insets.top || 20 }}>
           <TalkvaneLogoWhite width={logoWidth} height={(logoWidth * 76) / 201} />
         </View>
-        <VTText role="heading" {...title} color={color.yellow}>
+        <VTText role="heading" aria-level={1} {...title} color={color.yellow}>
           {t('vtapp.lfa.landing.title1')}
         </VTText>
         <VTText {...title} color={color.white}>

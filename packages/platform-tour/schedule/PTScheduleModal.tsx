@@ -140,6 +140,7 @@ const Schedule = ({
       <View style={[styles.buttons, isMobile ? styles.stacked : styles.inRow]}>
         <VTButton
           type="accent"
+          size="huge"
           testID="schedule-button"
           loading={isPending}
           disabled={!slotSelected || isPending || equal(slotSelected, booked)}

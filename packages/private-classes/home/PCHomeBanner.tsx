@@ -39,7 +39,7 @@ const PictureWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
   return (
     <View>
       <BannerPicture />
-      <VTButton type="accent" size="large" onPress={onPress} style={styles.onPicture}>
+      <VTButton type="accent" size="huge" onPress={onPress} style={styles.onPicture}>
         {t('vtrn.pc.banner.button')}
       </VTButton>
     </View>

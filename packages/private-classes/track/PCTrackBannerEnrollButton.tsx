@@ -34,7 +34,7 @@ export const PCTrackBannerEnrollButton = ({
   return (
     <VTButton
       type="accent"
-      size="large"
+      size="huge"
       accessibilityLabel={label}
       aria-busy={isBusy}
       // The second half of a double press doesn't lead away from the good news.

@@ -34,7 +34,7 @@ export const TicketBox = ({ head, action, children, style }: Props) => (
 
 /** The head of a box, where that is a text. */
 export const TicketBoxTitle = ({ children }: { children: string }) => (
-  <Heading level="subtitle" color={Colors.primary} centred>
+  <Heading level="subtitle" color={Colors.primaryVtBlueDark} centred>
     {children}
   </Heading>
 );
