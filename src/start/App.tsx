@@ -17,6 +17,9 @@ const endStart = countAsLoading();
 initErrorReporting();
 initAppAttestation();
 
+// Its code is read here, while the answers that the first page waits for are on their way.
+const screen = <AppScreen />;
+
 export const App = () => {
   useEffect(endStart, []);
   useEffect(() => {
@@ -26,9 +29,7 @@ export const App = () => {
 
   return (
     <errorReports.TouchBoundary>
-      <AppFrame queries={queryClient}>
-        <AppScreen />
-      </AppFrame>
+      <AppFrame queries={queryClient}>{screen}</AppFrame>
     </errorReports.TouchBoundary>
   );
 };

@@ -8,7 +8,10 @@ import { AppRegistry, Platform } from 'react-native';
  */
 export const register = (root: ComponentType, waitInBrowser?: () => Promise<unknown>) => {
   if (Platform.OS === 'web' && waitInBrowser) {
-    waitInBrowser().then(() => registerRootComponent(root));
+    const waiting = waitInBrowser();
+    // Drawing begins with this; read now, it doesn't keep the first page.
+    require('react-dom/client');
+    waiting.then(() => registerRootComponent(root));
   } else if (Platform.OS === 'android') AppRegistry.registerComponent('vtapp', () => root);
   else registerRootComponent(root);
 };
