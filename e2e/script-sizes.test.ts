@@ -30,8 +30,8 @@ test('no script that the page fetches later is large', () => {
 
 test('no screen that opens from the home makes a student wait for much script', () => {
   const parts = Object.keys(needs);
-  const home = loadedBy(parts.filter((name) => /^(InitialCheck|Home)StackScreen-/.test(name)));
-  assert.ok(home.size > 2);
+  const home = loadedBy(parts.filter((name) => name.startsWith('InitialCheckStackScreen-')));
+  assert.ok(home.size > 1);
   const weights = parts.map((name) => {
     const own = [...loadedBy([name])].filter((script) => !home.has(script));
     return [name, own.reduce((sum, script) => sum + compressed(script), 0)] as const;

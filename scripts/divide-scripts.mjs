@@ -17,6 +17,12 @@ const writeScript = (folder, kind, code) => {
   return name;
 };
 
+/** The scripts that some code fetches when it comes to it. */
+const openedBy = (code) =>
+  [...code.matchAll(/"paths":\{([^}]*)\}/g)].flatMap(([, paths]) =>
+    [...paths.matchAll(/([^/"]+\.js)"/g)].map(([, name]) => name),
+  );
+
 /** The modules of a script with the numbers of those that they use. */
 const modulesOf = (file) =>
   piecesOf(file)
@@ -40,13 +46,26 @@ const neededBy = (modules, common) => {
   return needed;
 };
 
-/** Sorts the common modules by the parts that need them. */
-const groupByUsers = (parts) => {
-  const users = new Map();
-  for (const [part, needed] of parts)
-    for (const module of needed) users.set(module, [...(users.get(module) ?? []), part]);
+/**
+ * The parts that must bring a common module along: they need it, and can open before any other that
+ * has it.
+ */
+const bringersOf = (module, parts, first) => {
+  const reached = new Set(first);
+  const bringers = [];
+  for (const name of reached) {
+    const { needed, opens } = parts.get(name);
+    if (needed.has(module)) bringers.push(name);
+    else opens.forEach((part) => reached.add(part));
+  }
+  return bringers.sort();
+};
+
+/** Sorts the common modules by the parts that bring them. */
+const groupByBringers = (modules, parts, first) => {
   const groups = new Map();
-  for (const [module, names] of users) {
+  for (const module of modules) {
+    const names = bringersOf(module, parts, first);
     const key = names.join();
     if (!groups.has(key)) groups.set(key, { names, code: '' });
     groups.get(key).code += `${module.code}\n`;
@@ -58,7 +77,8 @@ const groupByUsers = (parts) => {
  * The bundler puts what two lazily loaded parts have in common into one script, large by the
  * lessons, that the page fetches at once. Here that script is divided, so that a part waits for
  * nothing that it doesn't need: modules with the same users lie together, and each part has the
- * small remains in a script of its own. src/start/globals.web.ts loads them.
+ * small remains in a script of its own, without those that were there before it. src/start/globals.web.ts
+ * loads them.
  */
 export const divideSharedCode = (folder) => {
   const page = join(folder, 'index.html');
@@ -67,11 +87,20 @@ export const divideSharedCode = (folder) => {
   if (!tag) return;
   const scripts = dirname(common);
   const shared = new Map(modulesOf(join(folder, common)).map((module) => [module.id, module]));
+  const names = readdirSync(join(folder, scripts)).filter((name) => name.endsWith('.js'));
+  const read = (name) => readFileSync(join(folder, scripts, name), 'utf8');
   const parts = new Map(
-    readdirSync(join(folder, scripts))
-      .filter((name) => name.endsWith('.js') && !html.includes(name))
-      .map((name) => [name, neededBy(modulesOf(join(folder, scripts, name)), shared)]),
+    names
+      .filter((name) => !html.includes(name))
+      .map((name) => {
+        const needed = neededBy(modulesOf(join(folder, scripts, name)), shared);
+        const opens = openedBy([read(name), ...[...needed].map(({ code }) => code)].join('\n'));
+        return [name, { needed, opens }];
+      }),
   );
+  const first = names
+    .filter((name) => html.includes(name) && !common.endsWith(name))
+    .flatMap((name) => openedBy(read(name)));
 
   const needs = Object.fromEntries([...parts.keys()].map((name) => [name, []]));
   const remains = Object.fromEntries([...parts.keys()].map((name) => [name, '']));
@@ -79,7 +108,7 @@ export const divideSharedCode = (folder) => {
     const name = writeScript(join(folder, scripts), 'shared', code);
     names.forEach((part) => needs[part].push(name));
   };
-  for (const { names, code } of groupByUsers(parts)) {
+  for (const { names, code } of groupByBringers(shared.values(), parts, first)) {
     if (code.length >= WORTH_A_SCRIPT) write(code, names);
     else names.forEach((part) => (remains[part] += code));
   }

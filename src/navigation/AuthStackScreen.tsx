@@ -26,7 +26,7 @@ import { loadSignup } from './ahead/load-signup';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
 import { useScreenTracking } from './links/useScreenTracking';
 
-const InitialCheckStackScreen = lazyScreen(loadSignedInApp, <LateHome hasTabs />);
+const InitialCheckStackScreen = lazyScreen(loadSignedInApp, <LateHome />);
 
 const DeleteAccountStackScreen = lazyScreen(() =>
   import('../profile/delete-account/DeleteAccountStackScreen').then(
@@ -117,7 +117,7 @@ export const AuthStackScreen = () => {
 
   // The ground that the next start begins with; the log-in would flash up before it.
   if (isRestarting) return <View style={styles.restart} />;
-  if (view === 'loading') return user ? <LateHome hasTabs /> : <LoadingScreen />;
+  if (view === 'loading') return user ? <LateHome /> : <LoadingScreen />;
   if (view === 'update') return <UpdateVersionScreen />;
   if (view === 'sign-out') return null;
   // Whoever starts without a connection stays signed in. What else came meanwhile may be worthless.

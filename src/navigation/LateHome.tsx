@@ -7,9 +7,9 @@ import { SkeletonBar, ThemedContainer } from '../ui';
 
 /**
  * The home's shape from the log-in until its sections are there, so that students see one page come
- * in. It has no tabs of its own once these are drawn.
+ * in.
  */
-export const LateHome = ({ hasTabs = false }: { hasTabs?: boolean }) => {
+export const LateHome = () => {
   useEffect(countAsLoading, []);
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'left']}>
@@ -31,7 +31,7 @@ export const LateHome = ({ hasTabs = false }: { hasTabs?: boolean }) => {
           ))}
         </View>
       </ScrollView>
-      {hasTabs && <View style={styles.tabs} />}
+      <View style={styles.tabs} />
     </ThemedContainer>
   );
 };

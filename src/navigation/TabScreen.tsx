@@ -9,6 +9,7 @@ import { useTranslation } from 'react-i18next';
 import { View, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useIsGamificationEnabled } from '../gamification/GamificationProvider';
+import { HomeStackScreen } from '../home/HomeStackScreen';
 import { useUnreadCount } from '../notifications/NotificationProvider';
 import {
   AboveTabBar,
@@ -18,13 +19,10 @@ import {
   useColors,
   type GlyphName,
 } from '../ui';
-import { LateHome } from './LateHome';
 import { lazyScreen } from './lazyScreen';
-import { loadHome } from './ahead/load-home';
 import { TabRoute, type TabParams } from './routes';
 import { screenLayout } from './ScreenFailed';
 
-const HomeStackScreen = lazyScreen(loadHome, <LateHome />);
 const NotificationListStackScreen = lazyScreen(() =>
   import('../notifications/list/NotificationListStackScreen').then(
     (module) => module.NotificationListStackScreen,
