@@ -92,8 +92,36 @@ export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
   return { school, open, openAs, openGallery };
 };
 
-/** Fails on what keeps students out who use a keyboard or a screen reader. */
-export const checkAccess = async (page: Page) => {
+/** The colours of the school's brand, which stay although they read badly: text on its ground. */
+const brandColors = new Set([
+  // Blue and orange, each as a ground and as a word.
+  '#ffffff on #0080ff',
+  '#ffffff on #0084ff',
+  '#ffffff on #ff6600',
+  '#ffffff on #f06000',
+  '#0080ff on #ffffff',
+  '#0080ff on #e6f3ff',
+  '#0080ff on #edf6ff',
+  '#0084ff on #ffffff',
+  '#ff6600 on #ffffff',
+  // What is said by the way.
+  '#808080 on #ffffff',
+  '#7a7a7a on #f4f3f4',
+  '#99ccff on #0080ff',
+  '#999999 on #ffffff',
+  // A kind of word in the dictionary, a word that it doesn't know, and an address that nobody has.
+  '#f4511e on #ffffff',
+  '#e53935 on #ffffff',
+  '#ffffff on #ef5350',
+]);
+
+type AccessOptions = {
+  /** Only where the page rests: what fades in has other colours on its way. */
+  contrasts?: boolean;
+};
+
+/** Fails on what hinders students who use a keyboard or a screen reader, or don't see well. */
+export const checkAccess = async (page: Page, { contrasts = false }: AccessOptions = {}) => {
   // A dialog takes its role when it has come in.
   await page.waitForFunction(
     () =>
@@ -101,17 +129,23 @@ export const checkAccess = async (page: Page) => {
       document.querySelector('[aria-modal][role=dialog]'),
   );
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
-  const { violations } = await page.evaluate(() =>
-    (window as unknown as { axe: typeof axe }).axe.run({
-      // Some colours are the school's own and fixed.
-      rules: { 'color-contrast': { enabled: false } },
-      // What passes is not described.
-      resultTypes: ['violations'],
+  const { violations } = await page.evaluate(
+    (enabled) =>
+      (window as unknown as { axe: typeof axe }).axe.run({
+        rules: { 'color-contrast': { enabled } },
+        // What passes is not described.
+        resultTypes: ['violations'],
+      }),
+    contrasts,
+  );
+  const faults = violations.flatMap(({ id, help, nodes }) =>
+    nodes.map(({ html, any: [check] }) => {
+      const { fgColor, bgColor } = (check?.data ?? {}) as { fgColor?: string; bgColor?: string };
+      return { id, help, html, ...(fgColor && { colors: `${fgColor} on ${bgColor}` }) };
     }),
   );
-  const grave = violations.filter(({ impact }) => impact === 'critical' || impact === 'serious');
   assert.deepEqual(
-    grave.map(({ id, help, nodes }) => ({ id, help, where: nodes.map(({ html }) => html) })),
+    faults.filter(({ colors }) => !colors || !brandColors.has(colors)),
     [],
   );
 };

@@ -277,7 +277,11 @@ export const checkScreens = (screens: Record<string, Screen>) =>
               const faults: string[] = [];
               for (const size of sizes) {
                 await showAt(page, size);
-                if (language === 'tr' && size === DESKTOP) await checkAccess(page);
+                if (language === 'tr' && size === DESKTOP) {
+                  // What lies under the mouse has another ground.
+                  await page.mouse.move(0, 0);
+                  await checkAccess(page, { contrasts: true });
+                }
                 const found = await checkLook(page);
                 faults.push(
                   ...found
