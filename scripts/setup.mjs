@@ -98,7 +98,9 @@ const openInBlue = (page) => {
   const html = readFileSync(page, 'utf8');
   const root = '<div id="root">';
   if (!html.includes(root)) throw new Error('The page has no root');
-  writeFileSync(page, html.replace(root, `${root}<div style="${ground}">${mark}</div>`));
+  const blue = html.replace(root, `${root}<div style="${ground}">${mark}</div>`);
+  // As the app will have it: the ground would count as moved.
+  writeFileSync(page, blue.replace('<body>', '<body style="margin:0">'));
 };
 
 /** What every first screen is written in. */

@@ -162,8 +162,7 @@ type Game = ReturnType<typeof useGamification>;
 /** The game without what is being loaded, which changes at each return to the app. */
 const useStandingIn = (game: Game) => {
   const { gameProfile, leaderBoards, leagues, settings, updateLeagues } = game;
-  const ticket = ticketFor(game);
-  return useSteady({ ticket, gameProfile, leaderBoards, leagues, settings, updateLeagues });
+  return useSteady({ gameProfile, leaderBoards, leagues, settings, updateLeagues });
 };
 
 /**
@@ -178,6 +177,8 @@ export const [
   useIsGamificationEnabled,
   useRefreshGame,
   useStanding,
+  useTicket,
+  useLeaderBoard,
   useChallengeBadge,
 ] = constate(
   useGamification,
@@ -187,5 +188,7 @@ export const [
   (game) => game.isGamificationEnabled,
   (game) => game.updateGamificationData,
   useStandingIn,
+  ticketFor,
+  (game) => game.leaderBoards,
   (game) => game.activityBadges.data?.[0],
 );

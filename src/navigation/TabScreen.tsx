@@ -1,8 +1,10 @@
 import {
   BottomTabBar,
   createBottomTabNavigator,
+  type BottomTabBarButtonProps,
   type BottomTabBarProps,
 } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { isWebPlatform, styledTheme } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
@@ -93,22 +95,27 @@ const tabBar = (props: BottomTabBarProps) => (
 
 type IconState = { focused: boolean; color: string; size: number };
 
+const icon = (name: GlyphName) =>
+  function TabIcon({ focused, color, size }: IconState) {
+    const Icon = focused ? FontAwesomeProSolid : FontAwesomePro;
+    return <Icon name={name} size={Math.min(size, 22)} color={color} />;
+  };
+
+// These two read what is unread, so that its count draws no other tab again.
+const BellIcon = (state: IconState) => (
+  <IconBadgeWrapper count={useUnreadCount()}>{icon('bell')(state)}</IconBadgeWrapper>
+);
+const BellButton = (button: BottomTabBarButtonProps) => {
+  const { t } = useTranslation();
+  const unread = useUnreadCount();
+  const label = unread ? t('vtapp.tabs.unread', { unread }) : button['aria-label'];
+  return <PlatformPressable {...button} aria-label={label} />;
+};
+
 export const TabScreen = () => {
   const { t } = useTranslation();
   const { background } = useColors();
-  const unreadCount = useUnreadCount();
   const isGamificationEnabled = useIsGamificationEnabled();
-
-  const icon = (name: GlyphName) =>
-    function TabIcon({ focused, color, size }: IconState) {
-      const Icon = focused ? FontAwesomeProSolid : FontAwesomePro;
-      const glyph = <Icon name={name} size={Math.min(size, 22)} color={color} />;
-      return name === 'bell' ? (
-        <IconBadgeWrapper count={unreadCount}>{glyph}</IconBadgeWrapper>
-      ) : (
-        glyph
-      );
-    };
   const tab = (name: GlyphName, label: string) => ({
     title: label,
     tabBarIcon: icon(name),
@@ -158,12 +165,11 @@ export const TabScreen = () => {
       <Tab.Screen
         name={TabRoute.NOTIFICATIONS}
         component={NotificationListStackScreen}
-        options={tab(
-          'bell',
-          unreadCount
-            ? t('vtapp.tabs.unread', { unread: unreadCount })
-            : t('vtapp.tabs.notifications'),
-        )}
+        options={{
+          ...tab('bell', t('vtapp.tabs.notifications')),
+          tabBarIcon: (state) => <BellIcon {...state} />,
+          tabBarButton: (button) => <BellButton {...button} />,
+        }}
       />
       <Tab.Screen
         name={TabRoute.PROFILE_STACK}

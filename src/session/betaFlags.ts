@@ -29,12 +29,14 @@ export const useIsMiniLessonBetaTester = () => ({
 
 export const useIsPCRevampBetaTester = () => {
   const { data } = useIsBetaTester('PC_REVAMP');
-  const { getRemoteValue } = useRemoteConfig();
+  const { getRemoteValue, areValuesSettled } = useRemoteConfig();
   const environment = useAtomValue(environmentAtom);
   const isSupported = useIsSupportedInCurrentVersion(
     getRemoteValue(RemoteConfigValue.PC_REVAMP_MIN_SUPPORTED_VERSION),
   );
-  return { isPCRevampUser: data ? data.enabled && (environment === 'stg' || isSupported) : null };
+  // While the version is on its way, the home comes in the form that it nearly always keeps.
+  const isRight = environment === 'stg' || !areValuesSettled || isSupported;
+  return { isPCRevampUser: data ? data.enabled && isRight : null };
 };
 
 /**

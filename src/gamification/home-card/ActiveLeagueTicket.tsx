@@ -5,7 +5,7 @@ import { TabRoute } from '../../navigation/routes';
 import { useLocaleTranslate, useProfileContext } from '../../session';
 import { BodyText, Colors } from '../../ui';
 import type { LeaderBoardMember } from '../game';
-import { useStanding } from '../GamificationProvider';
+import { useLeaderBoard } from '../GamificationProvider';
 import { GamificationPointsUnit } from '../GamificationPoints';
 import {
   abbreviateNumber,
@@ -55,9 +55,9 @@ const OwnRow = ({ member, position, total }: RowProps) => {
 export const ActiveLeagueTicket = () => {
   const { t, tUpperCase } = useLocaleTranslate();
   const navigation = useNavigation();
-  const { leaderBoards } = useStanding();
-  if (!leaderBoards?.members.length) return null;
-  const { leagueName, members } = leaderBoards;
+  const board = useLeaderBoard();
+  if (!board?.members.length) return null;
+  const { leagueName, members } = board;
   const own = ownIndexOf(members);
   return (
     <View>

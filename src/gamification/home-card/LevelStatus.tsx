@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LevelProgress, type LevelProgressProps } from '../../home/level/LevelProgress';
-import { useStanding } from '../GamificationProvider';
+import { useTicket } from '../GamificationProvider';
 import { TicketBackdrop } from '../TicketBackdrop';
 import { ActiveLeagueTicket } from './ActiveLeagueTicket';
 import {
@@ -14,7 +14,7 @@ type CardProps = { onInactiveTicketActionPress: () => void };
 
 /** The home's short form of the game's ticket. */
 const LeagueCard = ({ onInactiveTicketActionPress }: CardProps) => {
-  switch (useStanding().ticket) {
+  switch (useTicket()) {
     case 'loading':
       return <LeagueCardSkeleton />;
     case 'error':

@@ -115,7 +115,7 @@ export const LeagueCardSkeleton = () => (
           <SkeletonBar width="45%" height={20} />
         </View>
         <MemberSkeleton />
-        <SkeletonBar height={20} />
+        <SkeletonBar height={24} />
       </View>
     </LeagueCardBody>
     <LeagueCardFooter />

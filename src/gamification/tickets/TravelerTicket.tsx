@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { homeAt, TabRoute } from '../../navigation/routes';
-import { useStanding } from '../GamificationProvider';
+import { useTicket } from '../GamificationProvider';
 import { ActiveTravelerTicket } from './ActiveTravelerTicket';
 import { ErrorTravelerTicket } from './ErrorTravelerTicket';
 import { InactiveTravelerTicket } from './InactiveTravelerTicket';
@@ -12,7 +12,7 @@ import { LeagueCardSkeleton } from './skeletons';
 const TravelerTicketContent = () => {
   const navigation = useNavigation();
   const onInactiveCTAPress = () => navigation.navigate(TabRoute.HOME_STACK, homeAt('lesson'));
-  switch (useStanding().ticket) {
+  switch (useTicket()) {
     case 'loading':
       return <LeagueCardSkeleton />;
     case 'error':

@@ -1,12 +1,22 @@
 import { CircleIconButton } from '@talkvane/components';
 import { corner, shadow, useDimension } from '@talkvane/themes';
-import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  memo,
+  useCallback,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   FlatList,
   StyleSheet,
   View,
   type Animated,
   type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -45,6 +55,13 @@ export const LIST_EDGE = 5;
 
 const keyOf = (item: { id: number | string }) => `${item.id}`;
 
+type CardProps<Item> = ListRenderItemInfo<Item> & { draw: ListRenderItem<Item> };
+
+/** A row that grows draws all of its cards anew, unless they say that nothing has changed. */
+const Card = memo(function Card<Item>({ draw, ...info }: CardProps<Item>) {
+  return draw(info);
+}) as <Item>(props: CardProps<Item>) => ReactNode;
+
 /** A row of cards. In wide windows arrows move it, since a mouse has no way to push it. */
 export const CardList = <Item extends { id: number | string }>({
   cardWidth,
@@ -52,6 +69,7 @@ export const CardList = <Item extends { id: number | string }>({
   scrollX,
   reachesEdges = false,
   edge: ownEdge = LIST_EDGE,
+  renderItem,
   ref,
   ...list
 }: Props<Item>) => {
@@ -93,6 +111,7 @@ export const CardList = <Item extends { id: number | string }>({
     <View onLayout={isMobile ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <FlatList
         {...list}
+        renderItem={renderItem && ((info) => <Card {...info} draw={renderItem} />)}
         ref={row}
         horizontal
         keyExtractor={keyOf}
@@ -104,7 +123,7 @@ export const CardList = <Item extends { id: number | string }>({
         // A card that rises under the mouse stays whole.
         style={{ marginTop: -4, marginHorizontal: -beside }}
         contentContainerStyle={{ paddingTop: 4, paddingHorizontal: edge }}
-        windowSize={5}
+        windowSize={3}
         showsHorizontalScrollIndicator={false}
         onScroll={follow}
         scrollEventThrottle={scrollX ? 8 : 50}

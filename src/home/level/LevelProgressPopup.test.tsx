@@ -25,5 +25,7 @@ test.each([
     />,
   );
   const bubble = screen.getByText(/%/).parent?.parent;
-  expect(StyleSheet.flatten(bubble?.parent?.props.style)).toMatchObject({ left });
+  expect(StyleSheet.flatten(bubble?.parent?.props.style)).toMatchObject({
+    transform: [{ translateX: left }],
+  });
 });

@@ -51,7 +51,7 @@ export const LevelProgressPopup = ({
     <ImageBackground
       source={square ? pictures.square : pictures.regular}
       resizeMode="contain"
-      style={[styles.bubble, imageStyle, { left }, style]}
+      style={[styles.bubble, imageStyle, { transform: [{ translateX: left }] }, style]}
     >
       {/* The bubble is a picture, which doesn't grow with large text. */}
       <BodyText

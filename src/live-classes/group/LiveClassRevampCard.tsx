@@ -87,6 +87,19 @@ const Content = ({
   );
 };
 
+/** What a press leaves out keeps its room, so that nothing below moves under the finger. */
+const KeptRoom = ({ children }: { children: ReactNode }) => {
+  const [height, setHeight] = useState(0);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(Math.ceil(nativeEvent.layout.height))}
+      style={{ minHeight: height }}
+    >
+      {children}
+    </View>
+  );
+};
+
 /** A group class, from the wait for its sign-up to the way back into its meeting. */
 export const LiveClassRevampCard = ({
   liveClass,
@@ -98,8 +111,6 @@ export const LiveClassRevampCard = ({
   const { isMobile } = useDimension();
   const { borderAlternative, background, lightBackground } = useColors();
   const step = cardStep(globalStatus, itemStatus);
-  // What a press leaves out keeps its room, so that nothing below moves under the finger.
-  const [contentHeight, setContentHeight] = useState(0);
   if (step === 'loading') return <LiveClassRevampLoadingCard cardWidth={cardWidth} />;
   return (
     <View
@@ -140,12 +151,9 @@ export const LiveClassRevampCard = ({
         <BodyText size="small" numberOfLines={3} style={styles.description}>
           {liveClass.description}
         </BodyText>
-        <View
-          onLayout={({ nativeEvent }) => setContentHeight(Math.ceil(nativeEvent.layout.height))}
-          style={{ minHeight: contentHeight }}
-        >
+        <KeptRoom>
           <Content step={step} liveClass={liveClass} {...actions} />
-        </View>
+        </KeptRoom>
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useImperativeHandle, type ReactElement, type Ref } from 'react';
+import { memo, useImperativeHandle, type ReactElement, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { GamificationPoints, type GamificationActivityType } from '../../gamification';
@@ -44,7 +44,7 @@ const CARD_WIDTH = 270;
 const waiting = <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
 
 /** Practice activities of one kind to leaf through. */
-export const ImmersionCarousel = ({
+export const ImmersionCarousel = memo(function ImmersionCarousel({
   type,
   title,
   filteredStatuses,
@@ -61,7 +61,7 @@ export const ImmersionCarousel = ({
   itemToRender,
   decelerationRate = 'normal',
   ref,
-}: ImmersionCarouselProps) => {
+}: ImmersionCarouselProps) {
   const { t } = useTranslation();
   const { onBackground } = useColors();
   const { fetch } = useImmersionApi(
@@ -145,7 +145,7 @@ export const ImmersionCarousel = ({
       />
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   // The points stand beside the title, or below a long one.

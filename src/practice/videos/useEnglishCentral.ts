@@ -1,4 +1,5 @@
 import { ECNotification, log, videoLessons } from '@talkvane/platform';
+import { useSteadyActions } from '@talkvane/utils';
 import { useCallback, useEffect, useEffectEvent, useReducer } from 'react';
 import type { ImmersionCourse } from '../immersion-course';
 import { noVideo, videoReducer, type VideoState } from './open-video';
@@ -41,10 +42,12 @@ export const useEnglishCentral = (onClosed: (video: ClosedVideo) => unknown) => 
   });
   useEffect(() => videoLessons.addListener(ECNotification.CLOSED_PLAYER, () => close()), []);
 
-  const startActivityWithItem = (item?: ImmersionCourse) => {
-    const dialogId = Number(item?.mediaData);
-    if (!item || !dialogId || currentActivity) return;
-    dispatch({ type: 'LOAD_ACTIVITY', payload: { id: item.id, dialogId } });
-  };
-  return { currentActivity, startActivityWithItem, loading };
+  const actions = useSteadyActions({
+    startActivityWithItem: (item?: ImmersionCourse) => {
+      const dialogId = Number(item?.mediaData);
+      if (!item || !dialogId || currentActivity) return;
+      dispatch({ type: 'LOAD_ACTIVITY', payload: { id: item.id, dialogId } });
+    },
+  });
+  return { currentActivity, loading, ...actions };
 };
