@@ -41,7 +41,7 @@ export const GamificationPoints = ({
     // What stands below keeps its place when the points arrive.
     <View aria-hidden={isAwaited} style={[styles.row, containerStyle, isAwaited && styles.awaited]}>
       <BodyText size="row" color={Colors[colorType]}>
-        {isAwaited ? '' : points}
+        {isAwaited ? '\u00a0' : points}
       </BodyText>
       <GamificationPointsUnit type={colorType} />
       {!!description && (
