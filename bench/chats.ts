@@ -1,10 +1,15 @@
 import type { Browser } from 'playwright-core';
 import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, drawn, enterAsMaria, median, newPage, perLoad, watchWork } from './page';
-import { countDrawnComponents } from './rendered';
-
-const LETTERS = 10;
+import {
+  compare,
+  enterAsMaria,
+  LETTERS,
+  newCountingPage,
+  perLoad,
+  typeSlowly,
+  type Pair,
+} from './page';
 
 /** Opens a talk of so many messages with the tutor, and types in it. */
 const chat = async (browser: Browser, school: School, messages: number) => {
@@ -19,17 +24,7 @@ const chat = async (browser: Browser, school: School, messages: number) => {
   const body = { chats, next_page: null };
   school.plan({ service: 'ai', path: '/chat/history', method: 'GET', status: 200, body, times: 9 });
 
-  const page = await newPage(browser, PHONE);
-  await page.addInitScript(countDrawnComponents);
-  const busyMs = await watchWork(page);
-  const cost = async (act: () => Promise<unknown>) => {
-    const before = { components: await drawn(page), ms: await busyMs() };
-    await act();
-    return {
-      components: (await drawn(page)) - before.components,
-      ms: (await busyMs()) - before.ms,
-    };
-  };
+  const { page, cost } = await newCountingPage(browser, PHONE);
   await enterAsMaria(page);
   const button = page.getByRole('button', { name: 'Chat with Zorlan' });
   await button.waitFor();
@@ -41,36 +36,26 @@ const chat = async (browser: Browser, school: School, messages: number) => {
   });
   await page.getByPlaceholder('Write in English').fill('H');
   await page.waitForTimeout(500);
-  const letters = await perLoad(LETTERS, () =>
-    cost(async () => {
-      await page.keyboard.type('e');
-      await page.waitForTimeout(200);
-    }),
-  );
+  const letter = await cost(() => typeSlowly(page), LETTERS);
   await page.context().close();
   school.planned.length = 0;
-  return {
-    opening,
-    letter: {
-      components: median(letters.map(({ components }) => components)),
-      ms: median(letters.map(({ ms }) => ms)),
-    },
-  };
+  return { opening, letter };
 };
 
+/** Both are longer than what is kept drawn. */
 export const compareChats = async (browser: Browser, school: School) => {
   const runs = await perLoad(3, async () => ({
     long: await chat(browser, school, 2000),
-    short: await chat(browser, school, 20),
+    short: await chat(browser, school, 200),
   }));
   for (const step of ['opening', 'letter'] as const) {
     for (const [value, unit] of [
       ['components', 'components drawn'],
       ['ms', 'ms of work'],
     ] as const) {
-      const of = (length: 'long' | 'short') => median(runs.map((run) => run[length][step][value]));
+      const pairs = runs.map(({ long, short }): Pair => [long[step][value], short[step][value]]);
       const what = step === 'opening' ? 'Opening a chat' : 'A letter in a chat';
-      compare(`${what} of 2000 messages against 20`, unit, of('long'), of('short'), 1.5);
+      compare(`${what} of 2000 messages against 200`, unit, pairs, 1.5);
     }
   }
 };

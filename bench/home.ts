@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { PHONE } from '../e2e/browser';
-import { compare, enterAsMaria, median, newPage, perLoad } from './page';
+import { compare, enterAsMaria, newPage, perLoad, type Pair } from './page';
 
 const LOADS = 15;
 
@@ -22,12 +22,11 @@ export const compareHome = async (browser: Browser) => {
   const hello = await control.locator('[data-testid=hello]').innerText();
   const card = 'Ordering food';
   await page.getByText(card).first().waitFor();
-  const loads = await perLoad(LOADS, async () => ({
-    app: await untilText(page, card),
-    control: await untilText(control, hello),
-  }));
-  const ms = (of: 'app' | 'control') => median(loads.map((load) => load[of]));
-  compare('Time to the first lesson on the home', 'ms', ms('app'), ms('control'), 2);
+  const loads = await perLoad(LOADS, async (): Promise<Pair> => [
+    await untilText(page, card),
+    await untilText(control, hello),
+  ]);
+  compare('Time to the first lesson on the home', 'ms', loads, 2);
   await page.context().close();
   await control.context().close();
 };

@@ -1,32 +1,23 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from 'playwright-core';
 import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, enterAsMaria, median, newPage, perLoad } from './page';
+import { compare, enterAsMaria, newPage, perLoad, watchWork, type Pair } from './page';
 
-/** Presses a button; tells how long it takes until another one or a row of a list is there. */
-const timeTo = async (page: Page, pressed: ReturnType<Page['getByRole']>, awaited: string) => {
-  await page.evaluate((text) => {
-    const isThere = () =>
-      Array.from(document.querySelectorAll('[role=listitem], [role=button]')).some(
-        (element) => element.textContent?.includes(text) && element.checkVisibility(),
-      );
-    const shown = new Promise<number>((tell) => {
-      const onPress = () => {
-        const start = performance.now();
-        const look = () =>
-          isThere() ? tell(performance.now() - start) : requestAnimationFrame(look);
-        look();
-      };
-      document.addEventListener('click', onPress, { capture: true, once: true });
-    });
-    Object.assign(window, { shown });
-  }, awaited);
+/** Presses a button; tells what the page works until another one or a row of a list is there. */
+const workTo = async (
+  page: Page,
+  busyMs: () => Promise<number>,
+  pressed: Locator,
+  awaited: string,
+) => {
+  const before = await busyMs();
   await pressed.click();
-  return page.evaluate(() => {
-    const { shown } = window as unknown as { shown: Promise<number> };
-    const never = new Promise<number>((tell) => setTimeout(tell, 20_000, Infinity));
-    return Promise.race([shown, never]);
-  });
+  await page
+    .locator('[role=listitem], [role=button]')
+    .filter({ hasText: awaited, visible: true })
+    .first()
+    .waitFor();
+  return (await busyMs()) - before;
 };
 
 const boardOf = (size: number) => ({
@@ -73,34 +64,41 @@ const openLists = async (browser: Browser, school: School, size: Size) => {
   answer('courses', '/v1/levels/metadata', levelsOf(size.levels));
 
   const page = await newPage(browser, PHONE);
+  const busyMs = await watchWork(page);
   await enterAsMaria(page);
   const allUnits = page.getByText('See all units');
   await allUnits.waitFor();
   await page.waitForTimeout(2000);
 
-  const index = await timeTo(page, allUnits, 'Level 2');
+  const index = await workTo(page, busyMs, allUnits, 'Level 2');
   await page.getByRole('button', { name: /^Level 2 / }).click();
   answer('courses', '/v1/lessons', lessonsOf(size.lessons));
-  const unit = await timeTo(page, page.getByRole('button', { name: /Topic 2/ }), 'Lesson 1');
+  const unit = await workTo(
+    page,
+    busyMs,
+    page.getByRole('button', { name: /Topic 2/ }),
+    'Lesson 1',
+  );
   await page.getByRole('button', { name: 'Go back' }).last().click();
   await page.getByRole('button', { name: 'Go back' }).last().click();
-  const board = await timeTo(page, page.getByRole('tab').nth(3), '07Maria Lopez');
+  const board = await workTo(page, busyMs, page.getByRole('tab').nth(3), '07Maria Lopez');
   await page.context().close();
   return { index, unit, board };
 };
 
+/** The short ones fill the window too, so that as many rows are drawn. */
 export const compareLists = async (browser: Browser, school: School) => {
   const visits = await perLoad(5, async () => ({
     long: await openLists(browser, school, { members: 1000, levels: 20, lessons: 300 }),
-    short: await openLists(browser, school, { members: 25, levels: 8, lessons: 5 }),
+    short: await openLists(browser, school, { members: 25, levels: 8, lessons: 20 }),
   }));
   const named = {
     board: 'A leader board of 1,000 students against 25',
     index: 'A unit index of 20 levels against 8',
-    unit: 'A unit of 300 lessons against 5',
+    unit: 'A unit of 300 lessons against 20',
   };
   for (const list of ['board', 'index', 'unit'] as const) {
-    const of = (length: 'long' | 'short') => median(visits.map((visit) => visit[length][list]));
-    compare(named[list], 'ms', of('long'), of('short'), 1.5);
+    const pairs = visits.map(({ long, short }): Pair => [long[list], short[list]]);
+    compare(named[list], 'ms of work', pairs, 1.5);
   }
 };

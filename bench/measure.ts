@@ -9,19 +9,20 @@ import { compareLists } from './lists';
 import { compareAnHour, compareMemory } from './memory';
 import { compareNotifications } from './notifications';
 import { compareOpenings } from './openings';
-import { compare, drawn, median, newPage, perLoad, watchWork } from './page';
-import { countDrawnComponents } from './rendered';
+import { compare, LETTERS, newCountingPage, newPage, perLoad, typeSlowly, type Pair } from './page';
 
-const LOADS = 15;
-const MOVES = 10;
+const VISITS = 25;
+const MOVES = 5;
+/** All that runs in one browser takes half of it. */
+const PATIENCE_MS = 8 * 60_000;
 
-/** Opens an address as a new visitor; tells the scripts that came and when the mark was there. */
-const firstVisit = async (browser: Browser, address: string, mark: string) => {
+const LOG_IN = { address: 'http://localhost:4700/', mark: 'input[type=password]' };
+const BARE = { address: 'http://bench.localhost:4700/', mark: '[data-testid=hello]' };
+type Place = typeof LOG_IN;
+
+/** Opens an address as a new visitor; tells when the mark was there. */
+const firstVisit = async (browser: Browser, { address, mark }: Place) => {
   const page = await newPage(browser, PHONE);
-  const scripts: Promise<Buffer>[] = [];
-  page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') scripts.push(response.body());
-  });
   await page.addInitScript((selector) => {
     const look = () => {
       const found = document.querySelector<HTMLInputElement>(selector);
@@ -31,26 +32,38 @@ const firstVisit = async (browser: Browser, address: string, mark: string) => {
     };
     look();
   }, mark);
-  await page.goto(address);
+  await page.goto(address, { waitUntil: 'commit' });
   const markedAt = await page.waitForFunction(() => (window as { markedAt?: number }).markedAt);
   const ms = (await markedAt.jsonValue()) as number;
+  await page.context().close();
+  return ms;
+};
+
+/** The scripts that come with a page until it rests. */
+const scriptBytes = async (browser: Browser, { address, mark }: Place) => {
+  const page = await newPage(browser, PHONE);
+  const scripts: Promise<Buffer>[] = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') scripts.push(response.body());
+  });
+  await page.goto(address);
+  await page.locator(mark).waitFor();
   await page.waitForLoadState('networkidle');
   // What comes later belongs to the time after the form, and would get lost with the page.
   page.removeAllListeners('response');
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   await page.context().close();
-  return { ms, bytes: sizes.reduce((sum, size) => sum + size, 0) };
+  return sizes.reduce((sum, size) => sum + size, 0);
 };
 
 const compareFirstVisits = async (browser: Browser) => {
-  const visits = await perLoad(LOADS, async () => ({
-    app: await firstVisit(browser, 'http://localhost:4700/', 'input[type=password]'),
-    control: await firstVisit(browser, 'http://bench.localhost:4700/', '[data-testid=hello]'),
-  }));
-  const bytes = (of: 'app' | 'control') => median(visits.map((visit) => visit[of].bytes));
-  const ms = (of: 'app' | 'control') => median(visits.map((visit) => visit[of].ms));
-  compare('Script of the log-in screen, compressed', 'bytes', bytes('app'), bytes('control'), 1.25);
-  compare('Time to a usable log-in form', 'ms', ms('app'), ms('control'), 1.5);
+  const bytes: Pair = [await scriptBytes(browser, LOG_IN), await scriptBytes(browser, BARE)];
+  compare('Script of the log-in screen, compressed', 'bytes', [bytes], 1.25);
+  const visits = await perLoad(VISITS, async (): Promise<Pair> => [
+    await firstVisit(browser, LOG_IN),
+    await firstVisit(browser, BARE),
+  ]);
+  compare('Time to a usable log-in form', 'ms', visits, 1.5);
 };
 
 /** Plays the beginning of a lesson: what opening it costs, and a move to the next slide. */
@@ -70,32 +83,20 @@ const playLesson = async (
     body: { ...body, slides: body.slides.slice(0, slides) },
   });
 
-  const page = await newPage(browser, viewport);
-  await page.addInitScript(countDrawnComponents);
-  const busyMs = await watchWork(page);
+  const { page, soFar, cost } = await newCountingPage(browser, viewport);
   await page.goto('http://gallery.localhost:4700/?lesson=12/200&language=en#lesson-player');
   const next = page.getByRole('button', { name: 'Continue', exact: true });
   await next.waitFor();
   await page.waitForTimeout(1500);
-  const opening = { components: await drawn(page), ms: await busyMs() };
-
-  const moves = await perLoad(Math.min(MOVES, slides - 1), async () => {
-    const before = { components: await drawn(page), ms: await busyMs() };
-    await next.click();
-    await page.waitForTimeout(1200);
-    return {
-      components: (await drawn(page)) - before.components,
-      ms: (await busyMs()) - before.ms,
-    };
-  });
+  const opening = await soFar();
+  const move = await cost(async () => {
+    for (let moved = 0; moved < MOVES; moved++) {
+      await next.click();
+      await page.waitForTimeout(1200);
+    }
+  }, MOVES);
   await page.context().close();
-  return {
-    opening,
-    move: {
-      components: median(moves.map((m) => m.components)),
-      ms: median(moves.map((m) => m.ms)),
-    },
-  };
+  return { opening, move };
 };
 
 const compareLessons = async (browser: Browser, school: School) => {
@@ -109,10 +110,9 @@ const compareLessons = async (browser: Browser, school: School) => {
         ['components', 'components drawn'],
         ['ms', 'ms of work'],
       ] as const) {
-        const of = (length: 'long' | 'short') =>
-          median(plays.map((play) => play[length][step][value]));
+        const pairs = plays.map(({ long, short }): Pair => [long[step][value], short[step][value]]);
         const what = step === 'opening' ? 'Opening a lesson' : 'A move between slides';
-        compare(`${what} of 200 slides against 10, ${device}`, unit, of('long'), of('short'), 1.5);
+        compare(`${what} of 200 slides against 10, ${device}`, unit, pairs, 1.5);
       }
     }
   }
@@ -127,27 +127,14 @@ const typeIntoText = async (browser: Browser, school: School, blanks: number) =>
     status: 200,
     body: { slides: [{ templateName: 'TIB', text }] },
   });
-  const page = await newPage(browser, PHONE);
-  await page.addInitScript(countDrawnComponents);
-  const busyMs = await watchWork(page);
+  const { page, cost } = await newCountingPage(browser, PHONE);
   await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
   await page.getByRole('textbox').first().fill('t');
   // The explanation of the keys has come and gone by then.
   await page.waitForTimeout(3000);
-  const letters = await perLoad(MOVES, async () => {
-    const before = { components: await drawn(page), ms: await busyMs() };
-    await page.keyboard.type('h');
-    await page.waitForTimeout(200);
-    return {
-      components: (await drawn(page)) - before.components,
-      ms: (await busyMs()) - before.ms,
-    };
-  });
+  const letter = await cost(() => typeSlowly(page), LETTERS);
   await page.context().close();
-  return {
-    components: median(letters.map((letter) => letter.components)),
-    ms: median(letters.map((letter) => letter.ms)),
-  };
+  return letter;
 };
 
 /** Picks a word for the first blank of a text whose blanks all have the same three answers. */
@@ -159,19 +146,18 @@ const pickInText = async (browser: Browser, school: School, blanks: number) => {
     status: 200,
     body: { slides: [{ templateName: 'DIB', text }] },
   });
-  const page = await newPage(browser, PHONE);
-  await page.addInitScript(countDrawnComponents);
-  const busyMs = await watchWork(page);
+  const { page, cost } = await newCountingPage(browser, PHONE);
   await page.goto('http://gallery.localhost:4700/?lesson=12/1&language=en#lesson-player');
-  await page.getByRole('button', { name: 'Blank 1', exact: true }).waitFor();
+  const blank = page.getByRole('button', { name: 'Blank 1', exact: true });
+  await blank.waitFor();
   await page.waitForTimeout(3000);
-  const before = { components: await drawn(page), ms: await busyMs() };
-  await page.getByRole('button', { name: 'Blank 1', exact: true }).click();
-  await page.getByRole('menuitem', { name: 'am', exact: true }).click();
-  await page.waitForTimeout(1500);
-  const after = { components: await drawn(page), ms: await busyMs() };
+  const picked = await cost(async () => {
+    await blank.click();
+    await page.getByRole('menuitem', { name: 'am', exact: true }).click();
+    await page.waitForTimeout(1500);
+  });
   await page.context().close();
-  return { components: after.components - before.components, ms: after.ms - before.ms };
+  return picked;
 };
 
 const compareTexts = async (browser: Browser, school: School) => {
@@ -179,7 +165,7 @@ const compareTexts = async (browser: Browser, school: School) => {
     ['A letter in a text', typeIntoText, 1],
     ['A word picked in a text', pickInText, 3],
   ] as const) {
-    const runs = await perLoad(5, async () => ({
+    const runs = await perLoad(3, async () => ({
       long: await answer(browser, school, 30),
       short: await answer(browser, school, least),
     }));
@@ -187,40 +173,55 @@ const compareTexts = async (browser: Browser, school: School) => {
       ['components', 'components drawn'],
       ['ms', 'ms of work'],
     ] as const) {
-      const of = (length: 'long' | 'short') => median(runs.map((run) => run[length][value]));
-      const title = `${what} of 30 blanks against ${least}`;
-      compare(title, unit, of('long'), of('short'), 1.5);
+      const pairs = runs.map(({ long, short }): Pair => [long[value], short[value]]);
+      compare(`${what} of 30 blanks against ${least}`, unit, pairs, 1.5);
     }
   }
 };
 
-const main = async () => {
+/** Measures in a browser and at a school of its own, which what runs beside it can't disturb. */
+const measure = async (
+  compareAll: (browser: Browser, school: School) => Promise<void>,
+  ...switches: string[]
+) => {
   const school = new School(PASSWORD);
   // Without free access the app opens at the log-in.
   delete school.world.prod.device.remoteValues.lfaProductId;
   const server = await listen(school, 0, process.env.DIST);
-  const browser = await launchBrowser(server.port);
-  // The engine goes on compiling what runs often, which would count as memory that the app holds.
-  const interpreter = await launchBrowser(
-    server.port,
-    '--js-flags=--no-opt --no-maglev --no-sparkplug',
-  );
+  const browser = await launchBrowser(server.port, ...switches);
+  // What a page is asked to do has no limit of its own. The error names the line that waited.
+  const limit = setTimeout(() => browser.close({ reason: 'The page stood still' }), PATIENCE_MS);
   try {
+    await compareAll(browser, school);
+  } finally {
+    clearTimeout(limit);
+    await browser.close();
+    server.close();
+  }
+};
+
+const main = async () => {
+  // These go by the clock, and have the machine to themselves.
+  await measure(async (browser, school) => {
     await compareFirstVisits(browser);
     await compareHome(browser);
     await compareOpenings(browser, school);
-    await compareMemory(interpreter, school);
-    await compareAnHour(interpreter, school);
-    await compareLessons(browser, school);
-    await compareLists(browser, school);
-    await compareNotifications(browser, school);
-    await compareTexts(browser, school);
-    await compareChats(browser, school);
-  } finally {
-    await browser.close();
-    await interpreter.close();
-    server.close();
-  }
+  });
+  // The engine goes on compiling what runs often, which would count as memory that the app holds.
+  const interpreted = '--js-flags=--no-opt --no-maglev --no-sparkplug';
+  await Promise.all([
+    measure(compareAnHour, interpreted),
+    measure(compareMemory, interpreted),
+    measure(compareLessons),
+    measure(async (browser, school) => {
+      await compareLists(browser, school);
+      await compareNotifications(browser, school);
+    }),
+    measure(async (browser, school) => {
+      await compareTexts(browser, school);
+      await compareChats(browser, school);
+    }),
+  ]);
 };
 
 main().catch((error) => {

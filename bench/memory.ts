@@ -53,13 +53,8 @@ export const compareAnHour = async (browser: Browser, school: School) => {
     await goRound(page);
     if (round === FIRST_ROUNDS) atFirst = await heldBytes();
   }
-  compare(
-    'Memory after an hour of use against six minutes',
-    'bytes',
-    await heldBytes(),
-    atFirst,
-    1.2,
-  );
+  const what = 'Memory after an hour of use against six minutes';
+  compare(what, 'bytes', [[await heldBytes(), atFirst]], 1.2);
   await page.context().close();
 };
 
@@ -75,6 +70,6 @@ export const compareMemory = async (browser: Browser, school: School) => {
     await page.getByRole('tab').first().waitFor();
     if (played === 5) afterFive = await heldBytes();
   }
-  compare('Memory after 50 lessons against 5', 'bytes', await heldBytes(), afterFive, 1.1);
+  compare('Memory after 50 lessons against 5', 'bytes', [[await heldBytes(), afterFive]], 1.1);
   await page.context().close();
 };

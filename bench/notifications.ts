@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
-import { compare, enterAsMaria, median, newPage, perLoad, watchWork } from './page';
+import { compare, enterAsMaria, newPage, perLoad, watchWork, type Pair } from './page';
 
 /** Scrolls down and up in a list of so many notifications. */
 const scroll = async (browser: Browser, school: School, size: number) => {
@@ -35,7 +35,7 @@ const scroll = async (browser: Browser, school: School, size: number) => {
   await page.waitForTimeout(5000);
   await page.mouse.move(200, 500);
   const before = await busyMs();
-  for (const pixels of [300, 300, 300, -300, -300, -300]) {
+  for (const pixels of [300, 300, 300, -300, -300, -300, 300, 300, 300, -300, -300, -300]) {
     await page.mouse.wheel(0, pixels);
     await page.waitForTimeout(300);
   }
@@ -47,11 +47,10 @@ const scroll = async (browser: Browser, school: School, size: number) => {
 
 /** Both lists are longer than the rows that are kept ready, so each scroll draws new ones. */
 export const compareNotifications = async (browser: Browser, school: School) => {
-  const runs = await perLoad(3, async () => ({
+  const runs = await perLoad(5, async () => ({
     long: await scroll(browser, school, 2000),
     short: await scroll(browser, school, 200),
   }));
-  const of = (length: 'long' | 'short') => median(runs.map((run) => run[length]));
-  const what = 'Scrolling 2000 notifications against 200';
-  compare(what, 'ms of work', of('long'), of('short'), 1.5);
+  const pairs = runs.map(({ long, short }): Pair => [long, short]);
+  compare('Scrolling 2000 notifications against 200', 'ms of work', pairs, 1.5);
 };
