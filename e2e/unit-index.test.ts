@@ -96,6 +96,16 @@ test('a lesson that was finished from the index is done when the student is back
   await button(page, /^Level 2\D*2 \/ 10/).waitFor();
 });
 
+test('two quick presses close a lesson, and not the index below it', async () => {
+  const page = await openAs('maria');
+  await page.getByText('See all units').click();
+  await button(page, 'Continue').first().click();
+  await page.getByRole('progressbar', { name: 'Activities done' }).waitFor();
+  await button(page, 'Close').last().dblclick();
+  await page.getByRole('progressbar', { name: 'Activities done' }).waitFor({ state: 'detached' });
+  await rest(button(page, /^Level 2/));
+});
+
 test('levels that cannot be had leave one message and the way back', async () => {
   const page = await openAs('maria');
   school.plan({ service: 'courses', path: '/v1/levels/metadata', status: 500, times: 9 });

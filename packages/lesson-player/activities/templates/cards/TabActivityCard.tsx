@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import {
@@ -36,8 +36,11 @@ const Definition = ({
     }).start();
   }, [opacity]);
   return (
-    <Animated.View style={{ width, opacity }}>
-      <KaraokeAudioPlayer text={text} sound={sound} />
+    <Animated.View style={[styles.definition, { width, opacity }]}>
+      {/* The card has its height, whatever there is to tell. */}
+      <ScrollView nestedScrollEnabled>
+        <KaraokeAudioPlayer text={text} sound={sound} />
+      </ScrollView>
     </Animated.View>
   );
 };
@@ -101,6 +104,7 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
 
 const styles = StyleSheet.create({
   active: { borderBottomWidth: 3 },
+  definition: { flex: 1 },
   onWeb: { marginBottom: 10 },
   image: { borderTopLeftRadius: 7, borderTopRightRadius: 7 },
   lastRow: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
