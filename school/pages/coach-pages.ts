@@ -3,33 +3,72 @@ import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 import { html } from 'hono/html';
 import { dayAt, ZONE } from '../classes/wall-time';
 import { htmlPage, pageStyle } from './page';
+import { sceneOf, sceneStyle } from './people';
 
 const page = (title: string, content: ReturnType<typeof html>) =>
   htmlPage(
     title,
     html`<style>
-        ${pageStyle} .times {
-          display: flex;
-          flex-wrap: wrap;
+        ${pageStyle} ${sceneStyle} .scene {
+          height: 270px;
+          margin: 20px 0 30px;
+        }
+        .days {
+          display: grid;
+          gap: 30px 15px;
+        }
+        .days h2 {
+          margin: 0 0 10px;
+        }
+        .times {
+          display: grid;
+          grid-template-columns: repeat(3, 1fr);
           gap: 10px;
         }
         .times > * {
-          display: inline-flex;
-          align-items: center;
-          min-height: 44px;
           box-sizing: border-box;
-          padding: 0 20px;
-          border: 2px solid #0068e0;
-          border-radius: 100px;
+          min-height: 50px;
+          margin: 0;
+          padding: 11px 5px;
+          border: 2px solid #dce3ef;
+          border-bottom-width: 5px;
+          border-radius: 15px;
           background: #fff;
-          color: #0068e0;
-          font: inherit;
+          color: #0055cb;
+          font-weight: 600;
+          text-align: center;
           text-decoration: none;
-          cursor: pointer;
+        }
+        .booked {
+          grid-template-columns: 1fr;
+          max-width: 380px;
+          margin: auto;
         }
         .times > a {
+          border-color: #0055cb;
           background: #0068e0;
           color: #fff;
+        }
+        @media (hover: hover) {
+          .times > button:hover {
+            border-color: #0080ff;
+            background: #f5f9ff;
+          }
+        }
+        @media (min-width: 600px) {
+          .scene {
+            height: 240px;
+          }
+          .days {
+            grid-template-columns: repeat(3, 1fr);
+          }
+          .days h2 {
+            font-size: 16px;
+            line-height: 22px;
+          }
+          .days .times {
+            grid-template-columns: 1fr;
+          }
         }
       </style>
       <main>
@@ -37,6 +76,9 @@ const page = (title: string, content: ReturnType<typeof html>) =>
         ${content}
       </main>`,
   );
+
+/** The coach who speaks on these pages. */
+const COACH = 3;
 
 const TIMES = ['08:30', '10:00', '12:30', '15:00', '17:30'];
 const SESSION_MS = 25 * 60_000;
@@ -56,9 +98,9 @@ export const bookingPage = (now: number, booked: number | undefined, meeting: st
   if (booked && now < booked + SESSION_MS) {
     return page(
       'Your session is booked',
-      html`<p>${written(booked, 'EEEE, MMMM d, H:mm')}, New York's time.</p>
-        <p>We have sent you an email with the link. You find it here, too.</p>
-        <form method="post" class="times">
+      html`<p>We have sent you an email with the link. You find it here, too.</p>
+        ${sceneOf(COACH, html`${written(booked, 'EEEE, MMMM d, H:mm')}, New York's time. See you!`)}
+        <form method="post" class="times booked">
           <a href="${meeting}" target="_blank" rel="noopener">Open the meeting</a>
           <button name="time" value="">Choose another time</button>
         </form>`,
@@ -66,16 +108,18 @@ export const bookingPage = (now: number, booked: number | undefined, meeting: st
   }
   return page(
     'Choose a time',
-    html`<p>Sessions take 25 minutes. Times are New York's.</p>
-      <form method="post">
+    html`${sceneOf(COACH, html`Sessions take 25 minutes. Times are New York's.`)}
+      <form method="post" class="days">
         ${offers(now).map(
           (times) =>
-            html`<h2>${written(times[0], 'EEEE, MMMM d')}</h2>
+            html`<section>
+              <h2>${written(times[0], 'EEEE, MMMM d')}</h2>
               <div class="times">
                 ${times.map(
                   (at) => html`<button name="time" value="${at}">${written(at, 'H:mm')}</button>`,
                 )}
-              </div>`,
+              </div>
+            </section>`,
         )}
       </form>`,
   );

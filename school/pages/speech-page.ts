@@ -82,7 +82,6 @@ const say = async (step) => {
     await stopped;
     stream.getTracks().forEach((track) => track.stop());
     const own = step.querySelector('.own');
-    own.hidden = false;
     own.onclick = () => new Audio(URL.createObjectURL(new Blob(parts, { type: recorder.mimeType }))).play();
     const isSaid = voiced > 0.4;
     if (isSaid) {
@@ -96,6 +95,7 @@ const say = async (step) => {
   step.classList.remove('hears');
   step.querySelectorAll('button').forEach((one) => (one.disabled = false));
   step.querySelector('.next').disabled = !('done' in step.dataset);
+  step.querySelector('.own').disabled = !step.querySelector('.own').onclick;
   isBusy = false;
 };
 
@@ -126,7 +126,6 @@ const style = raw(`
   .said-it output { color: #006e66; }
   .controls { display: grid; grid-template-columns: 1fr auto 1fr; align-items: center; justify-items: center; gap: 20px; }
   .controls button { display: grid; justify-items: center; gap: 5px; margin: 0; padding: 0; background: none; color: #0055cb; font-size: 14px; line-height: 18px; }
-  .controls button[hidden] { display: none; }
   .controls svg { box-sizing: border-box; width: 56px; height: 56px; padding: 15px; border-radius: 50%; background: #e5f1ff; }
   .controls .say svg { width: 84px; height: 84px; padding: 24px; background: #0068e0; color: #fff; }
   .controls button:disabled svg { background: #e9edf4; color: #7b869c; }
@@ -143,12 +142,17 @@ const style = raw(`
     .controls svg { width: 48px; height: 48px; padding: 12px; }
     .step .scene { flex-basis: 150px; }
   }
+  @media (max-height: 400px) {
+    main { padding-top: 0; }
+    .step .scene { flex: 0 0 auto; }
+    .scene > svg { display: none; }
+  }
   @media (prefers-reduced-motion: no-preference) {
     .wave i { transition: height 120ms; }
     .hears .say svg { transition: box-shadow 100ms; }
     .said-it output { animation: press 300ms cubic-bezier(.34, 1.56, .64, 1); }
     .said-it .scene > svg { transform-origin: bottom; animation: nod 350ms; }
-    .controls .own { animation: press 300ms cubic-bezier(.34, 1.56, .64, 1); }
+    .controls .own:enabled { animation: press 300ms cubic-bezier(.34, 1.56, .64, 1); }
   }
 `);
 
@@ -186,7 +190,7 @@ const speechStep = (id: string, sentence: string, index: number) =>
         ${speaker}Listen
       </button>
       <button class="say">${microphone}Speak</button>
-      <button class="own" hidden>${play}Hear me</button>
+      <button class="own" disabled>${play}Hear me</button>
     </div>
     <div class="actions"><button class="next" disabled>Next</button></div>`;
 

@@ -60,6 +60,9 @@ export const stepsStyle = raw(`
     .answers button { min-height: 72px; }
     .step .actions, .result .actions { align-self: center; width: 380px; margin-top: 0; }
   }
+  @media (min-width: 600px) and (max-height: 540px) {
+    .answers:has(:nth-child(4)) { grid-template-columns: repeat(4, 1fr); }
+  }
   @media (max-height: 540px) {
     .intro { position: absolute; clip-path: inset(50%); }
     .said { margin: 12px; padding: 10px 15px; font-size: 18px; line-height: 24px; }

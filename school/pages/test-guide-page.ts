@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 import { htmlPage, pageStyle } from './page';
+import { sceneOf, sceneStyle } from './people';
 
 type Guide = { title: string; intro: string; steps: [string, string][] };
 
@@ -96,16 +97,67 @@ export const testGuidePage = (language: string) => {
   return htmlPage(
     title,
     html`<style>
-        ${pageStyle}
+        ${pageStyle} ${sceneStyle} .scene {
+          height: 330px;
+          margin-top: 15px;
+        }
+        ol {
+          margin: 30px 0 0;
+          padding: 0;
+          list-style: none;
+        }
+        /* The weeks hang on one line, down to the test. */
+        li {
+          position: relative;
+          padding: 0 0 25px 40px;
+        }
+        li::before {
+          content: '';
+          box-sizing: border-box;
+          position: absolute;
+          left: 0;
+          top: 6px;
+          z-index: 1;
+          width: 24px;
+          height: 24px;
+          border: 7px solid #0068e0;
+          border-radius: 50%;
+          background: #fff;
+        }
+        li:not(:last-child)::after {
+          content: '';
+          position: absolute;
+          left: 10px;
+          top: 10px;
+          bottom: -10px;
+          width: 4px;
+          background: #cfe4ff;
+        }
+        li h2 {
+          margin: 0;
+          padding: 5px 0;
+        }
+        li p {
+          margin: 0;
+        }
+        @media (min-width: 600px) {
+          .scene {
+            height: 240px;
+          }
+        }
       </style>
       <main>
         <h1>${title}</h1>
-        <p>${intro}</p>
-        ${steps.map(
-          ([step, what]) =>
-            html`<h2>${step}</h2>
-              <p>${what}</p>`,
-        )}
+        ${sceneOf(5, html`${intro}`)}
+        <ol>
+          ${steps.map(
+            ([step, what]) =>
+              html`<li>
+                <h2>${step}</h2>
+                <p>${what}</p>
+              </li>`,
+          )}
+        </ol>
       </main>`,
     language,
   );

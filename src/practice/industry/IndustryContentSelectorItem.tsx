@@ -1,7 +1,7 @@
 import { corner, mouse, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, SpringIn, useColors } from '../../ui';
 
 type Props = {
   /** The field's name; missing while it isn't known. */
@@ -37,12 +37,13 @@ export const IndustryContentSelectorItem = ({
         (selected || pressed) && { backgroundColor: primaryLight },
       ]}
     >
-      <FontAwesomeProSolid
-        aria-hidden
-        name={selected ? 'checkSquare' : 'square'}
-        size={20}
-        color={selected ? primary : gray}
-      />
+      {selected ? (
+        <SpringIn>
+          <FontAwesomeProSolid aria-hidden name="checkSquare" size={20} color={primary} />
+        </SpringIn>
+      ) : (
+        <FontAwesomeProSolid aria-hidden name="square" size={20} color={gray} />
+      )}
       {name ? (
         <BodyText
           color={selected ? Colors.primary : undefined}

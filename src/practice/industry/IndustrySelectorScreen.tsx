@@ -1,9 +1,9 @@
-import { pageColumn, space } from '@talkvane/themes';
+import { corner, pageColumn, space } from '@talkvane/themes';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, Image, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
 import { BodyText, FailedState, ThemedContainer, useColors, useLeaving } from '../../ui';
 import { canToggle, offeredIndustries, toggleIndustry, type IndustryTag } from './industry-tags';
@@ -50,7 +50,14 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   });
 
   const header = (
-    <BodyText style={styles.header}>{t('industrycontent.selector.placeholder')}</BodyText>
+    <>
+      <Image
+        aria-hidden
+        source={require('../../assets/images/practice/jobs.jpg')}
+        style={styles.picture}
+      />
+      <BodyText style={styles.header}>{t('industrycontent.selector.placeholder')}</BodyText>
+    </>
   );
   const list = { ListHeaderComponent: header, contentContainerStyle: styles.list };
   return (
@@ -91,5 +98,12 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
 
 const styles = StyleSheet.create({
   list: { ...pageColumn, padding: space.m },
-  header: { marginBottom: 16 },
+  picture: {
+    width: '100%',
+    height: 'auto',
+    maxHeight: 240,
+    aspectRatio: 2.25,
+    borderRadius: corner.card,
+  },
+  header: { marginVertical: space.m },
 });

@@ -1,4 +1,4 @@
-import { corner, shadow, space } from '@talkvane/themes';
+import { corner, mouse, PAGE_WIDTH, shadow, space } from '@talkvane/themes';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../../config';
 import {
@@ -21,14 +21,14 @@ const ArticleCard = ({
   onPress,
 }: {
   article: Article;
-  /** Alone on the page it shows more of its picture. */
+  /** Alone it is as wide as the page, and shows more of its picture. */
   isOnly: boolean;
   isFinished: boolean;
   onPress: () => void;
 }) => {
   const { config } = useConfigContext();
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.card}>
+    <Pressable {...mouse.card} accessibilityRole="button" onPress={onPress} style={styles.card}>
       <View style={[styles.cover, isOnly && styles.large]}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
@@ -74,7 +74,7 @@ export const DailyNewsContent = ({ title, articles, finished, isLoading, openArt
       {!articles.length && (
         <EmptyState title="No articles yet" text="Come back a little later for today's news." />
       )}
-      <Grid itemWidth={300}>
+      <Grid itemWidth={articles.length === 1 ? PAGE_WIDTH : 300}>
         {articles.map((article, index) => (
           <ArticleCard
             key={index}
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.primaryLight,
   },
-  large: { aspectRatio: 1.5 },
+  large: { width: '100%', maxHeight: 400, aspectRatio: 1.5 },
   picture: { width: '100%', height: '100%' },
   veil: {
     ...StyleSheet.absoluteFill,
