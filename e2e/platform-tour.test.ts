@@ -78,6 +78,14 @@ test('an open tour is joined, and the language is asked for once', async () => {
   assert.equal(await page.getByRole('button', { name: 'Continue' }).count(), 0);
 });
 
+test('the way back from the question about the language leads to the home', async () => {
+  const page = await openTour('07:00');
+  await page.getByRole('dialog').waitFor();
+  // Where the browser stays on its page, this never ends.
+  void page.goBack().catch(() => {});
+  await page.getByRole('button', { name: 'Start the tour' }).waitFor();
+});
+
 test('a student tries camera and microphone, or hears that it failed', async () => {
   const page = await openTour('09:02');
   await choosePortuguese(page);

@@ -30,7 +30,8 @@ const follow = (event: Event) => {
   const isOnThreshold = destination.key === threshold;
   if (close && (cancelable || isOnThreshold)) {
     event.preventDefault();
-    close();
+    // What closes a window may lead back itself, and until this step is off, browsers count from its end.
+    setTimeout(close);
   } else if (isOnThreshold) {
     // There is nothing to see on it.
     window.addEventListener('popstate', () => history.back(), { once: true });
