@@ -2,12 +2,13 @@ import { VTTextInput } from '@talkvane/components';
 import { showAlert } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { ActionButton } from '../../ui';
-import { FormPage } from './FormPage';
+import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { FormButton, FormPage } from './FormPage';
 import { PasswordRules } from './PasswordRules';
 import { isPassword } from './profile-form';
 import { useProfileForm } from './useProfileForm';
+
+const padlock: ImageSourcePropType = require('../../assets/images/forms/password.png');
 
 const noPasswords = { oldPassword: '', newPassword: '', accountPassword: '' };
 
@@ -68,7 +69,7 @@ const ChangePasswordForm = () => {
           textContentType="newPassword"
           onSubmitEditing={Keyboard.dismiss}
         />
-        <ActionButton
+        <FormButton
           title={t('preferences.changeLoginMethodPopup.save')}
           loading={loading}
           onPress={save}
@@ -83,7 +84,7 @@ const ChangePasswordForm = () => {
 };
 
 export const ChangePasswordScreen = () => (
-  <FormPage>
+  <FormPage picture={padlock}>
     <ChangePasswordForm />
   </FormPage>
 );

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAvailableLanguages } from '../../config';
 import { useProfileContext } from '../../session';
-import { ActionButton } from '../../ui';
+import { FormButton } from './FormPage';
 import { faultyFields, startingValues, toSend } from './profile-form';
 import { SelectDoB } from './SelectDoB';
 import { useProfileForm } from './useProfileForm';
@@ -103,7 +103,7 @@ export const EditProfileForm = () => {
         language={profile.preferredLang}
         error={isMarked('dob')}
       />
-      <ActionButton
+      <FormButton
         title={t('preferences.changeLoginMethodPopup.save')}
         loading={loading}
         onPress={save}

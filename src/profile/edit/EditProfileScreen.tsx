@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { LoadingState } from '@talkvane/components';
 import { useProfileContext } from '../../session';
-import { LatePage } from '../../ui';
+import { SkeletonBar } from '../../ui';
 import { EditProfileForm } from './EditProfileForm';
 import { FormPage } from './FormPage';
+
+const card: ImageSourcePropType = require('../../assets/images/forms/profile.png');
 
 /** Until then filled fields measure their labels, which lie across the frames meanwhile. */
 const LABELS_SETTLE_MS = 100;
@@ -25,19 +28,25 @@ export const EditProfileScreen = () => {
     return () => clearTimeout(timer);
   }, [isUpToDate]);
   return (
-    <View style={styles.screen}>
-      {isUpToDate && (
-        <FormPage>
-          <EditProfileForm />
-        </FormPage>
-      )}
+    <FormPage picture={card} isLong>
+      {isUpToDate && <EditProfileForm />}
       {!isSettled && (
-        <View style={StyleSheet.absoluteFill}>
-          <LatePage fields={6} />
+        <View style={isUpToDate && [StyleSheet.absoluteFill, styles.cover]}>
+          <LoadingState isPage>
+            <View style={styles.fields}>
+              {[1, 2, 3, 4, 5, 6].map((field) => (
+                <SkeletonBar key={field} height={56} />
+              ))}
+            </View>
+          </LoadingState>
         </View>
       )}
-    </View>
+    </FormPage>
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  cover: { backgroundColor: 'white' },
+  // As far apart as the fields, whose labels stand out above them.
+  fields: { gap: 20, paddingTop: 6 },
+});

@@ -1,4 +1,4 @@
-import { space, mouse, pageRow } from '@talkvane/themes';
+import { corner, mouse, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, FontAwesomePro, useColors } from '../../ui';
@@ -9,9 +9,9 @@ type Props = { name: string; memberSince: string; action: () => void; personId?:
 /** The picture can be changed here; all beside it leads to the form. */
 export const ListUser = ({ name, memberSince, action, personId }: Props) => {
   const { t } = useTranslation();
-  const { onBackground, onBackgroundAltSecondary } = useColors();
+  const { onBackground, onBackgroundAltSecondary, primaryLight } = useColors();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { backgroundColor: primaryLight }]}>
       {!!personId && (
         <UploadProfileImageSelector personId={personId} size={123} style={styles.picture} />
       )}
@@ -31,7 +31,13 @@ export const ListUser = ({ name, memberSince, action, personId }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.s },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderRadius: corner.card,
+  },
   picture: { width: 72, height: 72, borderRadius: 36 },
   row: {
     flex: 1,
@@ -39,7 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     minHeight: 72,
-    ...pageRow,
+    borderRadius: corner.field,
   },
   texts: { flex: 1, gap: 2 },
   // In line with those of the rows below.
