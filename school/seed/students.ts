@@ -166,6 +166,19 @@ export const createStudents = (passwordHash: string): Student[] => {
       email: 'tessa@staff.example',
       picture: { file: 'tessa.jpg' },
     }),
+    student(1902, 'samuel', 'Samuel Okoro', {
+      gender: 'M',
+      countryCode: 'us',
+      role: 'TEACHER',
+      email: 'samuel@staff.example',
+      picture: { file: 'face-6.jpg' },
+    }),
+    student(1903, 'laura', 'Laura Kim', {
+      countryCode: 'us',
+      role: 'TEACHER',
+      email: 'laura@staff.example',
+      picture: { file: 'face-3.jpg' },
+    }),
     student(1901, 'ravi', 'Ravi Shah', {
       gender: 'M',
       countryCode: 'us',

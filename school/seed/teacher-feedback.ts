@@ -21,7 +21,9 @@ export type FeedbackRequest = {
   };
 };
 
-const teacher = { teacherId: 1900, teacherName: 'Tessa Moore' };
+const tessa = { teacherId: 1900, teacherName: 'Tessa Moore' };
+const samuel = { teacherId: 1902, teacherName: 'Samuel Okoro' };
+const laura = { teacherId: 1903, teacherName: 'Laura Kim' };
 
 /** What students asked of their teachers, and what these wrote. */
 export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
@@ -34,6 +36,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
     days: number,
     text: string,
     response?: { id: number; text: string; testScorePercentage?: number; rating?: number },
+    teacher = tessa,
   ): FeedbackRequest => ({
     id: (id += 1),
     studentId,
@@ -50,20 +53,36 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       id: 7001,
       text: 'You ordered for the whole table, and in full sentences. Keep asking when a word is new!',
     }),
-    ask(1001, 2, 'Writing Feedback', 12, 'My last holiday was in Oaxaca. We eat a lot of mole.', {
-      id: 7011,
-      text: 'A lovely text. One thing: it is over, so "we ate a lot of mole".',
-      rating: 5,
-    }),
+    ask(
+      1001,
+      2,
+      'Writing Feedback',
+      12,
+      'My last holiday was in Oaxaca. We eat a lot of mole.',
+      {
+        id: 7011,
+        text: 'A lovely text. One thing: it is over, so "we ate a lot of mole".',
+        rating: 5,
+      },
+      samuel,
+    ),
     ask(1001, 2, 'Ask a Teacher', 20, 'What does "to hang out" mean?', {
       id: 7012,
       text: 'To spend free time with someone, without a plan: "We hung out at the park."',
     }),
-    ask(1001, 1, 'Level Test Feedback', 40, 'Level 1', {
-      id: 7013,
-      text: 'Well done! Your listening is strong. Read a little every day for the next level.',
-      testScorePercentage: 83,
-    }),
+    ask(
+      1001,
+      1,
+      'Level Test Feedback',
+      40,
+      'Level 1',
+      {
+        id: 7013,
+        text: 'Well done! Your listening is strong. Read a little every day for the next level.',
+        testScorePercentage: 83,
+      },
+      laura,
+    ),
     ask(1003, 3, 'Live Class Feedback', 3, 'Travel talk', {
       id: 7003,
       text: 'You found your way through the whole airport. Next time, try longer answers.',

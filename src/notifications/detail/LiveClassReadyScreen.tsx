@@ -2,14 +2,15 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
-import { space, pageColumn } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { liveClassesDispatchAtom, liveClassesStateAtom } from '../../live-classes/state/cells';
 import { useOpenClassSlides } from '../../live-classes/useOpenClassSlides';
 import { RootRoute, TabRoute } from '../../navigation/routes';
-import { ActionButton, BodyText, Colors, Heading, ThemedContainer } from '../../ui';
+import { BodyText, Colors } from '../../ui';
+import { MessageScreen } from './MessageScreen';
 import { BellAnimation } from './PopAnimation';
 import type { NotificationScreenProps } from './screen-props';
 
@@ -54,18 +55,16 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   });
 
   return (
-    <ThemedContainer safeArea>
-      <ScrollView contentContainerStyle={[styles.content, !courseThumbnail && styles.unpictured]}>
-        {courseThumbnail ? (
-          <Image source={{ uri: courseThumbnail }} style={styles.picture} aria-hidden />
-        ) : (
-          <BellAnimation />
-        )}
-        <Heading level="title" style={styles.text}>
-          {classTitle}
-        </Heading>
-        <BodyText style={styles.text}>{courseDescription}</BodyText>
-      </ScrollView>
+    <MessageScreen
+      photo={courseThumbnail}
+      picture={<BellAnimation />}
+      title={classTitle}
+      text={courseDescription}
+      buttonText={liveClass ? t('liveclasses.nextLiveClasses.button.joinClass') : 'Not available'}
+      disabled={!liveClass}
+      loading={isJoining}
+      onPress={join}
+    >
       {!!liveClass?.documentLink && (
         <Pressable
           accessibilityRole="button"
@@ -77,24 +76,10 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
           </BodyText>
         </Pressable>
       )}
-      <ActionButton
-        title={liveClass ? t('liveclasses.nextLiveClasses.button.joinClass') : 'Not available'}
-        disabled={!liveClass}
-        loading={isJoining}
-        onPress={join}
-      />
-    </ThemedContainer>
+    </MessageScreen>
   );
 };
 
 const styles = StyleSheet.create({
-  content: {
-    ...pageColumn,
-    gap: space.m,
-    paddingBottom: space.l,
-  },
-  unpictured: { flexGrow: 1, justifyContent: 'center', paddingTop: space.l },
-  picture: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
-  text: { textAlign: 'center', paddingHorizontal: space.m },
   slides: { alignSelf: 'center', padding: space.s, minHeight: 44, justifyContent: 'center' },
 });

@@ -1,49 +1,84 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { space, useDimension } from '@talkvane/themes';
-import { ActionButton, BodyText, Heading, ThemedContainer } from '../../ui';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { ActionButton, BodyText, Colors, Heading, ThemedContainer } from '../../ui';
 
 type Props = {
   picture?: ReactNode;
-  title: string;
+  /** The address of a picture that fills the head of the message. */
+  photo?: string;
+  title?: string;
   text?: string;
+  /** What else can be opened, above the button. */
+  children?: ReactNode;
   buttonText: string;
+  disabled?: boolean;
+  loading?: boolean;
   onPress: () => void;
 };
 
 /** A message with one button below it. */
-export const MessageScreen = ({ picture, title, text, buttonText, onPress }: Props) => {
+export const MessageScreen = ({
+  picture,
+  photo,
+  title,
+  text,
+  children,
+  buttonText,
+  ...button
+}: Props) => {
   const { isMobile } = useDimension();
-  const button = (
-    <ActionButton title={buttonText} onPress={onPress} containerStyle={styles.action} />
+  const { color } = useStyledTheme();
+  const end = (
+    <>
+      {children}
+      <ActionButton
+        {...button}
+        title={buttonText}
+        containerStyle={isMobile ? styles.action : styles.cardAction}
+      />
+    </>
   );
   return (
-    <ThemedContainer safeArea>
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-        {picture}
-        <Heading level="title" centred>
-          {title}
-        </Heading>
-        {!!text && <BodyText centred>{text}</BodyText>}
-        {!isMobile && button}
+    <ThemedContainer safeArea style={!isMobile && { backgroundColor: color.lightPrimary }}>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.page, !isMobile && styles.room]}>
+        <View style={isMobile ? !photo && styles.phone : styles.card}>
+          {photo ? (
+            <Image source={{ uri: photo }} style={styles.photo} aria-hidden />
+          ) : (
+            <View style={styles.picture}>{picture}</View>
+          )}
+          <View style={styles.words}>
+            <Heading level="title" centred>
+              {title}
+            </Heading>
+            {!!text && <BodyText centred>{text}</BodyText>}
+            {!isMobile && end}
+          </View>
+        </View>
       </ScrollView>
       {/* Thumbs reach for it at the window's end. */}
-      {isMobile && button}
+      {isMobile && end}
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
+  page: { flexGrow: 1 },
+  room: { justifyContent: 'center', padding: space.l },
+  phone: { flexGrow: 1, justifyContent: 'center' },
+  card: {
     width: '100%',
     maxWidth: 520,
     alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.m,
-    paddingVertical: space.l,
-    paddingHorizontal: space.l,
+    borderRadius: corner.card,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+    ...shadow.card,
   },
+  photo: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
+  picture: { paddingTop: space.xl },
+  words: { alignItems: 'center', gap: space.m, padding: space.l },
   action: { alignSelf: 'stretch' },
+  cardAction: { alignSelf: 'stretch', marginBottom: space.s },
 });

@@ -2,9 +2,15 @@ import { format } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { space } from '@talkvane/themes';
+import { corner, space } from '@talkvane/themes';
 import { BodyText, Box, Colors } from '../../ui';
 import type { CriteriaGroup } from './useTeacherFeedbackApi';
+
+/** The corner of who speaks points to their picture. */
+export const speech = StyleSheet.create({
+  left: { padding: space.m, borderRadius: corner.card, borderTopLeftRadius: corner.chip },
+  right: { padding: space.m, borderRadius: corner.card, borderTopRightRadius: corner.chip },
+});
 
 type AnswerBubbleProps = {
   /** Shown when there are no children. */
@@ -57,7 +63,7 @@ export const PrivateClassBubble = ({
 }: {
   criteriaGroup: CriteriaGroup;
 }) => (
-  <AnswerBubble>
+  <AnswerBubble style={speech.left}>
     <BodyText size="row">{category}</BodyText>
     {criteriaList.map(({ id, liveClassCriteriaPerformanceDTO: performance }) => (
       <View key={id}>
@@ -71,7 +77,7 @@ export const PrivateClassBubble = ({
 );
 
 export const PrivateClassNextLessonBubble = ({ nextLessonName }: { nextLessonName: string }) => (
-  <AnswerBubble>
+  <AnswerBubble style={speech.left}>
     <BodyText size="row">Suggested next lesson</BodyText>
     <BodyText>{nextLessonName}</BodyText>
   </AnswerBubble>

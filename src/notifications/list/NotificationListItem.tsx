@@ -22,7 +22,7 @@ export const NotificationListItem = ({ title, description, date, read, onPress }
     {...mouse.row}
     accessibilityRole="button"
     onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.row, !read && styles.unread, pressed && styles.pressed]}
   >
     <View style={styles.mark}>{!read && <UnreadIndicator />}</View>
     <View style={styles.column}>
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.borderColor,
   },
+  unread: { backgroundColor: Colors.primaryLight },
   pressed: { backgroundColor: Colors.surface },
   // Its words stay where they are once it was read.
   mark: { width: 10 },

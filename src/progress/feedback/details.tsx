@@ -9,6 +9,7 @@ import {
   AnswerBubble,
   PrivateClassBubble,
   PrivateClassNextLessonBubble,
+  speech,
 } from '../../notifications/feedback/bubbles';
 import {
   useTeacherFeedbackApi,
@@ -35,6 +36,7 @@ const TeacherAnswer = ({ item: { response }, children }: Props & { children?: Re
         personName={response.teacherName}
         message={response.text}
         time={response.date}
+        style={speech.left}
       />
       {children}
     </AnswerCell>
@@ -52,7 +54,7 @@ export const EOLTeacherFeedback = ({ item }: Props) => {
   const score = item.response?.testScorePercentage ?? 0;
   return (
     <Conversation>
-      <AnswerBubble>
+      <AnswerBubble style={speech.left}>
         {item.date && (
           <Fact
             label={t('progress.dateOfExam')}
@@ -98,7 +100,7 @@ export const LiveClassTeacherFeedback = ({ item }: Props) => {
 export const WritingFeedback = ({ item }: Props) => (
   <Conversation>
     <AnswerCell personId={item.studentId} imageDirection="right">
-      <AnswerBubble primary message={item.text} time={item.date} />
+      <AnswerBubble primary message={item.text} time={item.date} style={speech.right} />
     </AnswerCell>
     <TeacherAnswer item={item}>
       {item.response && <TeacherFeedbackSurvey response={item.response} />}
