@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SizeBreakpoint } from '@talkvane/themes';
 
 const pictures = [
   require('../assets/images/login/login-1.jpg'),
@@ -12,9 +13,9 @@ const pictures = [
 /** Another picture at each visit. A tap on it puts the keyboard away. */
 export const LoginImages = () => {
   const [index] = useState(() => Math.floor(Math.random() * pictures.length));
-  // Tablets held upright have room to spare.
+  // Tablets held upright have room to spare, and so have wide windows beside the form.
   const { width, height } = useWindowDimensions();
-  const isTall = height >= 1000 && width >= 600;
+  const isTall = (height >= 1000 && width >= 600) || (height >= 600 && width > SizeBreakpoint.LG);
   return (
     <Pressable
       onPress={Keyboard.dismiss}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { fetchIcons, TalkvaneLogoWhite } from '@talkvane/components';
 import { LinearGradient, showAlert } from '@talkvane/platform';
-import { isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, useDimension } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -62,6 +62,8 @@ const Login = () => {
   const { log } = useAnalytics();
   const { top } = useSafeAreaInsets();
   const [seenError, setSeenError] = useState<SignInError | null>(null);
+  // On wide windows the two blocks stand side by side.
+  const { isDesktop } = useDimension();
   const [isDevPanelVisible, setDevPanelVisible] = useState(false);
 
   // The sign-up above the log-in signs in too, and tells itself when that fails.
@@ -98,13 +100,16 @@ const Login = () => {
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <StatusBar barStyle={Colors.barStyle} backgroundColor={Colors.primary} />
       <ThemedContainer safeArea>
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          contentContainerStyle={[styles.content, isDesktop && styles.beside]}
+          keyboardShouldPersistTaps="handled"
+        >
           {/* Android's status bar lies on this strip; the gradient begins in the same colour. */}
           {!isIOS && <View style={{ height: top, backgroundColor: Colors.primary }} />}
-          <View style={styles.top}>
+          <View style={[styles.top, isDesktop && styles.left]}>
             <LinearGradient
               colors={[Colors.primary, Colors.primaryVtBlueDark]}
-              style={styles.gradient}
+              style={[styles.gradient, isDesktop && styles.whole]}
             />
             <View role="heading" aria-level={1} style={styles.logo}>
               <RepeatedTapFeedback numberOfTaps={5} onPress={() => setDevPanelVisible(true)}>
@@ -114,7 +119,7 @@ const Login = () => {
             <StagingIndicator />
             <LoginImages />
           </View>
-          <View style={styles.bottom}>
+          <View style={[styles.bottom, isDesktop && styles.right]}>
             <LoginForm login={loginWithUsernamePasswordAndUserAgent} />
             {lfaEnabled && <FreeTrialButton />}
             <LoginSubmenu />
@@ -161,4 +166,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
     paddingTop: 20,
   },
+  beside: { flexDirection: 'row' },
+  left: { flexGrow: 1, flexBasis: 0, justifyContent: 'center', paddingBottom: 20 },
+  whole: { height: '100%' },
+  right: { flexGrow: 0, width: 500, maxWidth: 500, paddingHorizontal: 60 },
 });
