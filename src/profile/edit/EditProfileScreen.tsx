@@ -29,18 +29,20 @@ export const EditProfileScreen = () => {
   }, [isUpToDate]);
   return (
     <FormPage picture={card} isLong>
-      {isUpToDate && <EditProfileForm />}
-      {!isSettled && (
-        <View style={isUpToDate && [StyleSheet.absoluteFill, styles.cover]}>
-          <LoadingState isPage>
-            <View style={styles.fields}>
-              {[1, 2, 3, 4, 5, 6].map((field) => (
-                <SkeletonBar key={field} height={56} />
-              ))}
-            </View>
-          </LoadingState>
-        </View>
-      )}
+      <View>
+        {isUpToDate && <EditProfileForm />}
+        {!isSettled && (
+          <View style={isUpToDate && [StyleSheet.absoluteFill, styles.cover]}>
+            <LoadingState isPage>
+              <View style={styles.fields}>
+                {[1, 2, 3, 4, 5, 6].map((field) => (
+                  <SkeletonBar key={field} height={56} />
+                ))}
+              </View>
+            </LoadingState>
+          </View>
+        )}
+      </View>
     </FormPage>
   );
 };
