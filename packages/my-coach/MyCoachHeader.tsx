@@ -3,7 +3,7 @@ import { Heading } from '@talkvane/components';
 import { corner, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { CompanyImage } from './CompanyImage';
 
 export const MyCoachHeader = () => {
@@ -21,7 +21,10 @@ export const MyCoachHeader = () => {
     return (
       <View>
         <CompanyImage companyUUID={companyUuid} style={styles.above} />
-        <View style={[card, styles.under]}>{title}</View>
+        <View style={[card, styles.under]}>
+          {title}
+          <Image aria-hidden source={require('./assets/banner.png')} style={styles.team} />
+        </View>
       </View>
     );
   }
@@ -36,7 +39,16 @@ export const MyCoachHeader = () => {
 const styles = StyleSheet.create({
   card: { borderRadius: corner.card, padding: space.l },
   above: { alignSelf: 'center', marginBottom: -40 },
-  under: { paddingTop: 55, alignItems: 'center' },
+  under: { paddingTop: 55, paddingBottom: 0, alignItems: 'center', overflow: 'hidden' },
+  // The picture's hills reach from edge to edge.
+  team: {
+    alignSelf: 'stretch',
+    width: 'auto',
+    height: 'auto',
+    aspectRatio: 720 / 240,
+    marginHorizontal: -space.l,
+    marginTop: space.m,
+  },
   centred: { textAlign: 'center' },
   wide: { alignItems: 'flex-start', gap: space.l, padding: space.xl },
 });

@@ -16,7 +16,7 @@ export const TicketBackdrop = ({
   children,
   style,
 }: {
-  children: ReactNode;
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }) => (
   <ImageBackground source={tile} resizeMode="repeat" imageStyle={styles.tiles} style={style}>

@@ -3,10 +3,20 @@ import { FullscreenConfeti } from '@talkvane/components';
 import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, ImageBackground, StyleSheet } from 'react-native';
+import { Animated, ImageBackground, StyleSheet, View } from 'react-native';
 import { ActionButton, BodyText, Colors, Heading, useColors } from '../../ui';
 
 const FADES_MS = [500, 1000, 1500];
+
+/** Rings around the medal, whose middle is that far from the card's top; white words stand on them. */
+const RINGS = [820, 560, 320];
+const MEDAL_Y = 72;
+const ringOf = (size: number) => ({
+  top: MEDAL_Y - size / 2,
+  width: size,
+  height: size,
+  borderRadius: size / 2,
+});
 
 /** Congratulates on the level and opens its exam. */
 export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
@@ -32,6 +42,9 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
 
   return (
     <Animated.View style={[styles.card, { backgroundColor: primary, opacity: card }]}>
+      {RINGS.map((size) => (
+        <View key={size} style={[styles.ring, ringOf(size)]} />
+      ))}
       <FullscreenConfeti />
       <Animated.View style={[styles.group, { opacity: group }]}>
         <ImageBackground
@@ -73,6 +86,7 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', margin: 10, borderRadius: 4, overflow: 'hidden' },
+  ring: { position: 'absolute', backgroundColor: 'rgba(0, 50, 150, 0.14)' },
   group: { width: '100%', alignItems: 'center', paddingHorizontal: 15 },
   badge: {
     width: 133,

@@ -8,6 +8,7 @@ import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { homePlace, RootRoute, type RootParams } from '../../navigation/routes';
+import { TicketBackdrop } from '../../gamification/TicketBackdrop';
 import { ReferralBanner, useReferralProgram } from '../../referral';
 import { useProfileContext } from '../../session';
 import { ModalLeftArrowButton, ThemedContainer } from '../../ui';
@@ -45,6 +46,7 @@ export const CertificatesScreen = () => {
   return (
     <ThemedContainer safeArea>
       <ScrollView contentContainerStyle={styles.content}>
+        <TicketBackdrop style={styles.sky} />
         <CertificateAction
           contactId={contactId}
           level={level}
@@ -62,6 +64,8 @@ export const CertificatesScreen = () => {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 32, paddingBottom: 24 },
+  // The certificate hangs before the sky that its level was flown through.
+  sky: { position: 'absolute', top: 0, left: 0, right: 0, height: 200 },
   banner: {
     ...pageColumn,
     marginTop: 24,
