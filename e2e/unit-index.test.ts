@@ -101,7 +101,10 @@ test('two quick presses close a lesson, and not the index below it', async () =>
   await page.getByText('See all units').click();
   await button(page, 'Continue').first().click();
   await page.getByRole('progressbar', { name: 'Activities done' }).waitFor();
-  await button(page, 'Close').last().dblclick();
+  // Both come before the browser has drawn anything.
+  await button(page, 'Close')
+    .last()
+    .evaluate((close: HTMLElement) => [1, 2].forEach(() => close.click()));
   await page.getByRole('progressbar', { name: 'Activities done' }).waitFor({ state: 'detached' });
   await rest(button(page, /^Level 2/));
 });
