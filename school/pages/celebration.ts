@@ -7,7 +7,7 @@ export const celebrationStyle = raw(`
   .result h2:focus, .result h1:focus { outline: none; }
   .result p { margin: 0 0 20px; text-wrap: balance; }
   .result .actions { margin-top: auto; }
-  .won { position: relative; flex: 0 1 430px; min-height: 230px; margin-bottom: 30px; border-radius: 20px; background: #cfe4ff; overflow: hidden; }
+  .won { position: relative; flex: 1 1 230px; max-height: 430px; margin-bottom: 30px; border-radius: 20px; background: #cfe4ff; overflow: hidden; }
   .won > svg { position: absolute; bottom: 0; width: 58%; max-width: 250px; left: -9%; }
   .won > svg:nth-of-type(2) { left: auto; right: -9%; transform: scaleX(-1); }
   .won > .medal { left: 50%; bottom: auto; top: 20px; width: 170px; margin-left: -85px; }
@@ -15,10 +15,15 @@ export const celebrationStyle = raw(`
   .won i { position: absolute; top: -20px; width: 9px; height: 15px; border-radius: 3px; }
   @media (min-width: 600px) {
     .result .actions { margin-top: 0; }
-    .won { flex: 0 1 380px; }
+    .won { max-height: 380px; }
     .won > svg { left: 2%; }
     .won > svg:nth-of-type(2) { right: 2%; }
     .won > .medal { top: 50px; width: 220px; margin-left: -110px; }
+  }
+  @media (max-height: 540px) {
+    .won { margin-bottom: 15px; }
+    .won > svg { max-width: 170px; }
+    .won > .medal { top: 12px; width: 120px; margin-left: -60px; }
   }
   @media (prefers-reduced-motion: no-preference) {
     .medal { animation: win 500ms 150ms cubic-bezier(.34, 1.56, .64, 1) backwards; }

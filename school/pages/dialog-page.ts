@@ -13,8 +13,7 @@ const style = raw(`
   header button { padding: 0; background: #ffffff22; font-size: 20px }
   main { flex: 1; min-height: 0; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 20px }
   /* The words have room for four lines below the picture, which stays where it is. */
-  figure { position: relative; width: min(100%, 760px, (100vh - 290px) * 4 / 3); aspect-ratio: 4 / 3; margin: 0; overflow: hidden }
-  @media (min-width: 480px) { figure { border-radius: 20px } }
+  figure { position: relative; width: min(100% - 30px, 760px, (100vh - 290px) * 4 / 3); aspect-ratio: 4 / 3; margin: 0; border-radius: 20px; overflow: hidden }
   img { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity 300ms;
     animation: drift 30s ease-in-out infinite alternate }
   img.shown { opacity: 1 }
@@ -27,8 +26,18 @@ const style = raw(`
   footer button::before { content: ''; display: block; width: 18px; height: 20px; margin: auto; background: #fff;
     clip-path: polygon(10% 0, 100% 50%, 10% 100%) }
   [aria-label=Pause]::before { clip-path: polygon(0 0, 35% 0, 35% 100%, 65% 100%, 65% 0, 100% 0, 100% 100%, 0 100%) }
-  [aria-label=Done]::before { clip-path: polygon(0 55%, 14% 40%, 38% 64%, 86% 12%, 100% 26%, 38% 92%) }
-  progress { flex: 1; height: 6px; accent-color: #ffb02e }
+  /* At the end the way out is all there is to press. */
+  footer [aria-label=Done] { width: 100%; max-width: 380px; margin: auto }
+  [aria-label=Done]::before { content: 'Done'; width: auto; height: auto; background: none; clip-path: none }
+  [aria-label=Done] + progress { display: none }
+  progress { flex: 1; height: 10px; border: 0; border-radius: 5px; background: #ffffff33; overflow: hidden; appearance: none }
+  progress::-webkit-progress-bar { background: none }
+  progress::-webkit-progress-value { border-radius: 5px; background: #ffb02e }
+  progress::-moz-progress-bar { border-radius: 5px; background: #ffb02e }
+  @media (prefers-reduced-motion: no-preference) {
+    [aria-label=Done], .over { animation: win 350ms cubic-bezier(.34, 1.56, .64, 1) }
+    @keyframes win { from { transform: scale(.8) } }
+  }
 `);
 
 const script = raw(`
@@ -53,6 +62,8 @@ audio.onplay = audio.onpause = () => { play.ariaLabel = audio.paused ? 'Play' : 
 audio.onended = async () => {
   await fetch(location.pathname + '/completion' + location.search, { method: 'POST' });
   play.ariaLabel = 'Done';
+  words.className = 'over';
+  words.replaceChildren(Object.assign(document.createElement('b'), { textContent: 'The end' }), 'Well done! You followed a whole conversation.');
   play.onclick = leave;
 };
 play.onclick = () => (audio.paused ? audio.play() : audio.pause());
