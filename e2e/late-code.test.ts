@@ -61,6 +61,40 @@ test('a tab whose code was lost comes with the connection', async () => {
   await page.getByRole('button', { name: 'Dictionary' }).waitFor();
 });
 
+test('no frame is white from the log-in through every tab into a lesson', async () => {
+  const page = await open();
+  await page.getByLabel('Email').waitFor();
+  await page.evaluate(`{
+    window.whiteAfter = new Set();
+    let last;
+    const look = () => {
+      const text = document.body.innerText.trim();
+      if (text) last = text.slice(0, 40);
+      else if (!document.querySelector('[role=progressbar]')) whiteAfter.add(last);
+      requestAnimationFrame(look);
+    };
+    look();
+  }`);
+  await signIn(page);
+  await page.getByText('See all units').waitFor();
+  for (const [tab, text] of [
+    ['Profile', 'Edit profile'],
+    ['Notifications', 'Your streak'],
+    ['Leagues', 'Golden Compass'],
+    ['Tools', 'Dictionary'],
+    ['Progress', 'Days in a row'],
+  ]) {
+    await page.getByRole('tab', { name: tab }).click();
+    await page.getByText(text).first().waitFor();
+  }
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('button', { name: /Part 3/ }).click();
+  await page.getByText('0 / 8').waitFor();
+  await page.getByRole('button', { name: 'Close', exact: true }).first().click();
+  await page.getByRole('button', { name: /Part 3/ }).waitFor();
+  assert.deepEqual(await page.evaluate('[...whiteAfter]'), []);
+});
+
 test('tabs open with all that was fetched ahead of them', async () => {
   const page = await openAs('maria');
   const answers = [/person-badges/, /\/activities\?/].map((url) => page.waitForResponse(url));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { Animated, Dimensions, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { Skeleton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useEntrance } from './presence';
@@ -16,13 +16,11 @@ const drawRows = (height: number) =>
 export const ChatBotConversationLoading = () => {
   const { color } = useStyledTheme();
   const opacity = useEntrance({ duration: 200 }, { duration: 300 });
-  const [rows, setRows] = useState<ReturnType<typeof drawRows>>([]);
+  // Those that the page has no room for are cut off at its top.
+  const [rows] = useState(() => drawRows(Dimensions.get('window').height));
   // The true input may come first: it takes the place of its bar, and the others stay as they are.
   const [height, setHeight] = useState<number>();
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    setHeight(nativeEvent.layout.height);
-    setRows(drawRows(nativeEvent.layout.height));
-  };
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
   const bot = { backgroundColor: color.background, gradientColor: color.light1 };
   const student = { backgroundColor: color.primary, gradientColor: color.primaryDark };
   return (

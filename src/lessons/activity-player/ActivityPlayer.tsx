@@ -11,7 +11,7 @@ import {
   type PlayerViewerType,
 } from '@talkvane/lesson-player';
 import { useUnfinished } from '@talkvane/platform';
-import { ThemedContainer } from '../../ui';
+import { ThemedContainer, Unveiled } from '../../ui';
 import { CourseStatusType } from '../course-status';
 import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 import { GenericError } from './GenericError';
@@ -103,20 +103,22 @@ export const ActivityPlayer = ({
     );
   }
   return (
-    <ThemedContainer style={styles.page}>
-      <LessonPlayer
-        // Another item is another lesson; the player takes slides and bookmark once.
-        key={item.id}
-        slides={content.data}
-        bookmark={isRepeated ? 0 : bookmark.data}
-        finishLesson={onFinish}
-        redirectToReferralPage={redirectToReferralPage}
-        late={late}
-        viewerType={viewerType}
-        navHeader={navHeader}
-        lessonInfo={lessonInfo}
-      />
-    </ThemedContainer>
+    <Unveiled veil={late}>
+      <ThemedContainer style={styles.page}>
+        <LessonPlayer
+          // Another item is another lesson; the player takes slides and bookmark once.
+          key={item.id}
+          slides={content.data}
+          bookmark={isRepeated ? 0 : bookmark.data}
+          finishLesson={onFinish}
+          redirectToReferralPage={redirectToReferralPage}
+          late={late}
+          viewerType={viewerType}
+          navHeader={navHeader}
+          lessonInfo={lessonInfo}
+        />
+      </ThemedContainer>
+    </Unveiled>
   );
 };
 
