@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { describe, test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { PASSWORD, startSchool } from './harness';
 
@@ -100,25 +100,23 @@ const cases = Object.entries(requests).flatMap(([request, pattern]) =>
   Object.entries(answers).map(([name, answer]) => ({ request, pattern, name, answer })),
 );
 
-test('the app goes on, or says how to, when', { concurrency: 6 }, async (t) => {
-  await Promise.all(
-    // Those that wait longest begin first.
-    cases.reverse().map(({ request, pattern, name, answer }) =>
-      t.test(`${request} gets ${name}`, async () => {
-        const page = await takePage();
-        const uncaught: string[] = [];
-        page.on('pageerror', ({ name, message }) => {
-          // The browser itself tells of a script that is none.
-          if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
-        });
-        await page.route(pattern, answer);
-        await page.goto('http://localhost:4700/');
-        // The tabs ask only once they show.
-        const isLate = request === 'the tabs' && name === 'its answer late';
-        await live(page, isLate ? LATE_MS + 1000 : 0);
-        assert.deepEqual(uncaught, []);
-        await leavePage(page);
-      }),
-    ),
-  );
+describe('the app goes on, or says how to, when', { concurrency: 6 }, () => {
+  // Those that wait longest begin first.
+  for (const { request, pattern, name, answer } of cases.reverse()) {
+    test(`${request} gets ${name}`, async () => {
+      const page = await takePage();
+      const uncaught: string[] = [];
+      page.on('pageerror', ({ name, message }) => {
+        // The browser itself tells of a script that is none.
+        if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
+      });
+      await page.route(pattern, answer);
+      await page.goto('http://localhost:4700/');
+      // The tabs ask only once they show.
+      const isLate = request === 'the tabs' && name === 'its answer late';
+      await live(page, isLate ? LATE_MS + 1000 : 0);
+      assert.deepEqual(uncaught, []);
+      await leavePage(page);
+    });
+  }
 });

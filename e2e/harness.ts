@@ -62,7 +62,7 @@ export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
   // What stays open goes on drawing and asking, and disturbs the next scenario. Those that run at
   // once close their own.
   if (!areAtOnce) afterEach(() => desk.tidy());
-  after(() => desk?.leave());
+  after(() => desk?.leave(), { timeout: PATIENCE_MS });
 
   const newPage = async (options: BrowserContextOptions) => {
     const page = await desk.newPage({ viewport: PHONE, locale: 'en-US', ...options });
