@@ -1,7 +1,7 @@
 import { fetchIcons } from '@talkvane/components';
+import { fetchPicture } from '@talkvane/lesson-player';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { Image } from 'react-native';
 import { useSlidesQuery } from './activity-player/queries';
 import { CourseStatusType } from './course-status';
 import { useLessonsQuery } from './useLessons';
@@ -27,7 +27,7 @@ export const LessonsAhead = () => {
         const query = slidesQuery(id);
         await queries.prefetchQuery({ ...query, staleTime: Infinity, gcTime: Infinity });
         const picture = queries.getQueryData(query.queryKey)?.[0]?.image;
-        if (picture) await Image.prefetch(picture).catch(() => {});
+        if (picture) await fetchPicture(picture);
       }
     };
     void fetchAll();

@@ -1,40 +1,13 @@
-import { useEffect } from 'react';
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ImageRetry, useSafeState } from '@talkvane/components';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ImageRetry } from '@talkvane/components';
 import { breakpoint, maxWidthBox, SizeBreakpoint } from '../atoms';
+import { useNaturalSize } from '../content/pictures';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
 import { LessonAccentBanner } from './LessonAccentBanner';
 
 /** As long as the picture is, the accent of the instructions above goes on behind its top only. */
 const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
-
-const MEASURE_AGAIN_MS = [1000, 4000];
-
-/** A picture's own size, nothing until it is known. */
-export const useNaturalSize = (imageUrl?: string) => {
-  const [size, setSize] = useSafeState({ width: 0, height: 0 });
-  useEffect(() => {
-    if (!imageUrl) return;
-    let isCurrent = true;
-    let timer: ReturnType<typeof setTimeout>;
-    const measure = ([wait, ...later]: number[]) =>
-      Image.getSize(
-        imageUrl,
-        (width, height) => isCurrent && setSize({ width, height }),
-        // A picture that nobody can measure is not drawn either.
-        () => {
-          if (isCurrent && wait) timer = setTimeout(() => measure(later), wait);
-        },
-      );
-    measure(MEASURE_AGAIN_MS);
-    return () => {
-      isCurrent = false;
-      clearTimeout(timer);
-    };
-  }, [imageUrl, setSize]);
-  return size;
-};
 
 /** The lesson's picture in its own proportions: as wide as there is room for, and never enlarged. */
 export const LessonImage = ({
@@ -53,6 +26,10 @@ export const LessonImage = ({
 
   const scale = Math.min(1, box.width / (natural.width || 1));
   const height = natural.height * scale;
+  // Until the room is measured the picture finds its height itself, so that the text below stays.
+  const size = box.width
+    ? { width: natural.width * scale, height }
+    : { width: natural.width, aspectRatio: natural.width / (natural.height || 1) };
   return (
     <LessonAccentBanner
       style={styles.banner}
@@ -69,7 +46,7 @@ export const LessonImage = ({
           key={imageUrl}
           source={{ uri: imageUrl }}
           accessibilityIgnoresInvertColors
-          style={[styles.image, { width: natural.width * scale, height }]}
+          style={[styles.image, size]}
         />
       </View>
     </LessonAccentBanner>

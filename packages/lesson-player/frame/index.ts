@@ -1,7 +1,7 @@
 export { CardHeader } from './CardHeader';
 export { fillsRoom } from './fills-room';
 export { LessonAccentBanner } from './LessonAccentBanner';
-export { LessonImage, useNaturalSize } from './LessonImage';
+export { LessonImage } from './LessonImage';
 export { LessonInstructions } from './LessonInstructions';
 export { LessonPlayerFrame } from './LessonPlayerFrame';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';

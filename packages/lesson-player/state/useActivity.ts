@@ -1,6 +1,6 @@
 import constate from 'constate';
 import { useEffect, useMemo, useReducer } from 'react';
-import { Image } from 'react-native';
+import { fetchPicture } from '../content/pictures';
 import { FinishLessonAction, type LessonOptions } from './finish';
 import { lessonReducer, startLesson } from './lesson';
 import { useLatest } from './useLatest';
@@ -31,8 +31,7 @@ export const useActivity = ({
 
   const nextImage = entries[currentIndex + 1]?.image;
   useEffect(() => {
-    // A picture that can't be had early is asked for again by its slide.
-    if (nextImage) Image.prefetch(nextImage).catch(() => {});
+    if (nextImage) void fetchPicture(nextImage);
   }, [nextImage]);
 
   const moves = useMemo(() => {

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useNaturalSize } from '../../frame';
+import { useNaturalSize } from '../../content/pictures';
 import { useOnLayout } from '../../progress/useOnLayout';
 
 /** How far an edge is drawn out, so that nothing of the picture but the edge is seen. */

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { Image } from 'react-native';
+import { useSafeState } from '@talkvane/components';
+
+type Size = { width: number; height: number };
+
+const MEASURE_AGAIN_MS = [1000, 4000];
+
+/** A picture that was measured before its slide opens has its place there from the start. */
+const sizes = new Map<string, Size>();
+
+/** Has a picture and its size come ahead; one that can't be had is asked for again by its slide. */
+export const fetchPicture = (imageUrl: string) =>
+  new Promise<void>((done) =>
+    Image.getSize(
+      imageUrl,
+      (width, height) => {
+        sizes.set(imageUrl, { width, height });
+        done();
+      },
+      () => done(),
+    ),
+  );
+
+/** A picture's own size, nothing until it is known. */
+export const useNaturalSize = (imageUrl = ''): Size => {
+  const [size, setSize] = useSafeState({ width: 0, height: 0 });
+  useEffect(() => {
+    if (!imageUrl) return;
+    let isCurrent = true;
+    let timer: ReturnType<typeof setTimeout>;
+    const measure = async ([wait, ...later]: number[]) => {
+      if (!sizes.has(imageUrl)) await fetchPicture(imageUrl);
+      const found = sizes.get(imageUrl);
+      if (!isCurrent) return;
+      if (found) setSize(found);
+      // A picture that nobody can measure is not drawn either.
+      else if (wait) timer = setTimeout(() => measure(later), wait);
+    };
+    void measure(MEASURE_AGAIN_MS);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [imageUrl, setSize]);
+  return sizes.get(imageUrl) ?? size;
+};
