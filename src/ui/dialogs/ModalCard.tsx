@@ -1,4 +1,5 @@
 import { BodyText, Heading, useDialogFocus } from '@talkvane/components';
+import { corner, shadow, useDimension } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -19,10 +20,11 @@ export const CardText = ({ children }: { children: string }) => (
 
 type Props = { title?: string; children: ReactNode };
 
-/** A card at the bottom of the screen; a tap above it closes it. */
+/** A card at the bottom of a phone, in the middle of a wide window; a tap beside it closes it. */
 export const ModalCard = ({ title = '', children }: Props) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { isLargeScreen } = useDimension();
   const card = useRef<View>(null);
   useEffect(() => Keyboard.dismiss(), []);
   useDialogFocus(card, { close: navigation.goBack });
@@ -30,6 +32,14 @@ export const ModalCard = ({ title = '', children }: Props) => {
     // This stands outside: what scrolls would grow with the room that it makes, without end.
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {isLargeScreen && (
+          <Pressable
+            aria-hidden
+            tabIndex={-1}
+            style={StyleSheet.absoluteFill}
+            onPress={navigation.goBack}
+          />
+        )}
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('vtapp.shell.close')}
@@ -44,7 +54,7 @@ export const ModalCard = ({ title = '', children }: Props) => {
           // Its content may be on its way, and the title with it.
           aria-label={title || 'Talkvane'}
           tabIndex={-1}
-          style={styles.card}
+          style={[styles.card, isLargeScreen && styles.window]}
         >
           <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
             {title !== '' && (
@@ -55,6 +65,7 @@ export const ModalCard = ({ title = '', children }: Props) => {
             {children}
           </SafeAreaView>
         </View>
+        {isLargeScreen && <View style={styles.below} />}
       </ScrollView>
     </KeyboardAvoidingView>
   );
@@ -73,6 +84,14 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  window: {
+    maxWidth: 480,
+    paddingVertical: 10,
+    alignSelf: 'center',
+    borderRadius: corner.card,
+    ...shadow.raised,
+  },
+  below: { flexGrow: 1, pointerEvents: 'none' },
   content: { width: '100%', maxWidth: 410, alignSelf: 'center', paddingVertical: 15 },
   text: { textAlign: 'center', paddingHorizontal: 15 },
   title: { textAlign: 'center', marginBottom: 15, paddingHorizontal: 15 },
