@@ -123,7 +123,8 @@ export const CardList = <Item extends { id: number | string }>({
         // A card that rises under the mouse stays whole.
         style={{ marginTop: -4, marginHorizontal: -beside }}
         contentContainerStyle={{ paddingTop: 4, paddingHorizontal: edge }}
-        windowSize={3}
+        // With fewer cards ahead, a row whose next page failed doesn't come to ask for it again.
+        windowSize={5}
         showsHorizontalScrollIndicator={false}
         onScroll={follow}
         scrollEventThrottle={scrollX ? 8 : 50}
