@@ -101,6 +101,12 @@ test('a passed level exam leads to the certificate of that level', async () => {
   const { pushListeners } = school.world.prod.device;
   await until(() => pushListeners.size > 0);
   pushListeners.forEach((passOn) => passOn({ body: 'Hello' }));
+  // Nor must two quick presses on the browser's way back, which ask once.
+  const goBack = () => void page.goBack().catch(() => {});
+  goBack();
+  await page.waitForTimeout(50);
+  goBack();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await answerExam(page, examQuestions[3]);
   await examIn(page).getByRole('link', { name: 'See my certificate' }).click();
   await page.locator('iframe').waitFor({ state: 'hidden' });

@@ -159,6 +159,7 @@ export { QueryView, type QueryViewProps } from './states/QueryView';
 
 export { Dialog, type DialogProps } from './windows/Dialog';
 export { PhoneWindow } from './windows/PhoneWindow';
+export { useHeldPage } from './windows/use-held-page';
 export { Window } from './windows/Window';
 
 export {

@@ -1,5 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { toast } from '@talkvane/components';
+import { useNavigation } from '@react-navigation/native';
+import { toast, useHeldPage } from '@talkvane/components';
 import { QueryKeys } from '@talkvane/hooks';
 import { reportError, useUnfinished, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
@@ -53,7 +53,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
 
   // The browser's way back too: the answers would be gone. Pages that have ended move on by themselves.
   useUnfinished(asksFirst);
-  usePreventRemove(asksFirst, ({ data: { action } }) => {
+  useHeldPage(asksFirst, (action) => {
     const leave = () => navigation.dispatch(action);
     if (action.type !== 'GO_BACK') return leave();
     confirmDialog(

@@ -1,4 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useHeldPage } from '@talkvane/components';
 
 /**
  * For the pages after the account was made: the forms below would make it again, and who leaves
@@ -6,7 +7,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
  */
 export const useNoWayBack = () => {
   const navigation = useNavigation();
-  usePreventRemove(true, ({ data: { action } }) => {
+  useHeldPage(true, (action) => {
     // An iPhone's swipe pops.
     if (action.type !== 'GO_BACK' && action.type !== 'POP') navigation.dispatch(action);
   });

@@ -1,4 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useHeldPage } from '@talkvane/components';
 import { useQueryClient } from '@tanstack/react-query';
 import type { BusEvent } from '@talkvane/hooks';
 import { EventNames, StudyPlanEvents } from '@talkvane/shared-types';
@@ -18,7 +19,7 @@ const Pages = () => {
   const navigation = useNavigation();
   const queries = useQueryClient();
   const { CurrentComponent, confirmationStepBack } = useStudyPlanContext();
-  usePreventRemove(true, ({ data: { action } }) => {
+  useHeldPage(true, (action) => {
     if (action.type !== 'GO_BACK') navigation.dispatch(action);
     else if (CurrentComponent === 'StudyPlanConfirmationPage' && !queries.isMutating()) {
       confirmationStepBack();

@@ -1,4 +1,5 @@
-import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
+import { useNavigation, type NavigationAction } from '@react-navigation/native';
+import { useHeldPage } from '@talkvane/components';
 import { useUnfinished } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -19,7 +20,7 @@ export const usePreventingGoingBack = (isDirty: boolean, title: string, descript
     setPreventGoingBackActive(isDirty);
   }
   useUnfinished(isPreventGoingBackActive);
-  usePreventRemove(isPreventGoingBackActive, ({ data }) => setHeld(data.action));
+  useHeldPage(isPreventGoingBackActive, setHeld);
 
   const keep = () => setHeld(undefined);
   const question = (

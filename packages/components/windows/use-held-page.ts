@@ -1,0 +1,18 @@
+import {
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  type NavigationAction,
+} from '@react-navigation/native';
+import { useWayBack } from './use-way-back';
+
+/**
+ * Holds every way out of a screen and tells `onLeave` of it. A browser's way back is held before its
+ * step: taken back after it, a second press would already have left the app.
+ */
+export const useHeldPage = (isHeld: boolean, onLeave: (way: NavigationAction) => void) => {
+  const { goBack } = useNavigation();
+  const isInFront = useIsFocused();
+  useWayBack(isHeld && isInFront, goBack);
+  usePreventRemove(isHeld, ({ data }) => onLeave(data.action));
+};
