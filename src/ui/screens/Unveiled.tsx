@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 const SETTLE_MS = 120;
 
 /**
- * A page under what stood in for it, until it stands: labels measure themselves first and lie across
- * their frames meanwhile, and what glides in leaves its place empty.
+ * A page under what stood in for it, until it stands: what glides in would leave its place empty. It can
+ * be pressed and read at once.
  */
 export const Unveiled = ({ veil, children }: { veil: ReactNode; children: ReactNode }) => {
   const [isSettled, setSettled] = useState(false);
