@@ -58,9 +58,12 @@ export type LiveClass = ClassWith<Date>;
 /** A class as the school sends it: dates are lists of numbers, in New York's time. */
 export type ServedLiveClass = ClassWith<number[] | null>;
 
-/** A time by the device's clock, whatever that shows; countdowns look at its full seconds. */
+/**
+ * A time by the device's clock, whatever that shows; countdowns look at its full seconds. Never early:
+ * just before a sign-up closes the school still tells of its classes, and not of the next ones.
+ */
 export const getEpochTimeFromMilliseconds = (ms: number, now = Date.now()) =>
-  Math.round((now + ms) / 1000) * 1000;
+  Math.ceil((now + ms) / 1000) * 1000;
 
 const ranks: string[] = Object.values(LiveClassSubType);
 const byRank = ({ subType: a }: LiveClass, { subType: b }: LiveClass) => {

@@ -110,9 +110,11 @@ test('a class goes from the sign-up to the meeting, with one booking for two pre
   unmount();
 });
 
-test('who comes after the sign-up has closed sees at once when the next one opens', async () => {
-  jest.setSystemTime(Date.UTC(2026, 4, 4, 15, 58));
-  const { result, cells, unmount } = await openClasses();
+test('the countdown to the next sign-up follows at once when one has closed', async () => {
+  // Device and school never tick together.
+  jest.setSystemTime(Date.UTC(2026, 4, 4, 15, 56, 50));
+  const { result, cells, unmount } = await openClasses({ deviceIsOff: 400 });
+  await pass(9 * SECOND, SECOND / 4);
   expect(result.current.state.status).toBe('waiting-for-next-class');
   expect(cells.get(liveClassCountdownAtom)).toBeGreaterThan(0);
   unmount();

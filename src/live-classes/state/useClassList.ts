@@ -33,8 +33,7 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
 
   /** Raised by what makes answers that are under way outdated: another student, a booking. */
   const generation = useRef(0);
-  /** Of either kind of list. Once the sign-up has closed, the next classes follow the current ones. */
-  const askedAt = useRef({ current: 0, next: 0 });
+  const askedAt = useRef(0);
 
   const list = useSteadyActions({
     load: async (withNext: boolean) => {
@@ -86,13 +85,12 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
   useEffect(() => {
     if (!needsNewClasses || liveClassesLoading) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const kind = getNextClasses ? 'next' : 'current';
     const askLater = () => {
-      const since = Math.abs(Date.now() - askedAt.current[kind]);
+      const since = Math.abs(Date.now() - askedAt.current);
       timer = setTimeout(ask, Math.max(0, PAUSE_MS - since));
     };
     const ask = () => {
-      askedAt.current[kind] = Date.now();
+      askedAt.current = Date.now();
       list.load(getNextClasses);
       // A failure that comes at once is over before anything is drawn, so nothing else asks again.
       askLater();
