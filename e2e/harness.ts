@@ -44,6 +44,8 @@ export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
       console.log(`"${name}" stands still at:\n${await desk.describe()}`);
       await desk.stop(`"${name}" stood still`);
     }, PATIENCE_MS);
+    // A file that has ended doesn't wait for it.
+    limit.unref();
     signal.addEventListener('abort', () => clearTimeout(limit));
   });
   beforeEach(() => {
