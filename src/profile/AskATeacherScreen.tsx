@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { AskATeacher } from '@talkvane/lesson-player';
 import { primaryFontFamily, secondaryFontFamily, styledTheme } from '@talkvane/themes';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
 import { Colors } from '../ui';
@@ -16,11 +15,7 @@ const AskATeacherScreen = () => {
     setVisible(false);
     navigation.goBack();
   };
-  return (
-    <View style={styles.screen}>
-      <AskATeacher visible={visible} onClose={close} />
-    </View>
-  );
+  return <AskATeacher visible={visible} onClose={close} />;
 };
 
 /** Outside of a lesson the dialog looks like the page that led to it. */
@@ -41,6 +36,3 @@ export const AskATeacherWrapperScreen = () => (
     </LessonPlayerWrapper>
   </Portal.Host>
 );
-
-// The dialog comes in over its own colour.
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.primaryLight } });

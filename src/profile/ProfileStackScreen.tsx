@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { createPageStack, headerOver } from '../ui';
+import { useWindowDimensions } from 'react-native';
+import { Colors, createPageStack, headerOver } from '../ui';
 import { useFetchAhead } from '../navigation/ahead/useFetchAhead';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { PlatformTour } from '../platform-tour';
@@ -18,6 +19,11 @@ const inner = { headerLeft: () => <BackNavigationButton backRoute={ProfileRoute.
 /** Every way out leads past the question for unsaved changes. */
 const form = { ...inner, gestureEnabled: false };
 
+/** The dialog of this screen comes in over its own colour where it fills the window. */
+const filled = { ...inner, contentStyle: { backgroundColor: Colors.primaryLight } };
+/** Elsewhere it lies above the profile. */
+const above = { presentation: 'transparentModal', headerShown: false } as const;
+
 const openedNext = [AskATeacherWrapperScreen];
 
 const Stack = createPageStack<ProfileParams>();
@@ -25,6 +31,7 @@ const Stack = createPageStack<ProfileParams>();
 export const ProfileStackScreen = () => {
   const { t } = useTranslation();
   useFetchAhead(openedNext);
+  const isWide = useWindowDimensions().width > 768;
   return (
     <Stack.Navigator>
       <Stack.Screen
@@ -35,7 +42,7 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.ASK_A_TEACHER}
         component={AskATeacherWrapperScreen}
-        options={inner}
+        options={isWide ? above : filled}
       />
       <Stack.Screen
         name={ProfileRoute.EDIT_PROFILE}
