@@ -4,6 +4,7 @@ import {
   initialLiveClassState,
   liveClassReducer,
   LiveClassReducerActionType as Type,
+  secondsUntil,
   shownSeconds,
 } from './live-class-reducer';
 
@@ -26,6 +27,10 @@ test.each([
 ])('%i s before the class: %s, and %i s show', (secondsLeft, type, shown) => {
   expect(dueAction(holding(null), secondsLeft, signup)?.type).toBe(type);
   expect(shownSeconds(secondsLeft, signup)).toBe(shown);
+});
+
+test('a look at the clock that comes a moment late loses no second', () => {
+  expect(secondsUntil(180_000, 3)).toBe(180);
 });
 
 test('the clock changes nothing for who has a class, or is signed out', () => {

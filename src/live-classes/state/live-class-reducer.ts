@@ -137,8 +137,9 @@ export const liveClassReducer = (
 /** When the sign-up opens and closes, in seconds before the class begins. */
 type SignupWindow = { signupStartWindowSeconds: number; signupEndWindowSeconds: number };
 
+/** Rounded up: timers look a moment after each full second, which would be lost. */
 export const secondsUntil = (time: number, now: number) =>
-  Math.max(0, Math.floor((time - now) / 1000));
+  Math.max(0, Math.ceil((time - now) / 1000));
 
 /** What the countdowns show: the time to the opening of the sign-up, then to its close. */
 export const shownSeconds = (
