@@ -41,7 +41,8 @@ test('a profile is changed: what is typed outlives failures, and the app follows
   school.plan({ service: 'profile', path: '/v1/profile/studentProfile', status: 503 });
   await button(page, 'Save').click();
   await page.getByText("We couldn't save your changes. Try again.").waitFor();
-  await page.goBack();
+  // The browser stays on its page, so this never ends.
+  void page.goBack().catch(() => {});
   await button(page, 'Keep editing').click();
   assert.equal(await page.getByLabel('First name').inputValue(), 'Marisa');
   await button(page, 'Save').click();

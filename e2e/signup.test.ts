@@ -103,7 +103,8 @@ test('a beginner signs up and ends among the lessons, whatever fails on the way'
 
   // The account exists by now, so no way leads back to its forms or out of the sign-up.
   await page.getByRole('radio', { name: /new to English/ }).click();
-  await page.goBack();
+  // The browser stays on its page, so this never ends.
+  void page.goBack().catch(() => {});
   await checkAccess(page);
   await button(page, 'Continue').click();
   await page.unroute(scripts);
