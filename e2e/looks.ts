@@ -6,7 +6,7 @@ import type { Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
 import { enlargeTexts } from './enlarge-texts';
-import { showFibers } from './insides';
+import { frozenComponents, showFibers } from './insides';
 import { checkAccess, DESKTOP, PHONE, signInOf, startSchool } from './harness';
 import { texts } from './texts';
 
@@ -274,7 +274,7 @@ export const checkScreens = (screens: Record<string, Screen>) =>
           for (const { name, screen, sizes } of share) {
             test(name, async () => {
               await show(screen);
-              const faults: string[] = [];
+              const faults = await frozenComponents(page);
               for (const size of sizes) {
                 await showAt(page, size);
                 if (language === 'tr' && size === DESKTOP) {

@@ -43,8 +43,7 @@ const CARD_WIDTH = 270;
 /** One element for good, so that asking for the activities draws nothing. */
 const waiting = <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
 
-/** Practice activities of one kind to leaf through. */
-export const ImmersionCarousel = memo(function ImmersionCarousel({
+const Carousel = ({
   type,
   title,
   filteredStatuses,
@@ -61,7 +60,7 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
   itemToRender,
   decelerationRate = 'normal',
   ref,
-}: ImmersionCarouselProps) {
+}: ImmersionCarouselProps) => {
   const { t } = useTranslation();
   const { onBackground } = useColors();
   const { fetch } = useImmersionApi(
@@ -145,6 +144,14 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
       />
     </View>
   );
+};
+
+/**
+ * Practice activities of one kind to leaf through. Directly within `memo`, React would never renew the
+ * carousel's effect events.
+ */
+export const ImmersionCarousel = memo(function ImmersionCarousel(props: ImmersionCarouselProps) {
+  return <Carousel {...props} />;
 });
 
 const styles = StyleSheet.create({
