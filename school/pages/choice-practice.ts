@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { mark } from './page';
 
 export type Choice = [sentence: string, right: string, ...wrong: string[]];
 
@@ -64,19 +65,7 @@ export const choicePractice = (choices: Choice[], end: string) =>
       </fieldset>`;
     })}
     <div role="status">
-      <div class="end" hidden>
-        <svg
-          viewBox="0 0 24 24"
-          fill="none"
-          stroke="#fff"
-          stroke-width="2.5"
-          stroke-linecap="round"
-          stroke-linejoin="round"
-          aria-hidden="true"
-        >
-          <path d="m7 12.5 3.5 3.5 6.5-7.5" /></svg
-        >${end}
-      </div>
+      <div class="end" hidden>${mark('m7 12.5 3.5 3.5 6.5-7.5', '#fff')}${end}</div>
     </div>
     <script>
       ${script};

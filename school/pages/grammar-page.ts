@@ -1,20 +1,8 @@
 import { html } from 'hono/html';
 import { choicePractice, choiceStyle } from './choice-practice';
-import { htmlPage, pageStyle } from './page';
+import { htmlPage, mark, pageStyle } from './page';
 import { sceneOf, sceneStyle } from './people';
 import type { GrammarTopic } from '../seed/grammar';
-
-const mark = (lines: string, color: string) =>
-  html`<svg
-    viewBox="0 0 24 24"
-    fill="none"
-    stroke="${color}"
-    stroke-width="3"
-    stroke-linecap="round"
-    aria-hidden="true"
-  >
-    <path d="${lines}" />
-  </svg>`;
 
 export const grammarPage = ({ name, rule, examples, careful, practice }: GrammarTopic) =>
   htmlPage(

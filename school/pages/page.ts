@@ -13,6 +13,20 @@ export const htmlPage = (title: string, content: Content, language = 'en') =>
       ${typefaces} ${content}
     </html>`;
 
+/** A sign of lines on a field of 24 by 24, in the colour of the words around it. */
+export const mark = (lines: string, color = 'currentColor') =>
+  html`<svg
+    viewBox="0 0 24 24"
+    fill="none"
+    stroke="${color}"
+    stroke-width="2.5"
+    stroke-linecap="round"
+    stroke-linejoin="round"
+    aria-hidden="true"
+  >
+    <path d="${lines}" />
+  </svg>`;
+
 /** The look of pages that open within the app. */
 export const pageStyle = raw(`
   body { margin: 0; font: 16px/24px Figtree, system-ui, sans-serif; color: #101735; background: #fff; }

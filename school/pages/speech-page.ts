@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import { celebration, celebrationStyle } from './celebration';
-import { htmlPage, pageStyle } from './page';
+import { htmlPage, mark, pageStyle } from './page';
 import { sceneStyle } from './people';
 import { sayingStep, stepsOf, stepsScript, stepsStyle } from './steps';
 
@@ -156,26 +156,13 @@ const style = raw(`
   }
 `);
 
-const icon = (lines: string) =>
-  html`<svg
-    viewBox="0 0 24 24"
-    fill="none"
-    stroke="currentColor"
-    stroke-width="2"
-    stroke-linecap="round"
-    stroke-linejoin="round"
-    aria-hidden="true"
-  >
-    <path d="${lines}" />
-  </svg>`;
-
-const speaker = icon(
+const speaker = mark(
   'M4 9.5v5h3.5L12 18.500V5.500L7.5 9.500zM15.5 9a4 4 0 0 1 0 6M18 6.500a8 8 0 0 1 0 11',
 );
-const microphone = icon(
+const microphone = mark(
   'M12 3a3.5 3.5 0 0 0-3.5 3.500v5a3.5 3.5 0 0 0 7 0v-5A3.5 3.5 0 0 0 12 3zM5 11.500a7 7 0 0 0 14 0M12 18.500V22',
 );
-const play = icon('M8 5.500v13l10.5-6.500z');
+const play = mark('M8 5.500v13l10.5-6.500z');
 
 const speechStep = (id: string, sentence: string, index: number) =>
   html`${sayingStep(index, SPEAKERS[index % SPEAKERS.length], html`${sentence}`)}

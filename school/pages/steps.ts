@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import type { Choice } from './choice-practice';
+import { mark } from './page';
 import { sceneOf } from './people';
 
 type Content = ReturnType<typeof html>;
@@ -144,18 +145,7 @@ type Steps = {
 /** The steps with the way through them; the last one ends it. */
 export const stepsOf = ({ heading, introduction, previous, steps, end }: Steps) =>
   html`<div class="way">
-      <button type="button" hidden aria-label="${previous}">
-        <svg
-          viewBox="0 0 24 24"
-          fill="none"
-          stroke="currentColor"
-          stroke-width="2.5"
-          stroke-linecap="round"
-          stroke-linejoin="round"
-        >
-          <path d="m15 5-7 7 7 7" />
-        </svg>
-      </button>
+      <button type="button" hidden aria-label="${previous}">${mark('m15 5-7 7 7 7')}</button>
       <div
         class="bar"
         role="progressbar"
