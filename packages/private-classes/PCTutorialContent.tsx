@@ -1,49 +1,101 @@
 import { NumberedInstructionsList, VTButton, VTText } from '@talkvane/components';
-import { corner, pageColumn, space, useStyledTheme } from '@talkvane/themes';
+import { corner, pageColumn, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { IMAGE_ASPECT_RATIO } from './banner-frame';
 
-/** How private classes work, in three steps. */
-export const PCTutorialContent = ({ onButtonPress }: { onButtonPress: () => void }) => {
+type Props = {
+  /** It fills the dialog that it lies in. */
+  isInDialog?: boolean;
+  onButtonPress: () => void;
+};
+
+/** How private classes work, in three steps: one sheet on wide windows, a page on phones. */
+export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <View aria-hidden style={[styles.ground, { backgroundColor: color.blueMediumJr }]}>
-        <Image source={require('./assets/pc-image.png')} style={styles.picture} />
+    <ScrollView
+      style={[!isMobile && { backgroundColor: color.lightPrimary }, isInDialog && styles.dialog]}
+      contentContainerStyle={[styles.content, !isMobile && !isInDialog && styles.room]}
+    >
+      <View style={[isMobile ? styles.page : styles.sheet, isInDialog && styles.page]}>
+        <View
+          aria-hidden
+          style={[
+            isMobile ? styles.band : styles.side,
+            styles.ground,
+            { backgroundColor: color.blueMediumJr },
+          ]}
+        >
+          <View style={styles.shine} />
+          <Image source={require('./assets/pc-image.png')} style={styles.picture} />
+        </View>
+        <View style={[styles.steps, isMobile && styles.rest]}>
+          <NumberedInstructionsList
+            titles={[
+              t('vtrn.pc.modal.instructions.title1'),
+              t('vtrn.pc.modal.instructions.title2'),
+              t('vtrn.pc.modal.instructions.title3'),
+            ]}
+            descriptions={[
+              t('vtrn.pc.modal.instructions.description1'),
+              t('vtrn.pc.modal.instructions.description2'),
+              t('vtrn.pc.modal.instructions.description3'),
+            ]}
+          />
+          <VTText fontSize={16} textAlign="center" style={styles.text}>
+            {t('vtrn.pc.modal.instructions.text')}
+          </VTText>
+          <VTButton type="accent" size="huge" onPress={onButtonPress} style={styles.button}>
+            {t('vtrn.pc.modal.instructions.button')}
+          </VTButton>
+        </View>
       </View>
-      <NumberedInstructionsList
-        titles={[
-          t('vtrn.pc.modal.instructions.title1'),
-          t('vtrn.pc.modal.instructions.title2'),
-          t('vtrn.pc.modal.instructions.title3'),
-        ]}
-        descriptions={[
-          t('vtrn.pc.modal.instructions.description1'),
-          t('vtrn.pc.modal.instructions.description2'),
-          t('vtrn.pc.modal.instructions.description3'),
-        ]}
-      />
-      <VTText fontSize={16} textAlign="center" style={styles.text}>
-        {t('vtrn.pc.modal.instructions.text')}
-      </VTText>
-      <VTButton type="accent" size="huge" onPress={onButtonPress} style={styles.button}>
-        {t('vtrn.pc.modal.instructions.button')}
-      </VTButton>
     </ScrollView>
   );
 };
 
+const PICTURE_WIDTH = 260;
+
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: 'center',
+  content: { flexGrow: 1, justifyContent: 'center' },
+  dialog: { borderRadius: corner.card },
+  room: { padding: space.l },
+  page: { flexGrow: 1 },
+  sheet: {
     ...pageColumn,
-    padding: space.l,
+    maxWidth: 860,
+    flexDirection: 'row',
+    borderRadius: corner.sheet,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+    ...shadow.card,
   },
-  ground: { alignItems: 'center', marginBottom: space.l, borderRadius: corner.card },
-  picture: { width: 220, height: 220 / IMAGE_ASPECT_RATIO },
+  ground: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  band: { flexGrow: 1, minHeight: 200 },
+  side: { width: '42%' },
+  shine: {
+    position: 'absolute',
+    width: 300,
+    height: 300,
+    borderRadius: 150,
+    backgroundColor: 'white',
+    opacity: 0.45,
+  },
+  picture: { width: PICTURE_WIDTH, height: PICTURE_WIDTH / IMAGE_ASPECT_RATIO },
+  steps: { flexShrink: 1, flexGrow: 1, justifyContent: 'center', padding: space.xl },
+  // Lies on the picture's lower edge.
+  rest: {
+    flexGrow: 0,
+    flexShrink: 0,
+    marginTop: -corner.sheet,
+    padding: space.l,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+    backgroundColor: 'white',
+  },
   text: { marginTop: space.l },
   button: { alignSelf: 'center', marginTop: space.l },
 });

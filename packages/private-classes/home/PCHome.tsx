@@ -64,7 +64,7 @@ export const PCHome = ({
           onClose={closeTutorial}
           style={{ height: height * 0.8 }}
         >
-          <PCTutorialContent onButtonPress={closeTutorial} />
+          <PCTutorialContent isInDialog onButtonPress={closeTutorial} />
         </VTModal>
       )}
     </>

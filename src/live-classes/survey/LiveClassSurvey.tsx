@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
-import { space } from '@talkvane/themes';
+import { space, useStyledTheme } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { ReferralBanner, useReferralProgram } from '../../referral';
-import { ActionButton, BodyText, Heading, LatePage, ThemedContainer } from '../../ui';
+import { BodyText, FormButton, FormPage, Heading, LatePage } from '../../ui';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
 import { useNotificationApi } from '../../notifications/useNotificationApi';
 import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
@@ -13,16 +13,22 @@ import { buildAnswersPayload, isAnswered } from './survey';
 import { useLiveClassSurveyApi, type LiveClassSurveyDetails } from './useLiveClassSurveyApi';
 import { useLiveClassSurveyQuestionsContext } from './useLiveClassSurveyQuestions';
 
+const picture: ImageSourcePropType = require('../../assets/images/forms/survey.png');
+
 const LiveClassSurveyHeader = ({ survey }: { survey: LiveClassSurveyDetails }) => {
   const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const line = (name: string, value: string) => (
+    <BodyText color={color.dark3}>{`${t(name)}: ${value}`}</BodyText>
+  );
   return (
     <View>
       <Heading level="title" style={styles.title}>
         {t('survey.title')}
       </Heading>
-      <BodyText>{`${t('survey.details.Class')}: ${survey.className}`}</BodyText>
-      <BodyText>{`${t('survey.details.Format')}: ${survey.format}`}</BodyText>
-      <BodyText>{`${t('survey.details.Teacher')}: ${survey.teacherName}`}</BodyText>
+      {line('survey.details.Class', survey.className)}
+      {line('survey.details.Format', survey.format)}
+      {line('survey.details.Teacher', survey.teacherName)}
     </View>
   );
 };
@@ -88,37 +94,34 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
 
   if (!survey.data || !questions.data) return <LatePage />;
   return (
-    <ThemedContainer safeArea>
-      <ScrollView contentContainerStyle={styles.content}>
-        {isThanking && <Heading level="title">{t('mobile.feedback.thankYou')}</Heading>}
-        <LiveClassSurveyHeader survey={survey.data} />
-        {isThanking ? (
-          <Invitation />
-        ) : (
-          <>
-            <LiveClassSurveyQuestion
-              question={experience.data}
-              onPress={experience.setExperienceAnswer}
-            />
-            <LiveClassSurveyQuestion question={shareMore.data} onPress={shareMore.setMoreAnswer} />
-            <LiveClassSurveyQuestion question={reasons.data} onPress={reasons.setReasonAnswer} />
-          </>
-        )}
-      </ScrollView>
-      {!isThanking && (
-        <ActionButton
-          title={t('survey.SUBMIT')}
-          disabled={!isAnswered(state)}
-          loading={isSaving}
-          onPress={sendSurvey}
-        />
+    <FormPage picture={picture}>
+      {isThanking && <Heading level="title">{t('mobile.feedback.thankYou')}</Heading>}
+      <LiveClassSurveyHeader survey={survey.data} />
+      {isThanking ? (
+        <Invitation />
+      ) : (
+        <>
+          <LiveClassSurveyQuestion
+            question={experience.data}
+            onPress={experience.setExperienceAnswer}
+          />
+          <LiveClassSurveyQuestion question={shareMore.data} onPress={shareMore.setMoreAnswer} />
+          <LiveClassSurveyQuestion question={reasons.data} onPress={reasons.setReasonAnswer} />
+          <View style={styles.air} />
+          <FormButton
+            title={t('survey.SUBMIT')}
+            disabled={!isAnswered(state)}
+            loading={isSaving}
+            onPress={sendSurvey}
+          />
+        </>
       )}
-    </ThemedContainer>
+    </FormPage>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center', padding: space.m },
   title: { marginBottom: space.s },
   referral: { marginTop: 48 },
+  air: { height: space.m },
 });

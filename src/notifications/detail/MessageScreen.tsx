@@ -4,8 +4,9 @@ import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/t
 import { ActionButton, BodyText, Colors, Heading, ThemedContainer } from '../../ui';
 
 type Props = {
+  /** A scene that fills the head of the message. */
   picture?: ReactNode;
-  /** The address of a picture that fills the head of the message. */
+  /** The address of a picture that takes its place. */
   photo?: string;
   title?: string;
   text?: string;
@@ -42,13 +43,15 @@ export const MessageScreen = ({
   return (
     <ThemedContainer safeArea style={!isMobile && { backgroundColor: color.lightPrimary }}>
       <ScrollView tabIndex={0} contentContainerStyle={[styles.page, !isMobile && styles.room]}>
-        <View style={isMobile ? !photo && styles.phone : styles.card}>
+        <View style={isMobile ? styles.phone : styles.card}>
           {photo ? (
             <Image source={{ uri: photo }} style={styles.photo} aria-hidden />
           ) : (
-            <View style={styles.picture}>{picture}</View>
+            <View style={isMobile ? styles.scene : styles.cardScene}>{picture}</View>
           )}
-          <View style={styles.words}>
+          <View
+            style={[styles.words, isMobile && styles.sheet, isMobile && !!photo && styles.rest]}
+          >
             <Heading level="title" centred>
               {title}
             </Heading>
@@ -66,7 +69,7 @@ export const MessageScreen = ({
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   room: { justifyContent: 'center', padding: space.l },
-  phone: { flexGrow: 1, justifyContent: 'center' },
+  phone: { flexGrow: 1 },
   card: {
     width: '100%',
     maxWidth: 520,
@@ -77,8 +80,18 @@ const styles = StyleSheet.create({
     ...shadow.card,
   },
   photo: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
-  picture: { paddingTop: space.xl },
+  scene: { flexGrow: 1, minHeight: 220 },
+  cardScene: { height: 260 },
   words: { alignItems: 'center', gap: space.m, padding: space.l },
+  // Lies on the picture's lower edge.
+  sheet: {
+    marginTop: -corner.sheet,
+    paddingTop: space.xl,
+    borderTopLeftRadius: corner.sheet,
+    borderTopRightRadius: corner.sheet,
+    backgroundColor: 'white',
+  },
+  rest: { flexGrow: 1, justifyContent: 'center' },
   action: { alignSelf: 'stretch' },
   cardAction: { alignSelf: 'stretch', marginBottom: space.s },
 });

@@ -1,10 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { Colors } from '../../ui';
 
 const SIZE = 140;
+const AROUND = 400;
 const INK = '#1B2340';
 const FRAMES_PER_SECOND = 30;
 const FIRST = 20;
@@ -27,8 +28,16 @@ const useFrames = () => {
   return frame;
 };
 
+type Props = {
+  /** What pops up, in a box of 120. */
+  children: ReactNode;
+  ground: string;
+  /** What lies around it, in a box of 400: cards show its middle 260, small phones 320 across. */
+  around: ReactNode;
+};
+
 /** The picture pops up and shakes itself, and a dot settles on its shoulder: something is new. */
-const PopAnimation = ({ children }: { children: ReactNode }) => {
+const PopAnimation = ({ children, ground, around }: Props) => {
   const frame = useFrames();
   const through = (inputRange: number[], outputRange: number[]) =>
     frame.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
@@ -44,13 +53,22 @@ const PopAnimation = ({ children }: { children: ReactNode }) => {
   ];
   const dot = [{ scale: through([48, 55, 60], [0, 1.25, 1]) }];
   return (
-    <View style={styles.frame} aria-hidden>
-      <Animated.View style={[styles.layer, { transform: picture }]}>
-        <Svg width={SIZE} height={SIZE} viewBox="0 0 120 120">
-          {children}
-        </Svg>
-      </Animated.View>
-      <Animated.View style={[styles.layer, styles.dot, { transform: dot }]} />
+    <View style={[styles.scene, { backgroundColor: ground }]} aria-hidden>
+      <Svg width={AROUND} height={AROUND} viewBox="0 0 400 400" style={styles.layer}>
+        <Circle cx={200} cy={200} r={190} fill="#fff" opacity={0.25} />
+        <Circle cx={200} cy={200} r={116} fill="#fff" opacity={0.45} />
+        {around}
+      </Svg>
+      <View style={styles.frame}>
+        <Animated.View style={[styles.layer, { transform: picture }]}>
+          <Svg width={SIZE} height={SIZE} viewBox="0 0 120 120">
+            {children}
+          </Svg>
+        </Animated.View>
+        <Animated.View
+          style={[styles.layer, styles.dot, { borderColor: ground, transform: dot }]}
+        />
+      </View>
     </View>
   );
 };
@@ -70,8 +88,39 @@ const Face = ({ y }: { y: number }) => (
   </>
 );
 
+const Cloud = ({ at, scale = 0.4 }: { at: string; scale?: number }) => (
+  <Path
+    transform={`translate(${at}) scale(${scale})`}
+    fill="#fff"
+    opacity={0.85}
+    d="M0 52a26 26 0 0 1 0-52a34 34 0 0 1 60-20a44 44 0 0 1 80 20a26 26 0 0 1 0 52z"
+  />
+);
+
+/** Somebody says something, in two lines. */
+const Bubble = ({ at, fill, isLeft }: { at: string; fill: string; isLeft?: boolean }) => (
+  <G transform={`translate(${at})`}>
+    <Path d={isLeft ? 'M14 28l-6 15l18-13z' : 'M42 28l6 15l-18-13z'} fill={fill} />
+    <Rect width={56} height={34} rx={13} fill={fill} />
+    <Path d="M14 13h28M14 22h17" stroke="#fff" strokeWidth={4} strokeLinecap="round" />
+  </G>
+);
+
 export const BellAnimation = () => (
-  <PopAnimation>
+  <PopAnimation
+    ground="#FFE3BF"
+    around={
+      <>
+        <Cloud at="62 270" scale={0.5} />
+        <Cloud at="290 252" />
+        <Bubble at="54 126" fill={Colors.primary} />
+        <Bubble at="292 100" fill="#00897F" isLeft />
+        <Circle cx={336} cy={204} r={5} fill="#F2486B" />
+        <Circle cx={66} cy={222} r={6} fill="#FF7A1A" />
+        <Circle cx={258} cy={92} r={4} fill="#FF7A1A" />
+      </>
+    }
+  >
     <Circle cx={60} cy={20} r={7} fill="#E0861C" />
     <Circle cx={60} cy={97} r={10} fill="#E0861C" />
     <Path
@@ -90,7 +139,23 @@ export const BellAnimation = () => (
 );
 
 export const TestAnimation = () => (
-  <PopAnimation>
+  <PopAnimation
+    ground="#BDEBE6"
+    around={
+      <>
+        <Cloud at="56 124" scale={0.5} />
+        <Cloud at="284 264" />
+        <G transform="translate(322 136) rotate(28)">
+          <Path d="M-9 -34h18v52l-9 16l-9-16z" fill="#FFB02E" />
+          <Path d="M-9 18h18l-9 16z" fill="#FFE3BF" />
+          <Path d="M-9 -34v-6a6 6 0 0 1 6-6h6a6 6 0 0 1 6 6v6z" fill="#F2486B" />
+        </G>
+        <Circle cx={82} cy={268} r={6} fill="#F2486B" />
+        <Circle cx={58} cy={212} r={4} fill="#0080FF" />
+        <Circle cx={264} cy={92} r={5} fill="#6A3FD0" />
+      </>
+    }
+  >
     <Rect x={26} y={20} width={68} height={88} rx={10} fill={Colors.primary} />
     <Rect x={34} y={30} width={52} height={70} rx={5} fill="#fff" />
     <Rect x={46} y={13} width={28} height={15} rx={6} fill="#FFD43D" />
@@ -111,7 +176,24 @@ export const TestAnimation = () => (
 
 /** A day on which nothing takes place. */
 export const CalendarAnimation = () => (
-  <PopAnimation>
+  <PopAnimation
+    ground="#E9DDFB"
+    around={
+      <>
+        <Cloud at="56 264" scale={0.6} />
+        <Cloud at="290 240" scale={0.5} />
+        <Cloud at="72 126" />
+        <Path
+          d="M262 128h18l-18 22h18M294 106h14l-14 17h14M320 90h10l-10 12h10"
+          stroke="#6A3FD0"
+          strokeWidth={5}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          fill="none"
+        />
+      </>
+    }
+  >
     <Rect x={26} y={26} width={68} height={80} rx={12} fill="#E4EAF5" />
     <Path d="M26 48V38a12 12 0 0 1 12-12h44a12 12 0 0 1 12 12v10z" fill="#F2486B" />
     <Path d="M44 18v16M76 18v16" stroke={INK} strokeWidth={7} strokeLinecap="round" />
@@ -126,7 +208,8 @@ export const CalendarAnimation = () => (
 );
 
 const styles = StyleSheet.create({
-  frame: { width: SIZE, height: SIZE, alignSelf: 'center' },
+  scene: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  frame: { width: SIZE, height: SIZE },
   layer: { position: 'absolute' },
   dot: {
     top: 14,
@@ -135,7 +218,6 @@ const styles = StyleSheet.create({
     height: 30,
     borderRadius: 15,
     borderWidth: 4,
-    borderColor: Colors.background,
     backgroundColor: Colors.secondary,
   },
 });

@@ -3,7 +3,7 @@ import { showAlert } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { FormButton, FormPage } from './FormPage';
+import { FormButton, FormPage } from '../../ui';
 import { PasswordRules } from './PasswordRules';
 import { isPassword } from './profile-form';
 import { useProfileForm } from './useProfileForm';

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAvailableLanguages } from '../../config';
 import { useProfileContext } from '../../session';
-import { FormButton } from './FormPage';
+import { FormButton } from '../../ui';
 import { faultyFields, startingValues, toSend } from './profile-form';
 import { SelectDoB } from './SelectDoB';
 import { useProfileForm } from './useProfileForm';

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { LoadingState } from '@talkvane/components';
 import { useProfileContext } from '../../session';
-import { SkeletonBar } from '../../ui';
+import { SkeletonBar, FormPage } from '../../ui';
 import { EditProfileForm } from './EditProfileForm';
-import { FormPage } from './FormPage';
 
 const card: ImageSourcePropType = require('../../assets/images/forms/profile.png');
 

@@ -8,7 +8,9 @@ import {
 } from '@talkvane/themes';
 import type { ComponentProps, ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { ActionButton, PageContent, TypingPage } from '../../ui';
+import { PageContent } from '@talkvane/components';
+import { ActionButton } from '../ActionButton';
+import { TypingPage } from './TypingPage';
 
 type Props = {
   /** Says beside the form what it is about. */
@@ -18,7 +20,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A form of the profile: one sheet on wide windows, a page on phones. */
+/** A form: one sheet on wide windows, a page on phones. */
 export const FormPage = ({ picture, isLong = false, children }: Props) => {
   const { isLargeScreen } = useDimension();
   const { color } = useStyledTheme();
