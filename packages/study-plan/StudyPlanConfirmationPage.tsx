@@ -88,7 +88,7 @@ export const StudyPlanConfirmationPage = ({ onLayout }: Pick<ViewProps, 'onLayou
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', padding: space.m, gap: space.l },
+  page: { alignItems: 'center', padding: space.m, gap: space.l },
   column: { alignItems: 'center', width: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: '100%' },
   // Room for the icon and the mark, which stand out above the card.

@@ -1,4 +1,6 @@
-import type { ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { Landscape } from './Landscape';
 import { StudyPlanConfirmationPage } from './StudyPlanConfirmationPage';
 import { StudyPlanLoadingPage } from './StudyPlanLoadingPage';
 import { useStudyPlanContext } from './StudyPlanProvider';
@@ -7,6 +9,27 @@ import { StudyPlanSelectionPage } from './StudyPlanSelectionPage';
 const pages = { StudyPlanSelectionPage, StudyPlanConfirmationPage, StudyPlanLoadingPage };
 
 export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const Page = pages[useStudyPlanContext().CurrentComponent];
-  return <Page onLayout={onLayout} />;
+  const { color } = useStyledTheme();
+  const { isLargeScreen } = useDimension();
+  const { CurrentComponent } = useStudyPlanContext();
+  const Page = pages[CurrentComponent];
+  if (CurrentComponent === 'StudyPlanLoadingPage') return <Page />;
+  return (
+    <View
+      style={[
+        styles.page,
+        // The white cards of the choice stand out from it; the chosen one has this colour itself.
+        CurrentComponent === 'StudyPlanSelectionPage' && { backgroundColor: color.lightPrimary },
+      ]}
+    >
+      {isLargeScreen && <View style={styles.above} />}
+      <Page onLayout={onLayout} />
+      <Landscape />
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  above: { flexGrow: 1, flexBasis: 0 },
+});

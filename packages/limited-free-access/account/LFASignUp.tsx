@@ -57,7 +57,22 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
   });
 
   return (
-    <SignupFlowContainer step={3} title={t('vtapp.lfa.dataUserTitle')} onBackPress={onBackPress}>
+    <SignupFlowContainer
+      step={3}
+      title={t('vtapp.lfa.dataUserTitle')}
+      onBackPress={onBackPress}
+      picture={require('../images/school.png')}
+      button={
+        <StepButton
+          title={t('vtapp.lfa.buttonContinue')}
+          disabled={isSigningUp || isLoadingCampaign}
+          loading={isSigningUp || isLoadingCampaign}
+          onPress={() => {
+            if (check()) signUp(email, password);
+          }}
+        />
+      }
+    >
       <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
       <View style={styles.fields}>
         <StepField
@@ -107,14 +122,6 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
           />
         </View>
       </View>
-      <StepButton
-        title={t('vtapp.lfa.buttonContinue')}
-        disabled={isSigningUp || isLoadingCampaign}
-        loading={isSigningUp || isLoadingCampaign}
-        onPress={() => {
-          if (check()) signUp(email, password);
-        }}
-      />
     </SignupFlowContainer>
   );
 };

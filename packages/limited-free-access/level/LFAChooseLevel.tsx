@@ -1,14 +1,11 @@
-import { LinearGradient } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
-import { Circles } from '../frame/Circles';
-import { COLUMN } from '../frame/SignupFlowContainer';
+import { StepPage } from '../frame/StepPage';
 import { LFASelectionCard } from './LFASelectionCard';
 import { useLFALevelSelection } from './useLFALevelSelection';
 
@@ -45,68 +42,55 @@ export const LFAChooseLevel = ({ goToNextStep }: Props) => {
   const isBusy = isGoingOn || isDone;
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <LinearGradient colors={[color.white, color.backgroundVtBlue20]} style={styles.page}>
-        <View style={[styles.header, { backgroundColor: color.primary }]}>
-          <Circles corner="right" />
-          <SafeAreaView edges={['top']} style={styles.heading}>
-            <TalkvaneLogoWhite width={120} height={45} />
-            <VTText
-              role="heading"
-              aria-level={1}
-              fontType="bold"
-              fontSize={26}
-              lineHeight={32}
-              textAlign="center"
-              color={color.white}
-            >
-              {t('lfa.level_selection.title')}
-            </VTText>
-          </SafeAreaView>
-        </View>
-        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.body}>
-          <VTText fontType="bold" fontSize={16}>
-            {t('lfa.level_selection.question')}
-          </VTText>
-          <View role="radiogroup" style={styles.cards}>
-            {LFA_LEVEL_OPTIONS.map(({ title, description, value }) => (
-              <LFASelectionCard
-                key={value}
-                title={t(title)}
-                description={t(description)}
-                selected={value === choice}
-                onPress={() => !isBusy && setChoice(value)}
-              />
-            ))}
-          </View>
-          <VTButton
-            type="accent"
-            size="large"
-            disabled={!choice || isBusy}
-            loading={isBusy}
-            onPress={goOn}
-            style={styles.button}
+    <StepPage
+      heading={
+        <View style={styles.heading}>
+          <TalkvaneLogoWhite width={120} height={45} />
+          <VTText
+            role="heading"
+            aria-level={1}
+            fontType="bold"
+            fontSize={26}
+            lineHeight={32}
+            textAlign="center"
+            color={color.white}
           >
-            {t('lfa.level_selection.cta')}
-          </VTButton>
-        </SafeAreaView>
-      </LinearGradient>
-    </ScrollView>
+            {t('lfa.level_selection.title')}
+          </VTText>
+        </View>
+      }
+      picture={require('../images/crossroads.png')}
+      button={
+        <VTButton
+          type="accent"
+          size="large"
+          disabled={!choice || isBusy}
+          loading={isBusy}
+          onPress={goOn}
+        >
+          {t('lfa.level_selection.cta')}
+        </VTButton>
+      }
+    >
+      <VTText fontType="bold" fontSize={16}>
+        {t('lfa.level_selection.question')}
+      </VTText>
+      <View role="radiogroup" style={styles.cards}>
+        {LFA_LEVEL_OPTIONS.map(({ title, description, value }) => (
+          <LFASelectionCard
+            key={value}
+            title={t(title)}
+            description={t(description)}
+            selected={value === choice}
+            onPress={() => !isBusy && setChoice(value)}
+          />
+        ))}
+      </View>
+    </StepPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  header: { borderBottomRightRadius: 60, padding: space.l, paddingVertical: space.xl },
-  heading: { alignItems: 'center', gap: space.l },
-  body: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: COLUMN + 2 * space.l,
-    alignSelf: 'center',
-    padding: space.l,
-    gap: space.l,
-  },
-  cards: { gap: space.m },
-  button: { width: '100%', maxWidth: 380, alignSelf: 'center', marginTop: 'auto' },
+  heading: { alignItems: 'center', gap: space.l, paddingVertical: space.m },
+  cards: { gap: space.m, marginBottom: space.s },
 });

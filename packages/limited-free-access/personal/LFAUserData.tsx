@@ -52,7 +52,13 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
   };
 
   return (
-    <SignupFlowContainer step={3} title={t('vtapp.lfa.dataUserTitle')} onBackPress={onBackPress}>
+    <SignupFlowContainer
+      step={3}
+      title={t('vtapp.lfa.dataUserTitle')}
+      onBackPress={onBackPress}
+      picture={require('../images/name.png')}
+      button={<StepButton title={t('vtapp.lfa.buttonContinue')} onPress={submit} />}
+    >
       <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
       <View style={styles.fields}>
         <StepField
@@ -102,7 +108,6 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           error={fails('age')}
         />
       </View>
-      <StepButton title={t('vtapp.lfa.buttonContinue')} onPress={submit} />
     </SignupFlowContainer>
   );
 };

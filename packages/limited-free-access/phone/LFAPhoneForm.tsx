@@ -54,6 +54,15 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
       title={t('vtapp.lfa.signupStep1.title')}
       subtitle={t('vtapp.lfa.signupStep1.subtitle')}
       onBackPress={onBackPress}
+      picture={require('../images/telephone.png')}
+      button={
+        <StepButton
+          title={t('vtapp.lfa.signupStep1.nextButton')}
+          disabled={!isNextEnabled || isVerifying}
+          loading={isVerifying}
+          onPress={verify}
+        />
+      }
     >
       <View style={styles.fields}>
         <StepChoice
@@ -73,12 +82,6 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
           onSubmitEditing={verify}
         />
       </View>
-      <StepButton
-        title={t('vtapp.lfa.signupStep1.nextButton')}
-        disabled={!isNextEnabled || isVerifying}
-        loading={isVerifying}
-        onPress={verify}
-      />
     </SignupFlowContainer>
   );
 };

@@ -102,6 +102,7 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
       step={2}
       title={t('vtapp.lfa.signupStep2.title')}
       onBackPress={onBackPress}
+      picture={require('../images/courier.png')}
     >
       <StepHint text={t('vtapp.lfa.signupStep2.smsLabel')} icon={<SmsIcon />} />
       <SMSCodeInputList

@@ -1,25 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import {
-  Image,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BackButton, Icon, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { useLocationCountriesService } from '@talkvane/hooks';
 import { LFATrackEvents } from '@talkvane/shared-types';
-import { secondaryFontFamily, space, useStyledTheme } from '@talkvane/themes';
+import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { Circles } from '../frame/Circles';
-import { COLUMN } from '../frame/SignupFlowContainer';
-
-const picture: ImageSourcePropType = require('../images/code-on-phone.png');
-/** Lower windows are full of words. */
-const PICTURE_FROM = 780;
+import { COLUMN, StepPicture, stepHalves } from '../frame/StepPage';
 
 const included = [
   'vtapp.lfaExplanation.unlimitedAccess',
@@ -33,57 +21,62 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
   const { analyticsLog, onBackPress } = useLFAFlowContext();
   // The next page shows the countries; by then they are there.
   useLocationCountriesService();
-  const { height, fontScale } = useWindowDimensions();
+  const { isDesktop } = useDimension();
+  const picture = <StepPicture source={require('../images/code-on-phone.png')} />;
   const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
 
   return (
     <ScrollView
       style={{ backgroundColor: color.primary }}
-      contentContainerStyle={Platform.OS === 'android' ? styles.atLeastFull : styles.full}
+      contentContainerStyle={[
+        Platform.OS === 'android' ? styles.atLeastFull : styles.full,
+        isDesktop && stepHalves.row,
+      ]}
     >
       <Circles corner="left" />
-      <SafeAreaView style={styles.column}>
-        <BackButton
-          text={t('vtapp.lfaExplanation.back')}
-          color={color.white}
-          onPress={onBackPress}
-        />
-        <View style={styles.logo}>
-          <TalkvaneLogoWhite width={160} height={60} />
-        </View>
-        <VTText role="heading" aria-level={1} {...text} fontType="bold" fontSize={20}>
-          {t('vtapp.lfaExplanation.hello')}
-        </VTText>
-        <VTText {...text}>{t('vtapp.lfaExplanation.moreHappy')}</VTText>
-        <VTText {...text} fontType="bold">
-          {t('vtapp.lfaExplanation.freeIncludes')}
-        </VTText>
-        <View style={styles.list}>
-          {included.map((key) => (
-            <VTText key={key} {...text}>
-              <Icon name="check" type="solid" size={16} color={color.yellow} /> {t(key)}
-            </VTText>
-          ))}
-        </View>
-        <VTText {...text}>{t('vtapp.lfaExplanation.chanceImproving')}</VTText>
-        {height >= PICTURE_FROM * fontScale && (
-          <Image source={picture} resizeMode="contain" style={styles.picture} />
-        )}
-        <View style={styles.foot}>
-          <VTButton
-            size="large"
-            labelStyle={[secondaryFontFamily.bold, { color: color.primary }]}
-            style={[styles.start, { backgroundColor: color.white }]}
-            contentStyle={styles.startContent}
-            onPress={() => {
-              analyticsLog(LFATrackEvents.LFA_SIGNUP_WELCOME_START);
-              goToNextStep();
-            }}
-          >
-            {t('vtapp.lfaExplanation.start')}
-          </VTButton>
-        </View>
-      </SafeAreaView>
+      <View style={isDesktop ? stepHalves.left : styles.full}>
+        <SafeAreaView style={styles.column}>
+          <BackButton
+            text={t('vtapp.lfaExplanation.back')}
+            color={color.white}
+            onPress={onBackPress}
+          />
+          <View style={[styles.logo, isDesktop && styles.middle]}>
+            <TalkvaneLogoWhite width={160} height={60} />
+          </View>
+          <VTText role="heading" aria-level={1} {...text} fontType="bold" fontSize={20}>
+            {t('vtapp.lfaExplanation.hello')}
+          </VTText>
+          <VTText {...text}>{t('vtapp.lfaExplanation.moreHappy')}</VTText>
+          <VTText {...text} fontType="bold">
+            {t('vtapp.lfaExplanation.freeIncludes')}
+          </VTText>
+          <View style={styles.list}>
+            {included.map((key) => (
+              <VTText key={key} {...text}>
+                <Icon name="check" type="solid" size={16} color={color.yellow} /> {t(key)}
+              </VTText>
+            ))}
+          </View>
+          <VTText {...text}>{t('vtapp.lfaExplanation.chanceImproving')}</VTText>
+          {!isDesktop && picture}
+          <View style={[styles.foot, isDesktop && styles.nextToText]}>
+            <VTButton
+              size="large"
+              labelStyle={[secondaryFontFamily.bold, { color: color.primary }]}
+              style={[styles.start, { backgroundColor: color.white }]}
+              contentStyle={styles.startContent}
+              onPress={() => {
+                analyticsLog(LFATrackEvents.LFA_SIGNUP_WELCOME_START);
+                goToNextStep();
+              }}
+            >
+              {t('vtapp.lfaExplanation.start')}
+            </VTButton>
+          </View>
+        </SafeAreaView>
+      </View>
+      {isDesktop && <View style={stepHalves.right}>{picture}</View>}
     </ScrollView>
   );
 };
@@ -101,7 +94,9 @@ const styles = StyleSheet.create({
   },
   logo: { marginVertical: space.xl },
   list: { gap: space.s },
-  picture: { flexGrow: 1, flexBasis: 140, width: '100%', maxHeight: 260 },
+  // On wide windows the words stand in the middle of the height, and the button with them.
+  middle: { marginTop: 'auto' },
+  nextToText: { marginBottom: 'auto', marginTop: 0 },
   foot: { marginTop: 'auto', paddingTop: space.l },
   start: { width: '100%', maxWidth: 380, alignSelf: 'center' },
   startContent: { minHeight: 51 },

@@ -27,7 +27,7 @@ const Pages = () => {
   });
   return (
     // Each page begins at its top.
-    <ScrollView key={CurrentComponent}>
+    <ScrollView key={CurrentComponent} contentContainerStyle={{ flexGrow: 1 }}>
       <StudyPlanPage />
     </ScrollView>
   );

@@ -3,13 +3,13 @@ import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import type { NavigationWithin } from '../../navigation/routes';
-import { ErrorScreen } from '../../ui';
+import { BodyText, Button, ErrorScreen, Heading, MessagePage, useColors } from '../../ui';
 import { DeleteAccountRoute, type DeleteAccountParams } from '../routes';
-import { DeletePage } from './DeletePage';
 import { useLFADeletion } from './useLFADeletion';
 
 export const ConfirmDeleteAccountScreen = () => {
   const { t } = useTranslation();
+  const { secondary } = useColors();
   const navigation = useNavigation<NavigationWithin<DeleteAccountParams>>();
   const { requestRemoveAccount, refetchLFADeletionStatus, isRequestError } = useLFADeletion();
 
@@ -33,12 +33,25 @@ export const ConfirmDeleteAccountScreen = () => {
     );
   }
   return (
-    <DeletePage
-      title={t('vtapp.lfa.deleteLower')}
-      text={t('vtapp.lfa.deleteAccountInfo')}
-      button={t('vtapp.lfa.delete')}
-      isBusy={isRemoving}
-      onPress={remove}
-    />
+    <MessagePage
+      picture={require('../../assets/images/messages/farewell.png')}
+      button={
+        <Button
+          rounded
+          color={secondary}
+          style={{ justifyContent: 'center' }}
+          loading={isRemoving}
+          disabled={isRemoving}
+          onPress={remove}
+        >
+          {t('vtapp.lfa.delete')}
+        </Button>
+      }
+    >
+      <Heading level="title" style={{ textAlign: 'center' }}>
+        {t('vtapp.lfa.deleteLower')}
+      </Heading>
+      <BodyText centred>{t('vtapp.lfa.deleteAccountInfo')}</BodyText>
+    </MessagePage>
   );
 };

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { AuthRoute, homePlace, InitialCheckRoute, RootRoute } from '../../navigation/routes';
-import { HeaderLogo } from '../../ui';
-import { DeletePage } from './DeletePage';
+import { BodyText, Button, HeaderLogo, Heading, MessagePage, useColors } from '../../ui';
 
 export const SuccessDeleteAccountScreen = () => {
   const { t } = useTranslation();
+  const { secondary } = useColors();
   const navigation = useNavigation();
   const goHome = () =>
     navigation.navigate(
@@ -20,14 +20,19 @@ export const SuccessDeleteAccountScreen = () => {
       { pop: true },
     );
   return (
-    <DeletePage
-      picture={
-        <HeaderLogo style={{ width: 160, height: 60, marginLeft: 0, alignSelf: 'center' }} />
+    <MessagePage
+      picture={require('../../assets/images/messages/letterbox.png')}
+      button={
+        <Button rounded color={secondary} style={{ justifyContent: 'center' }} onPress={goHome}>
+          {t('vtapp.lfa.goHome')}
+        </Button>
       }
-      title={t('vtapp.lfa.deleteAccountSuccess')}
-      text={t('vtapp.lfa.deleteAccountSuccessInfo')}
-      button={t('vtapp.lfa.goHome')}
-      onPress={goHome}
-    />
+    >
+      <HeaderLogo style={{ width: 160, height: 60, marginLeft: 0, alignSelf: 'center' }} />
+      <Heading level="title" style={{ textAlign: 'center' }}>
+        {t('vtapp.lfa.deleteAccountSuccess')}
+      </Heading>
+      <BodyText centred>{t('vtapp.lfa.deleteAccountSuccessInfo')}</BodyText>
+    </MessagePage>
   );
 };

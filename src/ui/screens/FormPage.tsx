@@ -1,16 +1,10 @@
-import {
-  corner,
-  isWebPlatform,
-  shadow,
-  space,
-  useDimension,
-  useStyledTheme,
-} from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import type { ComponentProps, ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { PageContent } from '@talkvane/components';
 import { ActionButton } from '../ActionButton';
 import { TypingPage } from './TypingPage';
+import { sheetStyles, useIsSheet } from '../look/sheet';
 
 type Props = {
   /** Says beside the form what it is about. */
@@ -22,24 +16,19 @@ type Props = {
 
 /** A form: one sheet on wide windows, a page on phones. */
 export const FormPage = ({ picture, isLong = false, children }: Props) => {
-  const { isLargeScreen } = useDimension();
-  const { color } = useStyledTheme();
-  const isSheet = isLargeScreen && isWebPlatform;
+  const isSheet = useIsSheet();
   return (
-    <TypingPage style={isSheet && { backgroundColor: color.lightPrimary }}>
+    <TypingPage style={isSheet && sheetStyles.ground}>
       <PageContent contentContainerStyle={styles.page}>
-        <View style={isSheet && styles.sheet}>
+        <View style={isSheet && [sheetStyles.sheet, styles.sheet]}>
           {(isSheet || !isLong) && (
-            <View
-              aria-hidden
-              style={[isSheet ? styles.side : styles.band, { backgroundColor: color.blueMediumJr }]}
-            >
+            <View aria-hidden style={[sheetStyles.side, isSheet ? styles.side : styles.band]}>
               <View style={styles.frame}>
                 <Image source={picture} resizeMode="contain" style={styles.picture} />
               </View>
             </View>
           )}
-          <View style={isSheet && styles.form}>{children}</View>
+          <View style={isSheet && sheetStyles.content}>{children}</View>
         </View>
       </PageContent>
     </TypingPage>
@@ -53,15 +42,8 @@ export const FormButton = (props: ComponentProps<typeof ActionButton>) => (
 
 const styles = StyleSheet.create({
   page: { paddingBottom: space.xl },
-  sheet: {
-    flexDirection: 'row',
-    marginTop: space.m,
-    borderRadius: corner.card,
-    backgroundColor: 'white',
-    overflow: 'hidden',
-    ...shadow.card,
-  },
-  side: { width: 250, padding: space.l, justifyContent: 'center' },
+  sheet: { marginTop: space.m },
+  side: { width: 250 },
   band: {
     margin: -space.m,
     marginBottom: space.l,
@@ -70,7 +52,6 @@ const styles = StyleSheet.create({
   },
   frame: { width: '100%', maxWidth: 210, aspectRatio: 4 / 3 },
   picture: { width: '100%', height: '100%' },
-  form: { flex: 1, padding: space.xl },
   end: { paddingHorizontal: 0, marginBottom: space.s },
   button: { maxWidth: '100%' },
 });
