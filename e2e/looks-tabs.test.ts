@@ -4,7 +4,7 @@ import { asMaria, asOmar, checkScreens, type Screen } from './looks';
 type Step = NonNullable<Screen['then']>;
 
 /** Lists show how a message begins: a line or two, never a label. */
-const PREVIEW = /cut: .*[.!]"?$/;
+const PREVIEW = /cut: .*[.!?]["”]?$/;
 
 const notificationOf = (
   as: string,
@@ -26,13 +26,6 @@ const typed =
     await field.press('Enter');
   };
 
-/** More than two pages of answers. */
-const writeMuchFeedback = ({ world }: School) => {
-  const { feedbackRequests } = world.prod;
-  const own = feedbackRequests.filter(({ studentId }) => studentId === 1001);
-  for (let id = 100; feedbackRequests.length < 50; id++)
-    feedbackRequests.push({ ...own[id % own.length], id });
-};
 const openFeedback: Step = ({ page }) =>
   page.getByRole('button', { name: 'To spend free time with someone' }).click();
 
@@ -55,7 +48,6 @@ checkScreens({
 
   objectives: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'Progress']),
   feedback: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'], {
-    given: writeMuchFeedback,
     mayBeCut: PREVIEW,
   }),
   'no feedback': { as: 'linh', at: ['Tab', 'ProgressStack', 'ProgressTabs', 'FeedbackList'] },

@@ -33,7 +33,7 @@ test('the list grows while it is scrolled, and what is read loses its mark', asy
   const pages = () =>
     school.arrivals.map(({ path }) => /notifications\/1007\/(\d)/.exec(path)?.[1]).filter(Boolean);
   assert.deepEqual(pages(), ['1']);
-  for (const title of ['Tip 20 of', 'Tip 1 of']) {
+  for (const title of ['Make it about you', 'Say it out loud']) {
     while (!(await row(page, title).count())) {
       await page.mouse.move(200, 400);
       await page.mouse.wheel(0, 900);
@@ -54,7 +54,7 @@ test('the list grows while it is scrolled, and what is read loses its mark', asy
 test('a window that is higher than a page of the list gets the next ones by itself', async () => {
   const page = await openList('omar', { viewport: { width: 1280, height: 3000 } });
   await row(page, 'Your invoice is ready').waitFor();
-  await row(page, 'Tip 20 of').waitFor();
+  await row(page, 'Make it about you').waitFor();
 });
 
 test('deleting takes a row away only when the school agrees', async () => {

@@ -28,19 +28,21 @@ const reportOf = async (page: Page, id: number) => {
 };
 
 test('news with every question answered is reported once, as finished', async () => {
-  const page = await openActivity(/Wild neighbours/);
-  await page.getByRole('button', { name: /^A fox takes the underground/ }).click();
-  await answer(page, 'He stole a sandwich');
-  await answer(page, 'He lay down under a seat');
-  await answer(page, 'Near the park');
+  const page = await openActivity(/Fresh bread at midnight/);
+  await page
+    .getByRole('button', { name: /^Fresh bread at midnight/ })
+    .last()
+    .click();
+  await answer(page, 'At noon');
+  await answer(page, 'At six in the morning');
   // The student thinks for a while.
   await page.clock.install();
   await page.clock.fastForward(30_000);
-  await answer(page, 'Calm');
+  await answer(page, 'People have time to talk');
   await button(page, 'Go to the article list').click();
   await page.getByText('You completed').waitFor();
   await button(page, 'Continue').click();
-  const { statusId, timeOnTask } = await reportOf(page, 9104);
+  const { statusId, timeOnTask } = await reportOf(page, 9110);
   assert.equal(statusId, 2);
   assert.ok(timeOnTask >= 30 && timeOnTask < 90, `${timeOnTask} s`);
 });

@@ -1,6 +1,6 @@
-import { ArrowDivider, Loading, VTText } from '@talkvane/components';
+import { ArrowDivider, LetterHead, Loading, VTText } from '@talkvane/components';
 import { useLiveClassFeedbackByUUID } from '@talkvane/hooks';
-import { corner, secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { secondaryFontFamily, space, useDimension } from '@talkvane/themes';
 import { dateArrayToString } from '@talkvane/utils';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -15,7 +15,6 @@ type Props = {
 /** What a teacher wrote about one private class. */
 export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
   const { t } = useTranslation();
-  const { color } = useStyledTheme();
   const { isMobile } = useDimension();
   const {
     liveClassFeedback: feedback,
@@ -31,25 +30,27 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
 
   return (
     <View style={isMobile ? styles.fill : styles.box}>
-      <View
-        style={[styles.band, !isMobile && styles.split, { backgroundColor: color.lightPrimary }]}
-      >
-        <View style={!isMobile && styles.left}>
-          <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={20} lineHeight={26}>
-            {feedback?.lessonName}
-          </VTText>
-          <VTText>{t('vtrn.pc.receivedFeedback.subtitle')}</VTText>
+      <LetterHead>
+        <View style={isMobile ? styles.words : styles.split}>
+          <View style={!isMobile && styles.left}>
+            <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={24} lineHeight={30}>
+              {feedback?.lessonName}
+            </VTText>
+            <VTText>{t('vtrn.pc.receivedFeedback.subtitle')}</VTText>
+          </View>
+          {!isLoading && !!feedback?.dateOfClass && (
+            <VTText fontSize={12} style={!isMobile && styles.right}>
+              {`${t('vtrn.pc.receivedFeedback.dateOfClass')} ${dateArrayToString(feedback.dateOfClass, 'MMM, dd yyyy')}`}
+            </VTText>
+          )}
         </View>
-        {!isLoading && !!feedback?.dateOfClass && (
-          <VTText fontSize={12} style={!isMobile && styles.right}>
-            {`${t('vtrn.pc.receivedFeedback.dateOfClass')} ${dateArrayToString(feedback.dateOfClass, 'MMM, dd yyyy')}`}
-          </VTText>
-        )}
-      </View>
+      </LetterHead>
       <ScrollView style={isMobile && styles.fill} contentContainerStyle={styles.body}>
         {feedback ? (
           <>
-            <VTText fontSize={16}>{feedback.teacherFeedback}</VTText>
+            <VTText fontSize={18} lineHeight={28}>
+              {feedback.teacherFeedback}
+            </VTText>
             <ArrowDivider style={styles.divider} />
             <VTText fontSize={16} fontType="bold" textAlign="center">
               {feedback.teacherName}
@@ -67,16 +68,11 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // The box shrinks so that what is longer than the window scrolls.
   box: { flexShrink: 1 },
-  band: { padding: space.l, gap: space.s },
-  // The window's close button lies in the corner.
-  split: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    paddingRight: 50,
-    borderRadius: corner.card,
-  },
+  words: { gap: space.s },
+  // The window's close button lies in the corner above.
+  split: { flexDirection: 'row', alignItems: 'flex-end' },
   left: { maxWidth: '75%' },
   right: { flex: 1, textAlign: 'right' },
-  body: { padding: space.l, paddingBottom: space.xl },
+  body: { paddingVertical: space.l, paddingHorizontal: space.m, paddingBottom: space.xl },
   divider: { marginTop: space.xl, marginBottom: space.l },
 });

@@ -1,5 +1,6 @@
 import { subHours } from 'date-fns';
 import { wallTime } from '../classes/wall-time';
+import { tips } from './tips';
 
 export type Notification = {
   id: number;
@@ -28,18 +29,6 @@ export type Notification = {
 };
 
 type Given = Partial<Notification> & { isRead?: boolean };
-
-const tips = [
-  'Say it out loud: your mouth learns too.',
-  'Ten minutes a day beat an hour on Sunday.',
-  'Write down one new word and use it today.',
-  'Watch a scene twice: first with subtitles, then without.',
-  'Mistakes are welcome in every live class.',
-  'Name the things on your way to work in English.',
-  'Listen to the news in <b>Practice</b> before breakfast.',
-  'Read a menu in English and order for two.',
-  'Tell a friend about your weekend, in three sentences.',
-];
 
 export const createNotifications = (now = new Date()): Notification[] => {
   let id = 5000;
@@ -123,10 +112,8 @@ export const createNotifications = (now = new Date()): Notification[] => {
     }),
 
     // Far more than fit on one page.
-    ...Array.from({ length: 43 }, (_, index) =>
-      write(1007, 24 * (45 - index), `Tip ${index + 1} of the day`, tips[index % tips.length], {
-        isRead: index < 36,
-      }),
+    ...tips.map(([title, text], index) =>
+      write(1007, 24 * (45 - index), title, text, { isRead: index < 36 }),
     ),
     write(1007, 20, 'Your invoice is ready', 'Northwind Foods pays for you: nothing to do.', {
       type: 'PaymentNotification',

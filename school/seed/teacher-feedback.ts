@@ -47,16 +47,36 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
     levelNumber,
     response: response && { ...response, ...teacher, date: daysAgo(days - 1) },
   });
+  let answerId = 7100;
+  const answer = (text: string, more: { testScorePercentage?: number; rating?: number } = {}) => ({
+    id: (answerId += 1),
+    text,
+    ...more,
+  });
+  const question = 'Ask a Teacher';
+  const writing = 'Writing Feedback';
+  const liveClass = 'Live Class Feedback';
   return [
-    ask(1001, 2, 'Ask a Teacher', 1, 'When do I say "much", and when "many"?'),
-    ask(1001, 2, 'Live Class Feedback', 5, 'Private Class: At the café', {
+    ask(1001, 2, question, 1, 'When do I say "much", and when "many"?'),
+    ask(1001, 2, liveClass, 5, 'Private Class: At the café', {
       id: 7001,
       text: 'You ordered for the whole table, and in full sentences. Keep asking when a word is new!',
     }),
     ask(
       1001,
       2,
-      'Writing Feedback',
+      question,
+      8,
+      'Is "I am agree" correct?',
+      answer(
+        'Almost! "Agree" is a verb already, so say "I agree". And to be polite: "I see it differently."',
+      ),
+      laura,
+    ),
+    ask(
+      1001,
+      2,
+      writing,
       12,
       'My last holiday was in Oaxaca. We eat a lot of mole.',
       {
@@ -66,10 +86,56 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       },
       samuel,
     ),
-    ask(1001, 2, 'Ask a Teacher', 20, 'What does "to hang out" mean?', {
+    ask(
+      1001,
+      2,
+      liveClass,
+      16,
+      'Group Class: Small talk',
+      answer(
+        'You asked three good questions and really listened. Next time, tell a small story of your own.',
+      ),
+      samuel,
+    ),
+    ask(1001, 2, question, 20, 'What does "to hang out" mean?', {
       id: 7012,
       text: 'To spend free time with someone, without a plan: "We hung out at the park."',
     }),
+    ask(
+      1001,
+      2,
+      question,
+      24,
+      'How do I say the end of "worked"?',
+      answer(
+        'Like a soft "t": "workt". Only after "t" and "d" you hear a whole "id", as in "wanted".',
+        {
+          rating: 5,
+        },
+      ),
+      samuel,
+    ),
+    ask(
+      1001,
+      2,
+      writing,
+      29,
+      'My street is very noise, but I love it. In the morning a man sells tamales and sings.',
+      answer(
+        'I could hear your street! "Noise" is the thing; what describes it is "noisy". What does he sing?',
+      ),
+      laura,
+    ),
+    ask(
+      1001,
+      2,
+      liveClass,
+      34,
+      'Group Class: Directions in a city',
+      answer(
+        'Nobody got lost with you. "Go along" and "go past" are yours now; try "opposite" next.',
+      ),
+    ),
     ask(
       1001,
       1,
@@ -82,6 +148,142 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
         testScorePercentage: 83,
       },
       laura,
+    ),
+    ask(
+      1001,
+      1,
+      writing,
+      47,
+      'Dear Ana, I write you because I have a new job in a bakery!',
+      answer(
+        'Congratulations! A letter likes "I am writing to you", since you are doing it right now.',
+        {
+          rating: 5,
+        },
+      ),
+      samuel,
+    ),
+    ask(
+      1001,
+      1,
+      question,
+      52,
+      'Why is it "an hour" but "a house"?',
+      answer(
+        'Your ears decide, not your eyes: the "h" of "hour" is silent, so it begins with a vowel.',
+      ),
+      laura,
+    ),
+    ask(
+      1001,
+      1,
+      liveClass,
+      57,
+      'Group Class: My family',
+      answer(
+        'What a big family, and you introduced them all! Remember the "s": "my brother lives in Puebla".',
+      ),
+      laura,
+    ),
+    ask(
+      1001,
+      1,
+      question,
+      63,
+      'Can I say "I have 34 years"?',
+      answer(
+        'In English we are our age: "I am 34." You can add "years old", but nobody misses it.',
+      ),
+    ),
+    ask(
+      1001,
+      1,
+      writing,
+      69,
+      'On Sundays I am going always to the market with my mother.',
+      answer(
+        'That sounds like a good Sunday. For habits take the short form: "I always go to the market."',
+      ),
+      samuel,
+    ),
+    ask(
+      1001,
+      1,
+      'Mid-Level Test Feedback',
+      76,
+      'Level 1',
+      answer(
+        'Half-way, and every answer in a full sentence. Play the dialogues once more without reading.',
+        {
+          testScorePercentage: 78,
+        },
+      ),
+      samuel,
+    ),
+    ask(
+      1001,
+      1,
+      liveClass,
+      82,
+      'Group Class: What time is it?',
+      answer(
+        'Half past, quarter to, nearly noon: you had them all. Say "thirteen" and "thirty" slowly.',
+      ),
+    ),
+    ask(
+      1001,
+      1,
+      question,
+      88,
+      'What is the difference between "see", "look" and "watch"?',
+      answer(
+        'You see without trying, look with a purpose, and watch what moves: a film, a match, a cat.',
+        {
+          rating: 5,
+        },
+      ),
+      laura,
+    ),
+    ask(
+      1001,
+      1,
+      writing,
+      95,
+      'My kitchen is small. There is a table and there is two chairs.',
+      answer('I would like to have coffee there! Two chairs are many, so "there are two chairs".'),
+      samuel,
+    ),
+    ask(
+      1001,
+      1,
+      liveClass,
+      101,
+      'Group Class: Nice to meet you',
+      answer('You spoke first, and the others followed. That took courage: keep it!'),
+    ),
+    ask(
+      1001,
+      1,
+      question,
+      108,
+      'How can I learn new words faster?',
+      answer(
+        'Five a day, each in a sentence about your own life. What is about you stays with you.',
+      ),
+      laura,
+    ),
+    ask(
+      1001,
+      1,
+      writing,
+      115,
+      'Hello! My name is Maria and I from Mexico.',
+      answer(
+        'Welcome, Maria! Just one small word is missing: "I am from Mexico." A wonderful beginning.',
+        {
+          rating: 5,
+        },
+      ),
     ),
     ask(1003, 3, 'Live Class Feedback', 3, 'Travel talk', {
       id: 7003,

@@ -37,10 +37,10 @@ const playerPage = (id: string, flags: string, hasControls: boolean) => `<!docty
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Video</title>
 <style>
-  html, body, video { width: 100%; height: 100%; margin: 0; background: #101735; display: block }
+  html, body, video { width: 100%; height: 100%; margin: 0; background: ${id === 'welcome' ? '#fff' : '#101735'}; display: block }
   video { object-fit: contain }
-  nav { position: fixed; inset: auto 0 0; padding: 10px 15px; display: flex; align-items: center; gap: 15px;
-    background: linear-gradient(#10173500, #101735cc); transition: opacity 200ms }
+  nav { position: fixed; inset: auto 15px 15px; padding: 5px 15px 5px 5px; display: flex; align-items: center; gap: 15px;
+    border-radius: 27px; background: #101735cc; transition: opacity 200ms }
   .playing nav { opacity: 0 }
   .playing nav:has(:focus-visible) { opacity: 1 }
   @media (hover: hover) { .playing:hover nav { opacity: 1 } }

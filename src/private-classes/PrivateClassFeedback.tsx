@@ -1,17 +1,17 @@
-import { pageColumn, space, useDimension } from '@talkvane/themes';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { PCReceivedFeedback } from '@talkvane/private-classes';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSheet } from '../ui';
 import type { PrivateClassesParams } from './routes';
 
 export const PrivateClassFeedback = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { showToast } = useToastMessage();
-  const { isMobile } = useDimension();
+  const { ground, sheet } = useSheet();
   const { feedbackUUID } =
     useRoute<RouteProp<PrivateClassesParams, 'PrivateClassFeedback'>>().params;
   const isInFront = useIsFocused();
@@ -22,13 +22,14 @@ export const PrivateClassFeedback = () => {
     navigation.goBack();
   }, [isInFront, navigation, showToast, t]);
   return (
-    <ScrollView contentContainerStyle={[styles.page, !isMobile && styles.wide]}>
-      <PCReceivedFeedback feedbackUUID={feedbackUUID} onClose={close} />
+    <ScrollView style={ground} contentContainerStyle={styles.page}>
+      <View style={sheet}>
+        <PCReceivedFeedback feedbackUUID={feedbackUUID} onClose={close} />
+      </View>
     </ScrollView>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, ...pageColumn },
-  wide: { paddingTop: space.l },
+  page: { flexGrow: 1 },
 });

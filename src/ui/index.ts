@@ -47,4 +47,5 @@ export { theme } from './look/theme';
 export { useLasting } from './useLasting';
 export { useLateClose } from './useLateClose';
 export { useLeaving } from './useLeaving';
+export { useSheet } from './useSheet';
 export { useTextInput } from './useTextInput';

@@ -197,6 +197,35 @@ const news: Record<string, Article[]> = {
         ['How was the fox, says the driver?', 'Calm', 'Afraid', 'Hungry', 'Loud'],
       ],
     },
+    {
+      title: 'The gull that likes strawberry',
+      shortdesc: 'On this beach, nobody eats ice cream alone.',
+      image: 'sea.jpg',
+      article: `<p>People on the beach of Porto Claro call him <b>Captain</b>. Every day at three he lands beside the ice cream van, and waits.</p>
+<p>"He never touches chocolate," says Nadia, who has sold ice cream here <b>for</b> twelve years. "He looks for something pink, and then he is very fast."</p>
+<p>Nadia has put up a sign: <i>Hold on to your strawberry!</i> Since then she sells twice as much of it. Everybody wants to meet the Captain.</p>`,
+      questions: [
+        [
+          'What does the gull like best?',
+          'Strawberry ice cream',
+          'Chocolate ice cream',
+          'Fish',
+          'Small boats',
+        ],
+        [
+          'How long has Nadia sold ice cream here?',
+          'For twelve years',
+          'Since three',
+          'All summer',
+        ],
+        [
+          'What happened after the sign went up?',
+          'People bought more strawberry ice cream',
+          'The gull stayed away',
+          'Nadia moved her van',
+        ],
+      ],
+    },
   ],
 };
 

@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { space, pageColumn } from '@talkvane/themes';
-import { BodyText, Colors, Heading, ThemedContainer } from '../../ui';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { LetterHead } from '@talkvane/components';
+import { space } from '@talkvane/themes';
+import { BodyText, Colors, Heading, ThemedContainer, useSheet } from '../../ui';
 import type { NotificationScreenProps } from '../detail/screen-props';
 import { PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
 import { useTeacherFeedbackApi } from './useTeacherFeedbackApi';
@@ -13,26 +14,31 @@ export const TeacherFeedbackNotificationScreen = ({
 }: Pick<NotificationScreenProps, 'notification'>) => {
   const { t } = useTranslation();
   const { getLiveClassFeedbackWithGroupedCriteria } = useTeacherFeedbackApi();
+  const { ground, sheet } = useSheet();
   const { data, isLoading } = useQuery({
     queryKey: ['liveclassfeedbacks', feedbackResponseId],
     queryFn: () => getLiveClassFeedbackWithGroupedCriteria(feedbackResponseId!),
     enabled: !!feedbackResponseId,
   });
   return (
-    <ThemedContainer safeArea>
-      <ScrollView contentContainerStyle={styles.content}>
-        <BodyText size="row">{title}</BodyText>
-        <Heading level="small" bold>
-          {t('pageLinks.teacherFeedback')}
-        </Heading>
-        {isLoading && <ActivityIndicator color={Colors.primary} style={styles.waiting} />}
-        {!!data?.teacherFeedback && <BodyText>{data.teacherFeedback}</BodyText>}
-        {data?.liveClassGroupedCriteriaList?.map((group) => (
-          <PrivateClassBubble key={group.category} criteriaGroup={group} />
-        ))}
-        {!!data?.nextLessonName && (
-          <PrivateClassNextLessonBubble nextLessonName={data.nextLessonName} />
-        )}
+    <ThemedContainer safeArea style={ground}>
+      <ScrollView contentContainerStyle={sheet}>
+        <LetterHead>
+          <Heading level="title">{title}</Heading>
+          <Heading level="small" bold>
+            {t('pageLinks.teacherFeedback')}
+          </Heading>
+        </LetterHead>
+        <View style={styles.content}>
+          {isLoading && <ActivityIndicator color={Colors.primary} style={styles.waiting} />}
+          {!!data?.teacherFeedback && <BodyText>{data.teacherFeedback}</BodyText>}
+          {data?.liveClassGroupedCriteriaList?.map((group) => (
+            <PrivateClassBubble key={group.category} criteriaGroup={group} />
+          ))}
+          {!!data?.nextLessonName && (
+            <PrivateClassNextLessonBubble nextLessonName={data.nextLessonName} />
+          )}
+        </View>
       </ScrollView>
     </ThemedContainer>
   );
@@ -40,7 +46,6 @@ export const TeacherFeedbackNotificationScreen = ({
 
 const styles = StyleSheet.create({
   content: {
-    ...pageColumn,
     gap: space.m,
     padding: space.m,
     paddingBottom: space.xl,

@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { space, mouse } from '@talkvane/themes';
+import { space, mouse, useDimension } from '@talkvane/themes';
 import { BodyText, Colors } from '../../ui';
 
 type Props = {
@@ -17,38 +17,45 @@ export const UnreadIndicator = () => {
   return <View style={styles.dot} role="img" aria-label={t('vtapp.notifications.unread')} />;
 };
 
-export const NotificationListItem = ({ title, description, date, read, onPress }: Props) => (
-  <Pressable
-    {...mouse.row}
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, !read && styles.unread, pressed && styles.pressed]}
-  >
-    <View style={styles.mark}>{!read && <UnreadIndicator />}</View>
-    <View style={styles.column}>
-      <View style={styles.line}>
-        <BodyText size="small" bold={!read} style={styles.title}>
-          {title}
-        </BodyText>
-        {date && (
-          <BodyText size="caption" color={Colors.onBackgroundAltSecondary}>
-            {format(date, 'MM/dd/yyyy')}
+export const NotificationListItem = ({ title, description, date, read, onPress }: Props) => {
+  const { isLargeScreen } = useDimension();
+  return (
+    <Pressable
+      {...mouse.row}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        !read && !isLargeScreen && styles.unread,
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={styles.mark}>{!read && <UnreadIndicator />}</View>
+      <View style={styles.column}>
+        <View style={styles.line}>
+          <BodyText size="small" bold={!read} style={styles.title}>
+            {title}
+          </BodyText>
+          {date && (
+            <BodyText size="caption" color={Colors.onBackgroundAltSecondary}>
+              {format(date, 'MM/dd/yyyy')}
+            </BodyText>
+          )}
+        </View>
+        {!!description && (
+          <BodyText
+            size="small"
+            color={Colors.onBackgroundAltSecondary}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+          >
+            {description}
           </BodyText>
         )}
       </View>
-      {!!description && (
-        <BodyText
-          size="small"
-          color={Colors.onBackgroundAltSecondary}
-          numberOfLines={1}
-          ellipsizeMode="tail"
-        >
-          {description}
-        </BodyText>
-      )}
-    </View>
-  </Pressable>
-);
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {
@@ -61,6 +68,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.borderColor,
   },
+  // In wide windows it would be the ground around the list.
   unread: { backgroundColor: Colors.primaryLight },
   pressed: { backgroundColor: Colors.surface },
   // Its words stay where they are once it was read.

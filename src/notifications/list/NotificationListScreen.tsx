@@ -1,4 +1,3 @@
-import { pageColumn } from '@talkvane/themes';
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -11,6 +10,7 @@ import {
   FontAwesomePro,
   PullToRefresh,
   ThemedContainer,
+  useSheet,
 } from '../../ui';
 import { removeHTMLTags, type UserNotification } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
@@ -60,6 +60,7 @@ export const NotificationListScreen = () => {
   const { notifications, loading, hasFailed, needsUpdate, nextPage, resetNotifications } =
     useNotificationContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const { ground, sheet } = useSheet();
   const list = useRef<FlatList<UserNotification>>(null);
   useScrollToTop(list);
 
@@ -71,7 +72,7 @@ export const NotificationListScreen = () => {
   };
 
   return (
-    <ThemedContainer>
+    <ThemedContainer style={!!notifications.length && ground}>
       <FlatList
         ref={list}
         data={notifications}
@@ -92,7 +93,7 @@ export const NotificationListScreen = () => {
         windowSize={25}
         removeClippedSubviews={false}
         // Rows that didn't change its height would ask for no further page.
-        contentContainerStyle={[styles.content, !notifications.length && styles.empty]}
+        contentContainerStyle={notifications.length ? sheet : styles.empty}
       />
       <NeedsUpdateAlert
         visible={needsUpdate}
@@ -106,7 +107,6 @@ export const NotificationListScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  content: pageColumn,
   empty: { flexGrow: 1, justifyContent: 'center' },
   roomForAlert: { height: 45 },
 });

@@ -13,6 +13,8 @@ type Props = { item: FeedbackRequest; goToFeedback: (item: FeedbackRequest) => v
 export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: Props) {
   const { t } = useTranslation();
   const { requestType, response } = item;
+  // As long as nobody has answered, the row says what was asked.
+  const { date, text } = response ?? item;
   const key = feedbackRequestTypeTranslationKey[requestType];
   return (
     <Pressable
@@ -25,7 +27,7 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
         <AvatarIcon personId={response.teacherId} size={40} />
       ) : (
         <View style={styles.nobody}>
-          <FontAwesomeProLight name="clock" size={20} color={Colors.onBackgroundGrayedOut} />
+          <FontAwesomeProLight name="clock" size={20} color={Colors.primary} />
         </View>
       )}
       <View style={styles.column}>
@@ -33,15 +35,19 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
           <BodyText size="row" style={styles.title}>
             {key ? t(key) : requestType}
           </BodyText>
-          {response?.date && (
+          {date && (
             <BodyText size="small" color={Colors.onBackgroundGrayedOut}>
-              {format(response.date, 'MM/dd/yyyy')}
+              {format(date, 'MM/dd/yyyy')}
             </BodyText>
           )}
         </View>
-        {!!response?.text && (
-          <BodyText size="small" numberOfLines={2}>
-            {response.text}
+        {!!text && (
+          <BodyText
+            size="small"
+            color={response ? undefined : Colors.onBackgroundAltSecondary}
+            numberOfLines={2}
+          >
+            {text}
           </BodyText>
         )}
       </View>
@@ -58,7 +64,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.separatorOnBackground,
   },
-  nobody: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  nobody: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: Colors.primaryLight,
+  },
   column: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   title: { flexGrow: 1, flexShrink: 1 },

@@ -1,4 +1,3 @@
-import { pageColumn } from '@talkvane/themes';
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -6,7 +5,14 @@ import { ActivityIndicator, FlatList, ScrollView, StyleSheet } from 'react-nativ
 import { HomeSectionType } from '../../home/section-type';
 import { homeAt, TabRoute, type NavigationWithin } from '../../navigation/routes';
 import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
-import { ActionDialog, Colors, FailedState, PullToRefresh, ThemedContainer } from '../../ui';
+import {
+  ActionDialog,
+  Colors,
+  FailedState,
+  PullToRefresh,
+  ThemedContainer,
+  useSheet,
+} from '../../ui';
 import { ProgressRoute, type ProgressParams } from '../routes';
 import { FeedbackItem } from './FeedbackItem';
 import { useFeedbackPages } from './useFeedbackPages';
@@ -16,6 +22,7 @@ export const FeedbackListScreen = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
   const { items, hasLoaded, busyWith, fetchNextPage, refresh } = useFeedbackPages();
+  const { ground, sheet } = useSheet();
   const list = useRef<FlatList<FeedbackRequest>>(null);
   useScrollToTop(list);
   const goToFeedback = useCallback(
@@ -45,7 +52,7 @@ export const FeedbackListScreen = () => {
     );
   }
   return (
-    <ThemedContainer>
+    <ThemedContainer style={ground}>
       <FlatList
         ref={list}
         data={items}
@@ -62,7 +69,7 @@ export const FeedbackListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={sheet}
       />
     </ThemedContainer>
   );
@@ -72,5 +79,4 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.background },
   wholeScreen: { flexGrow: 1, justifyContent: 'center' },
   waiting: { marginTop: 300 },
-  content: pageColumn,
 });

@@ -1,4 +1,4 @@
-import { pageColumn } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useQuery } from '@tanstack/react-query';
 import { format } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
@@ -15,7 +15,7 @@ import {
   useTeacherFeedbackApi,
   type FeedbackRequest,
 } from '../../notifications/feedback/useTeacherFeedbackApi';
-import { BodyText, Colors } from '../../ui';
+import { BodyText, Colors, useSheet } from '../../ui';
 import { AnswerCell } from './AnswerCell';
 import { TeacherFeedbackSurvey } from './TeacherFeedbackSurvey';
 
@@ -24,9 +24,14 @@ const SCORE_TO_SHOW = 70;
 
 type Props = { item: FeedbackRequest };
 
-const Conversation = ({ children }: { children: ReactNode }) => (
-  <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-);
+const Conversation = ({ children }: { children: ReactNode }) => {
+  const { ground, sheet } = useSheet();
+  return (
+    <ScrollView style={ground} contentContainerStyle={[sheet, styles.content]}>
+      {children}
+    </ScrollView>
+  );
+};
 
 /** The teacher's answer; nothing until there is one. */
 const TeacherAnswer = ({ item: { response }, children }: Props & { children?: ReactNode }) =>
@@ -109,6 +114,6 @@ export const WritingFeedback = ({ item }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { ...pageColumn, padding: 15, gap: 10 },
+  content: { padding: 15, gap: space.m },
   request: { textAlign: 'center', marginBottom: 10 },
 });

@@ -1,6 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { asList, asRecord } from '@talkvane/services';
-import { corner, fieldText, pageColumn, space, useStyledTheme } from '@talkvane/themes';
+import {
+  corner,
+  fieldText,
+  PAGE_WIDTH,
+  pageColumn,
+  shadow,
+  space,
+  useDimension,
+  useStyledTheme,
+} from '@talkvane/themes';
 import axios from 'axios';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -51,6 +60,7 @@ export const GrammarGuideScreen = ({
   const { learningPlatform } = useConfigContext().config;
   const { onBackground, onBackgroundGrayedOut } = useColors();
   const { color } = useStyledTheme();
+  const { isLargeScreen } = useDimension();
   const [{ value = '', onChangeText }] = useTextInput('');
   const [{ data, loading, error }, load] = useFetchPromise(useGrammarGuideApi().fetch);
   useEffect(() => {
@@ -63,39 +73,48 @@ export const GrammarGuideScreen = ({
       title: topicName,
     });
 
+  const topics = filterTopics(data ?? [], value);
   const nothing = () => {
     if (loading) return <LateTopics />;
     if (error) return <FailedState onRetry={() => load()} />;
     return <EmptyState title={t('vtapp.tools.noTopics')} />;
   };
   return (
-    <ThemedContainer safeArea>
-      <View style={{ backgroundColor: color.lightPrimary }}>
-        <View style={styles.search}>
-          <Paper style={styles.filter}>
-            <FontAwesomePro name="search" size={16} color={onBackgroundGrayedOut} />
-            <TextInput
-              value={value}
-              onChangeText={onChangeText}
-              placeholder={t('search.buttons.search')}
-              accessibilityLabel={t('search.buttons.search')}
-              placeholderTextColor={onBackgroundGrayedOut}
-              autoCapitalize="none"
-              style={[styles.text, { color: onBackground }]}
-            />
-          </Paper>
-        </View>
+    <ThemedContainer safeArea style={{ backgroundColor: color.lightPrimary }}>
+      <View style={styles.search}>
+        <Paper style={styles.filter}>
+          <FontAwesomePro name="search" size={16} color={onBackgroundGrayedOut} />
+          <TextInput
+            value={value}
+            onChangeText={onChangeText}
+            placeholder={t('search.buttons.search')}
+            accessibilityLabel={t('search.buttons.search')}
+            placeholderTextColor={onBackgroundGrayedOut}
+            autoCapitalize="none"
+            style={[styles.text, { color: onBackground }]}
+          />
+        </Paper>
       </View>
       <FlatList
-        data={filterTopics(data ?? [], value)}
+        // A list can't change its columns.
+        key={`${isLargeScreen}`}
+        numColumns={isLargeScreen ? 2 : 1}
+        columnWrapperStyle={isLargeScreen && styles.pair}
+        data={topics}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (
-          <ListButton title={item.topicName} action={() => goToItem(item)} />
+          <View style={isLargeScreen && styles.card}>
+            <ListButton
+              title={item.topicName}
+              action={() => goToItem(item)}
+              isCard={isLargeScreen}
+            />
+          </View>
         )}
         ListEmptyComponent={nothing()}
         refreshControl={<PullToRefresh refreshing={loading && !!data} onRefresh={() => load()} />}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
+        contentContainerStyle={isLargeScreen || !topics.length ? styles.page : styles.sheet}
       />
     </ThemedContainer>
   );
@@ -112,5 +131,16 @@ const styles = StyleSheet.create({
   // Browsers give fields a width of their own, which grows with the text.
   text: { ...fieldText, ...fieldOnPaper, flex: 1, minWidth: 0, minHeight: 48, padding: space.s },
   late: { marginVertical: space.m },
-  list: { ...pageColumn, paddingHorizontal: space.m },
+  page: { ...pageColumn, paddingHorizontal: space.m },
+  pair: { gap: space.m, marginBottom: space.m },
+  card: { width: (PAGE_WIDTH - 3 * space.m) / 2 },
+  sheet: {
+    marginHorizontal: space.m,
+    marginBottom: space.l,
+    paddingHorizontal: space.m,
+    borderRadius: corner.card,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+    ...shadow.card,
+  },
 });

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { space } from '@talkvane/themes';
 import { useLayoutEffect } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import { Colors, ModalLeftArrowButton, PageContent, ThemedContainer } from '../../../ui';
@@ -25,10 +25,12 @@ export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
   return (
     <ThemedContainer safeArea>
       <PageContent contentContainerStyle={styles.page}>
-        <Image
-          source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
-          style={styles.picture}
-        />
+        <View style={styles.frame}>
+          <Image
+            source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
+            style={styles.picture}
+          />
+        </View>
         <ArticleText article={article} />
         <DailyNewsQuestions
           questions={article.questions}
@@ -45,10 +47,13 @@ export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
 
 const styles = StyleSheet.create({
   page: { gap: space.m },
-  picture: {
+  frame: {
     width: '100%',
     aspectRatio: 2.34,
     borderRadius: 14,
     backgroundColor: Colors.primaryLight,
+    overflow: 'hidden',
   },
+  // Heads are in the upper half, and stay.
+  picture: { width: '100%', aspectRatio: 4 / 3, marginTop: '-8%' },
 });
