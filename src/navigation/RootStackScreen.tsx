@@ -11,17 +11,17 @@ import { tools } from '../tools/tools';
 import { ToolsStackScreen } from '../tools/ToolsStackScreen';
 import { createPageStack, ModalCloseButton, ModalLeftArrowButton, WebViewScreen } from '../ui';
 import { useFetchAhead } from './ahead/useFetchAhead';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, lazyStack } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
 import { screenLayout } from './ScreenFailed';
 import { otherTabs, ScreensAhead, TabScreen } from './TabScreen';
 import { useSoftReturn } from './useSoftReturn';
 import { withProviders } from './withProviders';
 
-const ActivitiesStackScreen = lazyScreen(() =>
+const ActivitiesStackScreen = lazyStack(() =>
   import('../lessons/ActivitiesStackScreen').then((module) => module.ActivitiesStackScreen),
 );
-const NotificationsStackScreen = lazyScreen(() =>
+const NotificationsStackScreen = lazyStack(() =>
   import('../notifications/detail/NotificationsStackScreen').then(
     (module) => module.NotificationsStackScreen,
   ),
@@ -39,12 +39,12 @@ const ChatBotScreen = lazyScreen(() =>
   import('../chat/ChatBotScreen').then((module) => module.ChatBotScreen),
 );
 
-const PrivateClassesStackScreen = lazyScreen(() =>
+const PrivateClassesStackScreen = lazyStack(() =>
   import('../private-classes/PrivateClassesStackScreen').then(
     (module) => module.PrivateClassesStackScreen,
   ),
 );
-const MyCoachStackScreen = lazyScreen(() =>
+const MyCoachStackScreen = lazyStack(() =>
   import('../my-coach/MyCoachStackScreen').then((module) => module.MyCoachStackScreen),
 );
 const CertificatesScreen = lazyScreen(() =>
@@ -57,7 +57,7 @@ const MidLevelExamScreen = lazyScreen(() =>
   import('../exams/MidLevelExamScreen').then((module) => module.MidLevelExamScreen),
 );
 
-const LiveClassesStackScreen = lazyScreen(() =>
+const LiveClassesStackScreen = lazyStack(() =>
   import('../live-classes/teacher-type/LiveClassesStackScreen').then(
     (module) => module.LiveClassesStackScreen,
   ),
@@ -79,6 +79,7 @@ const openedNext = [
   ...tools.map(({ screen }) => screen),
   GamificationRulesScreen,
   ToastDetailScreen,
+  MyCoachStackScreen,
 ];
 
 // One element for good: what is awaited beside the tabs draws none of them again.

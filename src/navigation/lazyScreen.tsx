@@ -1,3 +1,4 @@
+import { Header } from '@react-navigation/elements';
 import { lazyPart, type Load } from '@talkvane/utils';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -10,6 +11,16 @@ import { ScreenFailed } from './ScreenFailed';
  */
 export const lazyScreen = <Props extends object>(load: Load<Props>, waiting = <LatePage />) =>
   lazyPart(load, { waiting, Failed: ScreenFailed });
+
+/** The same for a stack of pages, which brings its own header. */
+export const lazyStack = <Props extends object>(load: Load<Props>) =>
+  lazyScreen(
+    load,
+    <>
+      <Header title="" />
+      <LatePage />
+    </>,
+  );
 
 const CardFailed = (props: { tryAgain: () => void }) => (
   <ModalCard>
