@@ -154,6 +154,7 @@ export {
 export { ViewGradiantBackground } from './organisms/ViewGradiantBackground';
 
 export { EmptyState, type EmptyStateProps } from './states/EmptyState';
+export { SadCloud } from './icons/SadCloud';
 export { FailedState, type FailedStateProps } from './states/FailedState';
 export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView, type QueryViewProps } from './states/QueryView';

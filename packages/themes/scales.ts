@@ -39,8 +39,6 @@ export const textStyles = {
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
   /** A face in the place of a picture. */
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
-  /** What went wrong, alone on a page. */
-  failure: { ...bold, fontSize: 30, lineHeight: 38 },
   /** A level or a score, which says most of its card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
   /** The few words in an empty place, and the one that is looked up. */

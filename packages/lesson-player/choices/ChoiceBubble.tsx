@@ -143,7 +143,7 @@ export const ChoiceBubble = ({
 };
 
 const styles = StyleSheet.create({
-  bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
+  bubble: { flexDirection: 'row', minHeight: 56, width: '100%' },
   /** Two pictures stand side by side on a phone. */
   picture: { paddingHorizontal: 5 },
   pressed: { opacity: 0.7 },

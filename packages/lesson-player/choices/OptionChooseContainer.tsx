@@ -101,7 +101,7 @@ export const OptionChooseContainer = ({
 
 const styles = StyleSheet.create({
   /** The answers stand in the middle of what the question leaves free. */
-  column: { borderRadius: 6, gap: 8, marginVertical: 'auto' },
+  column: { borderRadius: 6, gap: 12, marginVertical: 'auto' },
   /** The button's room is kept, so that the answers stay where they are when it comes. */
   checkRoom: { minHeight: 85 },
   // Below it the page keeps room for the verdict, where a grey bar would hang in the air.

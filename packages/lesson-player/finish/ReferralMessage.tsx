@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ReferralBanner } from '@talkvane/components';
-import { useColors } from '../provider';
 
 export const ReferralMessage = ({
   referralBonusAmount,
@@ -8,16 +7,14 @@ export const ReferralMessage = ({
 }: {
   referralBonusAmount?: string;
   onActionPress: () => void;
-}) => {
-  const colors = useColors();
-  return (
-    <View style={[styles.band, { backgroundColor: colors.background }]}>
-      <View style={styles.banner}>
-        <ReferralBanner referralBonusAmount={referralBonusAmount} onReferralPress={onActionPress} />
-      </View>
+}) => (
+  // The page's own ground shows, so that confetti falls behind the banner only.
+  <View style={styles.band}>
+    <View style={styles.banner}>
+      <ReferralBanner referralBonusAmount={referralBonusAmount} onReferralPress={onActionPress} />
     </View>
-  );
-};
+  </View>
+);
 
 const styles = StyleSheet.create({
   band: { width: '100%', alignItems: 'center', paddingTop: 40, paddingHorizontal: 15 },

@@ -7,6 +7,7 @@ import { LessonAccentBanner } from '../frame';
 import { useColors, useLessonContext, useStudentInfo } from '../provider';
 import { useActivityContext, useLessonSettings } from '../state';
 import { Arrival } from './Arrival';
+import { Cheer, useHasCorners } from './Cheer';
 import { Confetti } from './Confetti';
 import { FinishedLessonCard } from './FinishedLessonCard';
 import { LessonRating } from './LessonRating';
@@ -30,61 +31,66 @@ export const SectionCompleteDetailed = () => {
   const { lessonInfo, isCurrentActivityComplete, redirectToReferralPage } = useActivityContext();
   const { referralMessageElligible, referralBonusAmount } = useLessonContext();
   const student = useStudentInfo();
+  const hasCorners = useHasCorners();
   useHiddenFrameFooter();
   if (!lessonInfo || !student) return null;
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <LessonAccentBanner style={styles.banner} accentStyle={styles.accent}>
-          <Confetti />
-          <Arrival turn={1}>
-            <ThemedText2
-              accessibilityRole="header"
-              type="onPrimary"
-              fontWeightStyle="bold"
-              fontSize={isWebPlatform ? 32 : 24}
-              // In most languages the title is one long word.
-              maxFontSizeMultiplier={1.2}
-              style={styles.title}
-            >
-              {t('sectionComplete.title')}
-            </ThemedText2>
-          </Arrival>
-          <Arrival turn={2} style={styles.student}>
-            {!!student.image && (
-              <Image
-                source={{ uri: student.image }}
-                style={[styles.photo, { borderColor: colors.background }]}
+      <View style={styles.page}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <LessonAccentBanner style={styles.banner} accentStyle={styles.accent}>
+            <Confetti />
+            <Arrival turn={1}>
+              <ThemedText2
+                accessibilityRole="header"
+                type="onPrimary"
+                fontWeightStyle="bold"
+                fontSize={isWebPlatform ? 32 : 24}
+                // In most languages the title is one long word.
+                maxFontSizeMultiplier={1.2}
+                style={styles.title}
+              >
+                {t('sectionComplete.title')}
+              </ThemedText2>
+            </Arrival>
+            <Arrival turn={2} style={styles.student}>
+              {!!student.image && (
+                <Image
+                  source={{ uri: student.image }}
+                  style={[styles.photo, { borderColor: colors.background }]}
+                />
+              )}
+              <ThemedText2
+                type="onPrimary"
+                fontWeightStyle="bold"
+                numberOfLines={1}
+                style={styles.name}
+              >
+                {student.name}
+              </ThemedText2>
+            </Arrival>
+            <Arrival turn={3}>
+              <FinishedLessonCard lesson={lessonInfo} />
+            </Arrival>
+          </LessonAccentBanner>
+          {!!lessonInfo.id && (
+            <Arrival turn={5} style={[styles.rating, styles.overConfetti]}>
+              <LessonRating lessonId={lessonInfo.id} personId={student.id} />
+            </Arrival>
+          )}
+          {referralMessageElligible && (
+            <Arrival turn={8} style={styles.overConfetti}>
+              <ReferralMessage
+                referralBonusAmount={referralBonusAmount}
+                onActionPress={redirectToReferralPage}
               />
-            )}
-            <ThemedText2
-              type="onPrimary"
-              fontWeightStyle="bold"
-              numberOfLines={1}
-              style={styles.name}
-            >
-              {student.name}
-            </ThemedText2>
-          </Arrival>
-          <Arrival turn={3}>
-            <FinishedLessonCard lesson={lessonInfo} />
-          </Arrival>
-        </LessonAccentBanner>
-        {!!lessonInfo.id && (
-          <Arrival turn={5} style={styles.rating}>
-            <LessonRating lessonId={lessonInfo.id} personId={student.id} />
-          </Arrival>
-        )}
-        {referralMessageElligible && (
-          <Arrival turn={8}>
-            <ReferralMessage
-              referralBonusAmount={referralBonusAmount}
-              onActionPress={redirectToReferralPage}
-            />
-          </Arrival>
-        )}
-      </ScrollView>
+            </Arrival>
+          )}
+          {!hasCorners && <Cheer />}
+        </ScrollView>
+        {hasCorners && <Cheer />}
+      </View>
       {isCurrentActivityComplete && (
         <SectionCompleteFooter extraButtonType={lessonInfo.nextLessonButtonType} />
       )}
@@ -97,6 +103,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 25 },
   /** The rating stands in the middle of what is left of a high window. */
   rating: { flexGrow: 1, justifyContent: 'center' },
+  /** What is to be read lies above what falls. */
+  overConfetti: { zIndex: 2 },
   banner: { paddingTop: 30 },
   accent: { maxHeight: 175 },
   title: { textAlign: 'center' },

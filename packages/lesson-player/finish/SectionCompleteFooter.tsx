@@ -35,6 +35,8 @@ const extraButtons = {
   },
 };
 
+const LOW_WINDOW = 500;
+
 /** The ways on from a finished lesson. */
 export const SectionCompleteFooter = ({
   extraButtonType,
@@ -44,12 +46,14 @@ export const SectionCompleteFooter = ({
   const { t } = useTranslation();
   const colors = useColors();
   const { finishLesson } = useActivityContext();
-  useWindowDimensions();
+  const { height } = useWindowDimensions();
   const size = isBigScreen() ? styles.bigButton : styles.button;
   const { label, action, ...icons } = (extraButtonType && extraButtons[extraButtonType]) ?? {};
 
   return (
-    <ActivityFooter style={{ backgroundColor: colors.primaryLight }}>
+    <ActivityFooter
+      style={[{ backgroundColor: colors.primaryLight }, height < LOW_WINDOW && styles.low]}
+    >
       <ActivityFooter.ButtonContainer style={styles.buttons}>
         <SecondaryButton
           iconLeft="home"
@@ -69,6 +73,8 @@ export const SectionCompleteFooter = ({
 };
 
 const styles = StyleSheet.create({
+  /** On a phone that lies on its side the page needs the room. */
+  low: { paddingVertical: 0 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   button: { width: 220, minHeight: 44, marginHorizontal: 6, marginBottom: 10 },
   bigButton: { width: 300, minHeight: 48, marginHorizontal: 20, marginTop: 10, marginBottom: 10 },

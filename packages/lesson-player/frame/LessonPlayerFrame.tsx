@@ -13,6 +13,7 @@ import { useCheckThenGoOn, useLessonSettings } from '../state';
 import { LessonButton } from './LessonButton';
 import { LessonPlayerFooter } from './LessonPlayerFooter';
 import { stickyBottom } from './sticky';
+import { useIsLandscape } from './useIsLandscape';
 import { useLessonButtonTopEdge } from './useLessonButtonTopEdge';
 
 const SLIDE_IN_MS = 350;
@@ -27,7 +28,7 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   isButtonStuck?: boolean;
   /** Follows the page's scrolling; phones need it to move the button. */
   scrollY?: Animated.Value;
-  /** Whether cards and tiles lie on the page, which then is their table. */
+  /** Whether cards and tiles lie on the page, which then is their table; on wide windows all do. */
   isTable?: boolean;
 };
 
@@ -44,7 +45,7 @@ export const LessonPlayerFrame = ({
   showContinueButton = false,
   isButtonStuck = true,
   scrollY,
-  isTable = false,
+  isTable,
   style,
   ...props
 }: LessonPlayerFrameProps) => {
@@ -53,6 +54,7 @@ export const LessonPlayerFrame = ({
   const { isFooterVisible } = useLessonSettings();
   const { setViewHeight, setContainerHeight, setFooterHeight, topEdge } = useLessonButtonTopEdge();
   const onFooterLayout = useMemo(() => heightTo(setFooterHeight), [setFooterHeight]);
+  const isLandscape = useIsLandscape();
   const hasButton = showCheckButton || showContinueButton;
 
   /** A button that takes another's place stands there at once. */
@@ -99,7 +101,7 @@ export const LessonPlayerFrame = ({
       <View
         style={[
           styles.frame,
-          { backgroundColor: isTable ? colors.primaryLight : colors.background },
+          { backgroundColor: (isTable ?? isLandscape) ? colors.primaryLight : colors.background },
         ]}
         onLayout={heightTo(setViewHeight)}
       >

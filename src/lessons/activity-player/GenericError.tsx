@@ -1,25 +1,18 @@
+import { EmptyState, SadCloud } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import { StyleSheet } from 'react-native';
-import { BodyText, Heading, ThemedContainer } from '../../ui';
+import { StyleSheet, View } from 'react-native';
+import { ThemedContainer } from '../../ui';
 
 /** Says on a whole screen that something can't be had. */
-export const GenericError = ({ title, message }: { title?: string; message: string }) => {
+export const GenericError = ({ title, message }: { title: string; message: string }) => {
   useAnnounced(message);
   return (
     <ThemedContainer style={styles.page}>
-      {!!title && (
-        <Heading level="failure" style={styles.title}>
-          {title}
-        </Heading>
-      )}
-      <BodyText role="alert" centred>
-        {message}
-      </BodyText>
+      <View role="alert">
+        <EmptyState picture={<SadCloud />} title={title} text={message} />
+      </View>
     </ThemedContainer>
   );
 };
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  title: { marginBottom: 15 },
-});
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });

@@ -1,13 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
-import {
-  Card,
-  CollapsableText,
-  maxWidthBox,
-  mediaQueryValues,
-  Title,
-  TranslatableText,
-} from '../../atoms';
+import { Card, CollapsableText, mediaQueryValues, Title, TranslatableText } from '../../atoms';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 import { Band, StepPage } from '../steps';
@@ -74,10 +67,7 @@ export const ComprehensionVideo = () => {
   const { trueBeginner: isTrueBeginner, url } = useActivityContext().currentActivity;
   const { step, page, opacity, choice } = useComprehension({ isTrueBeginner, fades: true });
   return (
-    <StepPage {...page} image={undefined}>
-      <View style={maxWidthBox}>
-        <VimeoPlayer src={url} ratio={VIDEO_RATIO_16_9} />
-      </View>
+    <StepPage {...page} image={undefined} film={<VimeoPlayer src={url} ratio={VIDEO_RATIO_16_9} />}>
       <Band>
         <Animated.View style={{ opacity }}>
           <Title style={styles.question}>{trueBeginnerStr(step, 'text', isTrueBeginner)}</Title>

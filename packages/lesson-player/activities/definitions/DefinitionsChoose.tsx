@@ -96,12 +96,10 @@ export const DefinitionsChooseAudio = () => {
 /** Look and pick the answer. */
 export const DefinitionsImage = () => {
   const { currentActivity: slide } = useActivityContext();
-  const { page, choice, answering } = useQuestion(slide.trueBeginner);
+  const { step, page, choice, answering } = useQuestion(slide.trueBeginner);
   return (
     <StepPage {...page} imageSize="largeImage">
-      <Band>
-        <StepText />
-      </Band>
+      <Band>{!!step?.audio && <StepText />}</Band>
       <OptionChooseContainer
         {...choice}
         checkButtonActive={!isWebPlatform}

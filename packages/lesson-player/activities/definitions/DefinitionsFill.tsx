@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { Card, maxWidthBox, ThemedText } from '../../atoms';
+import { Card, maxWidthBox, ThemedText, ThemedView } from '../../atoms';
 import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 import {
@@ -60,16 +60,18 @@ export const DefinitionsList = () => {
   const { answering, opacity, found, page, choice } = useFilling(options, answer, 800);
   return (
     <StepPage {...page}>
-      <Band />
-      <View style={[maxWidthBox, styles.card]}>
-        <Card>
-          <ThemedText isMarkdown style={styles.text}>
-            {trueBeginnerStr(step, 'text', slide.trueBeginner)}
-          </ThemedText>
-          <Animated.View style={{ opacity }}>
-            <AnswerBox answer={found} color="primary" textColor="gray" />
-          </Animated.View>
-        </Card>
+      <View>
+        <ThemedView style={styles.band} />
+        <View style={[maxWidthBox, styles.card]}>
+          <Card>
+            <ThemedText isMarkdown style={styles.text}>
+              {trueBeginnerStr(step, 'text', slide.trueBeginner)}
+            </ThemedText>
+            <Animated.View style={{ opacity }}>
+              <AnswerBox answer={found} color="primary" textColor="gray" />
+            </Animated.View>
+          </Card>
+        </View>
       </View>
       <OptionChooseContainer
         {...choice}
@@ -112,7 +114,8 @@ export const DefinitionsMatch = () => {
 
 const styles = StyleSheet.create({
   /** The card stands over the lower edge of the band. */
-  card: { marginTop: -16, paddingHorizontal: 15 },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 60 },
+  card: { padding: 15, paddingBottom: 0 },
   text: { padding: 16 },
   prompt: { textAlign: 'center' },
 });

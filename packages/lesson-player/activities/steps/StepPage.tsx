@@ -1,4 +1,11 @@
-import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import {
+  useEffect,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type ReactNode,
+  type RefObject,
+} from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -6,6 +13,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import {
@@ -17,6 +25,7 @@ import {
   useScroll,
 } from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
+import { useIsLandscape } from '../../frame';
 import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
 import { PictureGround } from './PictureGround';
@@ -37,18 +46,45 @@ export const useStepScroll = (isAnswered: boolean) => {
   return { view, scrollToEnd };
 };
 
+/** What a page shows beside the question on wide windows, and above it on others. */
+const Media = ({
+  image,
+  style,
+  children,
+}: PropsWithChildren<{ image?: string; style: ViewStyle }>) =>
+  image ? (
+    <ThemedView type="primaryLight" style={[styles.picture, style]}>
+      <PictureGround image={image} />
+      <ImageRetry
+        key={image}
+        source={{ uri: image }}
+        // Cut off, a picture could lose what the student is asked about.
+        resizeMode="contain"
+        style={[maxWidthBox, styles.page]}
+      />
+    </ThemedView>
+  ) : (
+    <View style={[maxWidthBox, styles.film, style]}>{children}</View>
+  );
+
 /** The page of an activity that goes step by step: what to do, a picture, the rest, the way on. */
 export const StepPage = ({
   view,
+  instruction,
   image,
   imageSize = 'smallImage',
+  film,
   footer,
   hasSteadyFooter = false,
   children,
 }: {
   view?: RefObject<ScrollView | null>;
+  /** What to do, where it isn't the slide's choice for beginners. */
+  instruction?: string;
   image?: string;
   imageSize?: 'smallImage' | 'largeImage' | 'extraLargeImage';
+  /** Stands in place of a picture. */
+  film?: ReactNode;
   footer?: ReactNode;
   /** Whether there is always a way on, so that no room is kept for it. */
   hasSteadyFooter?: boolean;
@@ -57,6 +93,8 @@ export const StepPage = ({
   const { currentActivity: slide, currentStep: step } = useActivityContext();
   const colors = useColors();
   const window = useWindowDimensions();
+  const hasMedia = !!image || !!film;
+  const isBeside = useIsLandscape() && hasMedia;
   // In a low window the picture leaves room for what is asked below it, in a high one it grows.
   const pictureHeight = Math.min(mediaQueryValues()[imageSize], window.height * 0.32);
   const highest = Math.max(pictureHeight, Math.min(window.width * 0.8, window.height * 0.48));
@@ -75,31 +113,32 @@ export const StepPage = ({
         ref={view}
         style={[styles.page, { backgroundColor: colors.primaryLight }]}
         // The page fills the window but for the way on, so that nothing moves when that comes.
-        contentContainerStyle={
-          hasSteadyFooter ? styles.whole : [styles.content, { minHeight: height - footerRoom }]
-        }
+        contentContainerStyle={[
+          hasSteadyFooter ? styles.whole : [styles.content, { minHeight: height - footerRoom }],
+          isBeside && styles.besideMedia,
+        ]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
-        <Instruction text={trueBeginnerStr(slide, 'instructions', slide.trueBeginner)} />
-        {!!image && (
-          <ThemedView
-            type="primaryLight"
-            style={[styles.picture, { flexBasis: pictureHeight, maxHeight: highest }]}
+        <Instruction
+          text={instruction ?? trueBeginnerStr(slide, 'instructions', slide.trueBeginner)}
+        />
+        {hasMedia && !isBeside && (
+          <Media
+            image={image}
+            style={image ? { flexBasis: pictureHeight, maxHeight: highest } : {}}
           >
-            <PictureGround image={image} />
-            <ImageRetry
-              key={image}
-              source={{ uri: image }}
-              // Cut off, a picture could lose what the student is asked about.
-              resizeMode="contain"
-              style={[maxWidthBox, styles.page]}
-            />
-          </ThemedView>
+            {film}
+          </Media>
         )}
         {children}
       </ScrollView>
-      {footer}
+      {isBeside && (
+        <Media image={image} style={{ ...styles.firstHalf, height }}>
+          {film}
+        </Media>
+      )}
+      {!!footer && <View style={{ backgroundColor: colors.background }}>{footer}</View>}
     </KeyboardAvoidingView>
   );
 };
@@ -117,13 +156,13 @@ export const Band = ({
   children?: ReactNode;
 }) => {
   const { currentStep } = useActivityContext();
-  const isStage = !!children && !currentStep?.image;
+  const isStage = useIsLandscape() || !currentStep?.image;
   const minHeight = useWindowDimensions().height * 0.22;
   return (
     <ThemedView
       style={[
         styles.band,
-        isStage && [styles.stage, { minHeight }],
+        !!children && [styles.filled, isStage && [styles.stage, { minHeight }]],
         isWhole && [styles.stage, styles.whole],
       ]}
     >
@@ -137,7 +176,13 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 20 },
   whole: { flexGrow: 1 },
+  /** The question keeps to its half, the picture stays in the other while the page scrolls. */
+  besideMedia: { paddingLeft: '50%' },
+  firstHalf: { position: 'absolute', left: 0, top: 0, width: '50%' },
+  film: { justifyContent: 'center' },
   picture: { flexGrow: 1, flexShrink: 0, overflow: 'hidden' },
   stage: { justifyContent: 'center' },
-  band: { paddingHorizontal: 15, paddingVertical: 12, minHeight: 24 },
+  /** With nothing to say it is the line that closes the picture. */
+  band: { minHeight: 6 },
+  filled: { paddingHorizontal: 15, paddingVertical: 12 },
 });

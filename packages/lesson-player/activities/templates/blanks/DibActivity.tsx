@@ -8,10 +8,11 @@ import { Judged } from '../../../choices';
 import {
   fillsRoom,
   LessonAccentBanner,
-  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
+  PictureAndText,
   StickAudioPlayer,
+  useIsLandscape,
 } from '../../../frame';
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
@@ -48,6 +49,7 @@ const Blanks = () => {
   const { primary } = useFont();
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
   const { type, text, instructions, instructionsTranslation, audio, image } = currentActivity;
+  const isLandscape = useIsLandscape();
   const isTyped = typedKinds.includes(type);
   const [scrollY] = useState(() => new Animated.Value(0));
 
@@ -85,28 +87,29 @@ const Blanks = () => {
           </LessonInstructions>
         </LessonAccentBanner>
         {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} />}
-        <LessonImage imageUrl={image} />
-        <View
-          style={[
-            maxWidthBox,
-            styles.content,
-            (!!image || hasKeyboard) && fillsRoom,
-            { backgroundColor: colors.background },
-          ]}
-        >
-          {isTyped && <WordList />}
-          <Judged isRight={isRight}>
-            <Card containerStyle={styles.card}>
-              <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
-              <HintButton
-                type={hintType}
-                colorType="gray"
-                onPress={giveHint}
-                isOffered={isHintOffered && !isComplete}
-              />
-            </Card>
-          </Judged>
-        </View>
+        <PictureAndText imageUrl={image}>
+          <View
+            style={[
+              maxWidthBox,
+              styles.content,
+              isLandscape ? styles.sheet : (!!image || hasKeyboard) && fillsRoom,
+              { backgroundColor: colors.background },
+            ]}
+          >
+            {isTyped && <WordList />}
+            <Judged isRight={isRight}>
+              <Card containerStyle={styles.card}>
+                <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
+                <HintButton
+                  type={hintType}
+                  colorType="gray"
+                  onPress={giveHint}
+                  isOffered={isHintOffered && !isComplete}
+                />
+              </Card>
+            </Judged>
+          </View>
+        </PictureAndText>
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={isTyped ? TemplateType.TIB : TemplateType.DIB}
@@ -131,6 +134,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // Keeps the raised card within, or Android draws it over the sound's bar.
   content: { padding: 15, gap: 15, zIndex: 0 },
+  sheet: { borderRadius: 20 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   word: {
     flexDirection: 'row',

@@ -1,19 +1,12 @@
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlView, ImageRetry, markdownToHtml, type HtmlElement } from '@talkvane/components';
-import {
-  Card,
-  ContinueButton,
-  Instruction,
-  maxWidthBox,
-  mediaQueryValues,
-  SafeAreaView,
-  ThemedView,
-} from '../../../atoms';
+import { StyleSheet, View } from 'react-native';
+import { HtmlView, markdownToHtml, type HtmlElement } from '@talkvane/components';
+import { Card, ContinueButton, maxWidthBox, ThemedView } from '../../../atoms';
 import { CheckButton, Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useCheckThenGoOn } from '../../../state';
+import { StepPage } from '../../steps';
 import type { ActivityProps } from '../../types';
 import { BlankPicker } from './BlankPicker';
 import { DibStoreProvider, useDibContext } from './DibStore';
@@ -111,42 +104,28 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
   );
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
-      <ScrollView>
-        <Instruction text={instructions} />
-        {!!image && (
-          <ImageRetry
-            source={{ uri: image }}
-            resizeMode="contain"
-            accessibilityIgnoresInvertColors
-            style={[styles.image, { height: mediaQueryValues().smallImage }]}
-          />
-        )}
-        <View>
-          <ThemedView style={styles.band} />
-          <View style={[maxWidthBox, styles.content]}>
-            <Judged isRight={isCurrentActivityComplete || undefined}>
-              <Card containerStyle={styles.card}>
-                <HtmlView html={html} renderElement={drawGap} style={textStyle} />
-              </Card>
-            </Judged>
-          </View>
+    <StepPage
+      instruction={instructions}
+      image={image}
+      footer={
+        isCurrentActivityComplete ? (
+          <ContinueButton action={completionButtonText} feedback={correctFeedback} onPress={goOn} />
+        ) : (
+          <CheckButton isVisible={isReady} onPress={check} />
+        )
+      }
+    >
+      <View>
+        <ThemedView style={styles.band} />
+        <View style={[maxWidthBox, styles.content]}>
+          <Judged isRight={isCurrentActivityComplete || undefined}>
+            <Card containerStyle={styles.card}>
+              <HtmlView html={html} renderElement={drawGap} style={textStyle} />
+            </Card>
+          </Judged>
         </View>
-      </ScrollView>
-      <CheckButton
-        isVisible={isReady && !isCurrentActivityComplete}
-        onPress={check}
-        hasSafeArea={false}
-      />
-      {isCurrentActivityComplete && (
-        <ContinueButton
-          action={completionButtonText}
-          feedback={correctFeedback}
-          onPress={goOn}
-          hasSafeArea={false}
-        />
-      )}
-    </SafeAreaView>
+      </View>
+    </StepPage>
   );
 };
 
@@ -158,8 +137,6 @@ export const VocabularyComplete = (props: ActivityProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  image: { width: '100%', marginBottom: 15 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 60 },
   content: { padding: 15 },
   card: { padding: 15 },

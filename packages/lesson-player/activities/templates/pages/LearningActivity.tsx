@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { maxWidthBox, mediaQueryValues } from '../../../atoms';
 import {
   LessonAccentBanner,
-  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
+  PictureAndText,
   StickAudioPlayer,
   TranslatableHTML,
 } from '../../../frame';
@@ -25,12 +25,13 @@ export const LearningActivity = () => {
         </LessonInstructions>
       </LessonAccentBanner>
       {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />}
-      <LessonImage imageUrl={image} style={{ marginTop: mediaQueryValues().small }} />
-      <View style={[maxWidthBox, styles.content]}>
-        <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>
-          {text}
-        </TranslatableHTML>
-      </View>
+      <PictureAndText isText imageUrl={image} style={{ marginTop: mediaQueryValues().small }}>
+        <View style={[maxWidthBox, styles.content]}>
+          <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>
+            {text}
+          </TranslatableHTML>
+        </View>
+      </PictureAndText>
     </LessonPlayerFrame>
   );
 };

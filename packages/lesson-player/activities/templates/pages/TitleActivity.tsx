@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { maxWidthBox, mediaQueryValues, ThemedText2, ThemedView } from '../../../atoms';
 import {
   LessonAccentBanner,
-  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
+  PictureAndText,
   TranslatableHTML,
   TranslatableText2,
 } from '../../../frame';
@@ -23,23 +23,27 @@ export const TitleActivity = () => {
       <LessonAccentBanner>
         <LessonInstructions style={styles.title}>{title}</LessonInstructions>
       </LessonAccentBanner>
-      <LessonImage imageUrl={image} style={{ marginTop: mediaQueryValues().small }} />
-      <View style={[maxWidthBox, styles.content]}>
-        <TranslatableText2 translation={translations.objectiveTranslation} style={styles.objective}>
-          {objective}
-        </TranslatableText2>
-        <TranslatableHTML translation={translations.summaryTranslation} style={styles.summary}>
-          {summary}
-        </TranslatableHTML>
-        {!!vocabulary && (
-          <ThemedView type="primaryLight" style={styles.vocabulary}>
-            <ThemedText2 fontWeightStyle="bold" fontSize={12} style={styles.label}>
-              {t('vocabulary')}
-            </ThemedText2>
-            <VocabularyDisplay vocabulary={vocabulary} />
-          </ThemedView>
-        )}
-      </View>
+      <PictureAndText isText imageUrl={image} style={{ marginTop: mediaQueryValues().small }}>
+        <View style={[maxWidthBox, styles.content]}>
+          <TranslatableText2
+            translation={translations.objectiveTranslation}
+            style={styles.objective}
+          >
+            {objective}
+          </TranslatableText2>
+          <TranslatableHTML translation={translations.summaryTranslation} style={styles.summary}>
+            {summary}
+          </TranslatableHTML>
+          {!!vocabulary && (
+            <ThemedView type="primaryLight" style={styles.vocabulary}>
+              <ThemedText2 fontWeightStyle="bold" fontSize={12} style={styles.label}>
+                {t('vocabulary')}
+              </ThemedText2>
+              <VocabularyDisplay vocabulary={vocabulary} />
+            </ThemedView>
+          )}
+        </View>
+      </PictureAndText>
     </LessonPlayerFrame>
   );
 };

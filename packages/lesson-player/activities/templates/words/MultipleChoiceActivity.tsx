@@ -7,9 +7,9 @@ import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choi
 import {
   fillsRoom,
   LessonAccentBanner,
-  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
+  PictureAndText,
   StickAudioPlayer,
 } from '../../../frame';
 import { useActivityContext, useDelayed } from '../../../state';
@@ -84,22 +84,23 @@ export const MultipleChoiceActivity = () => {
         {!!audio && (
           <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />
         )}
-        <LessonImage
+        <PictureAndText
           imageUrl={image}
           style={{ marginTop: mediaQueryValues().small, marginBottom: -16 }}
-        />
-        <Animated.View style={[fillsRoom, { opacity }]}>
-          <OptionChooseContainer
-            index={attempt}
-            options={options}
-            answer={correctAnswer}
-            disabled={isDisabled}
-            onAnswer={takeAnswer}
-            scrollToEnd={scrollToEnd}
-            checkButtonActive={false}
-            containerStyle={styles.options}
-          />
-        </Animated.View>
+        >
+          <Animated.View style={[fillsRoom, { opacity }]}>
+            <OptionChooseContainer
+              index={attempt}
+              options={options}
+              answer={correctAnswer}
+              disabled={isDisabled}
+              onAnswer={takeAnswer}
+              scrollToEnd={scrollToEnd}
+              checkButtonActive={false}
+              containerStyle={styles.options}
+            />
+          </Animated.View>
+        </PictureAndText>
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.MC}
