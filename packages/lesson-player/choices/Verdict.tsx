@@ -67,11 +67,13 @@ const Sparks = ({ delay }: { delay: number }) => {
 export const VerdictMark = ({
   isRight,
   delay = 0,
+  hasSparks = isRight,
   style,
 }: {
   isRight: boolean;
   /** How long after the rest of the page it comes. */
   delay?: number;
+  hasSparks?: boolean;
   style?: StyleProp<ViewStyle>;
 }) => {
   const colors = useColors();
@@ -88,7 +90,7 @@ export const VerdictMark = ({
   }, [size, delay]);
   return (
     <View aria-hidden style={[styles.place, style]}>
-      {isRight && !isStill && <Sparks delay={delay} />}
+      {hasSparks && !isStill && <Sparks delay={delay} />}
       <Animated.View
         style={[
           styles.mark,

@@ -65,23 +65,32 @@ test('the hint after wrong spellings is told once to who hears the lesson', () =
   expect(hints.map(([text]) => text)).toEqual(['Hint: c_t']);
 });
 
-test('with two pictures, one wrong try and a hint the words are in place', () => {
+test('the last word lands, wrong ones are seen, go back, and a hint puts them in place', () => {
   const steps = [
     { word: 'one', image: '1.jpg' },
     { word: 'two', image: '2.jpg' },
   ];
   play({ type: 'DND', steps });
   press('two', 'one');
+  expect(vibrate).not.toHaveBeenCalled();
+  wait(250);
   expect(vibrate).toHaveBeenCalledTimes(1);
+  // Until the words are back, none can be moved.
+  press('one');
+  expect(has('Picture 1')).toBe(false);
+  wait(1000);
+  button('Picture 1');
   expect(has('Hint')).toBe(false);
-  wait(2000);
+  wait(1000);
   press('Hint');
+  wait(250);
   button('Continue');
 });
 
 test('a word that lies on a picture goes back and makes room for another', () => {
   play({ type: 'DND', steps: ['one', 'two', 'three'].map((word) => ({ word })) });
   press('two', 'two', 'one', 'two', 'three');
+  wait(250);
   button('Continue');
 });
 

@@ -8,8 +8,9 @@ import {
 } from 'react-native';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, useShortcut } from '../../../atoms';
-import { useVerdictMotion } from '../../../choices';
+import { useVerdictMotion, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
+import { useFlight } from './flight';
 
 /** A word to be put in its place. `key` is its slot in the word bank, counted from 0. */
 export type WordOption = {
@@ -32,6 +33,10 @@ type FragmentProps = {
   fragmentStyle?: StyleProp<ViewStyle>;
   isSelected?: boolean;
   isErrorVisible?: boolean;
+  /** What became of the word in its place, while a wrong answer is shown. */
+  isRight?: boolean;
+  /** Hears how wide the word is when it comes. */
+  onWidth?: (width: number) => void;
 };
 
 /** A word, which shakes its head while it is told to be wrong. */
@@ -39,48 +44,61 @@ const WordTile = ({
   option,
   onPress,
   isWrong,
+  isRight,
+  onWidth,
   containerStyle,
   fragmentStyle,
-}: Pick<FragmentProps, 'onPress' | 'containerStyle' | 'fragmentStyle'> & {
-  option: WordOption;
-  isWrong: boolean;
-}) => {
+}: Omit<FragmentProps, 'option'> & { option: WordOption; isWrong: boolean }) => {
   const colors = useColors();
   const motion = useVerdictMotion(isWrong ? false : undefined);
+  const { view, flight } = useFlight(option.key, onWidth);
   const digit = digitOf(option.key);
+  const verdict = isRight ?? (isWrong ? false : undefined);
   useShortcut(digit, () => onPress(option));
   return (
     <Pressable
+      ref={view}
       accessibilityRole="button"
       onPress={() => onPress(option)}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, containerStyle]}
     >
-      <Animated.View
-        style={[
-          styles.word,
-          {
-            backgroundColor: colors.background,
-            borderColor: isWrong ? colors.error : colors.borderColor,
-          },
-          fragmentStyle,
-          motion,
-        ]}
-      >
-        <ThemedText2 style={styles.text}>{option.text}</ThemedText2>
-      </Animated.View>
-      {hasKeyboard && (
-        <View
-          aria-hidden
+      <Animated.View style={[styles.flier, flight]}>
+        <Animated.View
           style={[
-            styles.badge,
-            { backgroundColor: colors.background, borderColor: colors.borderColor },
+            styles.word,
+            {
+              backgroundColor: colors.background,
+              borderColor:
+                verdict === undefined
+                  ? colors.borderColor
+                  : verdict
+                    ? colors.success
+                    : colors.error,
+            },
+            fragmentStyle,
+            motion,
           ]}
         >
-          <ThemedText2 fontSize={14} fontWeightStyle="bold">
-            {digit}
-          </ThemedText2>
-        </View>
-      )}
+          <ThemedText2 style={styles.text}>{option.text}</ThemedText2>
+        </Animated.View>
+        {isRight === undefined ? (
+          hasKeyboard && (
+            <View
+              aria-hidden
+              style={[
+                styles.badge,
+                { backgroundColor: colors.background, borderColor: colors.borderColor },
+              ]}
+            >
+              <ThemedText2 fontSize={14} fontWeightStyle="bold">
+                {digit}
+              </ThemedText2>
+            </View>
+          )
+        ) : (
+          <VerdictMark isRight={isRight} hasSparks={false} style={styles.mark} />
+        )}
+      </Animated.View>
     </Pressable>
   );
 };
@@ -96,7 +114,14 @@ export const Fragment = ({
 }: FragmentProps) => {
   const colors = useColors();
   if (option) {
-    return <WordTile {...tile} option={option} isWrong={!!option.isWrong && isErrorVisible} />;
+    return (
+      <WordTile
+        {...tile}
+        key={option.key}
+        option={option}
+        isWrong={!!option.isWrong && isErrorVisible}
+      />
+    );
   }
   const look: ViewStyle = {
     'answer-primary': { backgroundColor: colors.primaryOpacity, borderColor: colors.onPrimary },
@@ -116,12 +141,17 @@ export const Fragment = ({
   );
 };
 
+const MARGIN_BESIDE = isWebPlatform ? 16 : 8;
+
 const styles = StyleSheet.create({
   tile: {
     justifyContent: 'center',
     marginVertical: isWebPlatform ? 6 : 8,
-    marginHorizontal: isWebPlatform ? 16 : 8,
+    marginHorizontal: MARGIN_BESIDE,
+    // A word flies over empty places.
+    zIndex: 1,
   },
+  flier: { justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   /** With its margins a word is as high as an empty place. */
   word: {
@@ -146,6 +176,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderRadius: 6,
   },
-  placeholder: { height: 40, margin: 8, borderWidth: 1, borderRadius: 6 },
+  mark: { top: -9, right: -9, transform: [{ scale: 0.75 }] },
+  /** An empty place is as far from the others as a word in it. */
+  placeholder: {
+    height: 40,
+    marginVertical: 8,
+    marginHorizontal: MARGIN_BESIDE,
+    borderWidth: 1,
+    borderRadius: 6,
+  },
   dashed: { borderStyle: 'dashed' },
 });

@@ -1,6 +1,5 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform } from '@talkvane/themes';
 import {
   fillsRoom,
   LessonAccentBanner,
@@ -10,7 +9,7 @@ import {
 } from '../../../frame';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
+import { digitOf, Flights, Fragment, HintButton, KeyboardLegend, useDirection } from '../kit';
 import { ImageFragment } from './ImageFragment';
 import { useWordsOnPictures } from './useWordsOnPictures';
 
@@ -25,6 +24,7 @@ export const DNDActivity = () => {
     board,
     selected,
     isComplete,
+    verdicts,
     isErrorVisible,
     isHintOffered,
     hintType,
@@ -32,55 +32,63 @@ export const DNDActivity = () => {
     placeWord,
     giveHint,
   } = useWordsOnPictures(steps.map(({ word = '' }) => word));
+  const { isBack } = useDirection(board.placed);
   const width = isDesktop ? 240 : Math.floor(Dimensions.get('window').width / 3);
 
   return (
     <View style={styles.page}>
-      <LessonPlayerFrame isTable showContinueButton={isComplete}>
-        <LessonAccentBanner accentStyle={styles.accent} innerContainerStyle={styles.wide}>
-          <LessonInstructions translation={instructionsTranslation}>
-            {instructions}
-          </LessonInstructions>
-          <View style={styles.pictures}>
-            {steps.map(({ image }, index) => (
-              <ImageFragment
-                key={index}
-                label={t('lp.picture', { number: index + 1 })}
-                image={image}
-                option={board.placed[index]}
-                isSelected={!isComplete && index === selected}
-                isComplete={isComplete}
-                onPress={() => select(index)}
-                imageStyle={{ width, height: width / 1.7 }}
-                fragmentStyle={{ width }}
-              />
-            ))}
-          </View>
-        </LessonAccentBanner>
-        {!isComplete && (
-          <>
-            <View style={[styles.bank, fillsRoom]}>
-              {board.bank.map((option, key) => (
-                <Fragment
-                  key={key}
-                  option={option}
-                  onPress={placeWord}
-                  isErrorVisible={isErrorVisible}
-                  placeholderStyle={[styles.emptySlot, { width }]}
+      <Flights>
+        <LessonPlayerFrame isTable showContinueButton={isComplete}>
+          <LessonAccentBanner
+            style={isBack && styles.below}
+            accentStyle={styles.accent}
+            innerContainerStyle={styles.wide}
+          >
+            <LessonInstructions translation={instructionsTranslation}>
+              {instructions}
+            </LessonInstructions>
+            <View style={styles.pictures}>
+              {steps.map(({ image }, index) => (
+                <ImageFragment
+                  key={index}
+                  label={t('lp.picture', { number: index + 1 })}
+                  image={image}
+                  option={board.placed[index]}
+                  isSelected={!isComplete && index === selected}
+                  isComplete={isComplete}
+                  isRight={verdicts?.[index]}
+                  onPress={() => select(index)}
+                  imageStyle={{ width, height: width / 1.7 }}
                   fragmentStyle={{ width }}
                 />
               ))}
             </View>
-            <HintButton
-              type={hintType}
-              colorType="gray"
-              onPress={giveHint}
-              isOffered={isHintOffered}
-              containerStyle={styles.hint}
-            />
-          </>
-        )}
-      </LessonPlayerFrame>
+          </LessonAccentBanner>
+          {!isComplete && (
+            <>
+              <View style={[styles.bank, fillsRoom]}>
+                {board.bank.map((option, key) => (
+                  <Fragment
+                    key={key}
+                    option={option}
+                    onPress={placeWord}
+                    isErrorVisible={isErrorVisible}
+                    placeholderStyle={{ width }}
+                    fragmentStyle={{ width }}
+                  />
+                ))}
+              </View>
+              <HintButton
+                type={hintType}
+                colorType="gray"
+                onPress={giveHint}
+                isOffered={isHintOffered}
+                containerStyle={styles.hint}
+              />
+            </>
+          )}
+        </LessonPlayerFrame>
+      </Flights>
       <KeyboardLegend
         templateType={TemplateType.DND}
         text={t('keyboardLegend.answer')}
@@ -93,6 +101,7 @@ export const DNDActivity = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  below: { zIndex: 0 },
   accent: { maxHeight: 160 },
   wide: { maxWidth: '100%', paddingHorizontal: 8 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginBottom: 16 },
@@ -103,7 +112,5 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     columnGap: 10,
   },
-  /** An empty slot is as wide as one with its word. */
-  emptySlot: { marginHorizontal: isWebPlatform ? 16 : 8 },
   hint: { marginTop: 20 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, type ViewProps } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, useIsStill } from '@talkvane/themes';
 
 const step = (value: Animated.Value, toValue: number, duration: number, bounciness: number) =>
   Animated.timing(value, {
@@ -27,12 +27,13 @@ export const AnswerContainer = ({
 }: ViewProps & { isSuccess?: boolean; isError?: boolean }) => {
   const [size] = useState(() => new Animated.Value(1));
   const [shift] = useState(() => new Animated.Value(0));
+  const isStill = useIsStill();
   useEffect(() => {
-    if (isSuccess) grow(size).start();
-  }, [isSuccess, size]);
+    if (isSuccess && !isStill) grow(size).start();
+  }, [isSuccess, isStill, size]);
   useEffect(() => {
-    if (isError) shake(shift).start();
-  }, [isError, shift]);
+    if (isError && !isStill) shake(shift).start();
+  }, [isError, isStill, shift]);
   const translateX = shift.interpolate({
     inputRange: [-1, 1],
     outputRange: [-10, 10],
@@ -51,6 +52,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'center',
     width: '100%',
     maxWidth: 1400,

@@ -10,20 +10,22 @@ import {
   TranslatableText2,
   useDevice,
 } from '../../../frame';
+import { VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
 import { AudioPlayerWithProvider } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
+import { digitOf, Flights, Fragment, HintButton, KeyboardLegend, useDirection } from '../kit';
 import { AnswerContainer } from './AnswerContainer';
 import { isFull } from './board';
 import { useSentence } from './useSentence';
 
 const MARGINS = 16;
 
-/** Three words stand beside each other on the narrowest phone. */
-const wordRoom = () =>
-  Math.min(110, Math.floor((Dimensions.get('window').width - MARGINS) / 3) - MARGINS);
+/** As wide as a word is at least and at most: so many stand beside each other on a phone. */
+const wordRoom = (words: number) =>
+  Math.floor((Dimensions.get('window').width - MARGINS) / words) - (isWebPlatform ? 32 : MARGINS);
+const leastRoom = () => Math.min(110, wordRoom(3));
 
 /** A sentence whose words are to be put in order. */
 export const UnscrambleActivity = () => {
@@ -36,7 +38,7 @@ export const UnscrambleActivity = () => {
     board,
     sentence,
     isSolved,
-    isError,
+    verdicts,
     isHintOffered,
     hintType,
     pick,
@@ -44,95 +46,107 @@ export const UnscrambleActivity = () => {
     checkAnswer,
     giveHint,
   } = useSentence(text);
-  const room = wordRoom();
-  /** With its margins a word is as wide as an empty place, so that the others stay in place. */
-  const wordStyle = { minWidth: isWebPlatform ? room - MARGINS : room };
+  /** All words and places are as wide as the widest word, so that none moves when another does. */
+  const [room, setRoom] = useState(leastRoom);
+  const [most] = useState(() => wordRoom(2));
+  const widen = (width: number) => width <= most && setRoom((now) => Math.max(now, width));
+  const { isBack } = useDirection(board.placed);
   /** Keeps the place of the tiles, so that the page stays where it is when the sentence stands. */
   const [answerHeight, setAnswerHeight] = useState(0);
 
   return (
     <View style={styles.page}>
-      <LessonPlayerFrame
-        isTable
-        showCheckButton={isFull(board) && !isSolved}
-        onCheckButtonPress={checkAnswer}
-        showContinueButton={isSolved}
-      >
-        <View style={[maxWidthBox, styles.content]}>
-          <TranslatableText2
-            translation={instructionsTranslation}
-            fontWeightStyle="bold"
-            fontSize={18}
-            skeletonStyle={{ width: isDesktop ? '60%' : '80%' }}
-            style={styles.instructions}
-          >
-            {instructions}
-          </TranslatableText2>
-          {!!audio && (
-            <AudioPlayerWithProvider
-              url={audio}
-              barActiveColor={colors.primary}
-              barContainerColor={colors.offWhite}
-              activeColor={colors.gray}
-              inactiveColor={colors.gray}
-              isTextProgressVisible
-              isSlowButtonVisible
-              containerStyle={styles.sound}
-            />
-          )}
-          <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
-        </View>
-        <ThemedView style={[styles.answer, fillsRoom]}>
-          <StageLight />
-          <AnswerContainer
-            isSuccess={isSolved}
-            isError={isError}
-            style={isSolved && { minHeight: answerHeight }}
-            onLayout={({ nativeEvent }) => !isSolved && setAnswerHeight(nativeEvent.layout.height)}
-          >
-            {isSolved ? (
-              <ThemedText2
-                type="onPrimary"
-                fontWeightStyle="bold"
-                fontSize={24}
-                style={styles.sentence}
-              >
-                {sentence}
-              </ThemedText2>
-            ) : (
-              board.placed.map((option, slot) => (
-                <Fragment
-                  key={slot}
-                  type="answer-primary"
-                  option={option}
-                  onPress={remove}
-                  placeholderStyle={{ width: room }}
-                  fragmentStyle={wordStyle}
-                />
-              ))
-            )}
-          </AnswerContainer>
-          <HintButton
-            type={hintType}
-            onPress={giveHint}
-            isOffered={isHintOffered && !isSolved}
-            containerStyle={styles.hint}
-          />
-        </ThemedView>
-        <View style={[styles.pool, fillsRoom]}>
-          <View style={styles.tiles}>
-            {board.bank.map((option, key) => (
-              <Fragment
-                key={key}
-                option={option}
-                onPress={pick}
-                placeholderStyle={{ width: room }}
-                fragmentStyle={wordStyle}
+      <Flights>
+        <LessonPlayerFrame
+          isTable
+          showCheckButton={isFull(board) && !isSolved}
+          onCheckButtonPress={checkAnswer}
+          showContinueButton={isSolved}
+        >
+          <View style={[maxWidthBox, styles.content]}>
+            <TranslatableText2
+              translation={instructionsTranslation}
+              fontWeightStyle="bold"
+              fontSize={18}
+              skeletonStyle={{ width: isDesktop ? '60%' : '80%' }}
+              style={styles.instructions}
+            >
+              {instructions}
+            </TranslatableText2>
+            {!!audio && (
+              <AudioPlayerWithProvider
+                url={audio}
+                barActiveColor={colors.primary}
+                barContainerColor={colors.offWhite}
+                activeColor={colors.gray}
+                inactiveColor={colors.gray}
+                isTextProgressVisible
+                isSlowButtonVisible
+                containerStyle={styles.sound}
               />
-            ))}
+            )}
+            <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
           </View>
-        </View>
-      </LessonPlayerFrame>
+          <ThemedView style={[styles.answer, fillsRoom, { zIndex: isBack ? 0 : 1 }]}>
+            <StageLight />
+            <AnswerContainer
+              isSuccess={isSolved}
+              isError={!!verdicts}
+              style={isSolved && { minHeight: answerHeight }}
+              onLayout={({ nativeEvent }) =>
+                !isSolved && setAnswerHeight(nativeEvent.layout.height)
+              }
+            >
+              {isSolved ? (
+                <View>
+                  <VerdictMark isRight style={styles.mark} />
+                  <ThemedText2
+                    type="onPrimary"
+                    fontWeightStyle="bold"
+                    fontSize={24}
+                    style={styles.sentence}
+                  >
+                    {sentence}
+                  </ThemedText2>
+                </View>
+              ) : (
+                board.placed.map((option, slot) => (
+                  <Fragment
+                    key={slot}
+                    type="answer-primary"
+                    option={option}
+                    isRight={verdicts?.[slot]}
+                    onPress={remove}
+                    placeholderStyle={{ width: room }}
+                    fragmentStyle={{ minWidth: room }}
+                  />
+                ))
+              )}
+            </AnswerContainer>
+            <HintButton
+              type={hintType}
+              onPress={giveHint}
+              isOffered={isHintOffered && !isSolved}
+              containerStyle={styles.hint}
+            />
+          </ThemedView>
+          {/* The empty places have done their work; their room is kept. */}
+          <View style={[styles.pool, fillsRoom, isSolved && styles.done]}>
+            <View style={styles.tiles}>
+              {board.bank.map((option, key) => (
+                <Fragment
+                  key={key}
+                  option={option}
+                  onPress={pick}
+                  onWidth={widen}
+                  placeholderStyle={{ width: room }}
+                  fragmentStyle={{ minWidth: room }}
+                />
+              ))}
+            </View>
+          </View>
+        </LessonPlayerFrame>
+      </Flights>
       <KeyboardLegend
         templateType={TemplateType.UNSCRAMBLE}
         text={t('keyboardLegend.answer')}
@@ -151,6 +165,9 @@ const styles = StyleSheet.create({
   image: { marginTop: 16 },
   answer: { alignItems: 'center', paddingVertical: 40, marginTop: 22 },
   sentence: { textAlign: 'center' },
+  solved: { paddingTop: 36 },
+  mark: { top: 0, alignSelf: 'center' },
+  done: { opacity: 0 },
   /** The hint has room below the words, so that none of them moves when it comes. */
   hint: { position: 'absolute', bottom: 0 },
   pool: { alignItems: 'center', marginTop: 40, marginBottom: 20 },

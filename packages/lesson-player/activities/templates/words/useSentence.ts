@@ -28,7 +28,8 @@ export const useSentence = (text?: string) => {
     board,
     sentence,
     isSolved,
-    isError,
+    /** Which words stand where they belong, while a wrong sentence is shown. */
+    verdicts: isError ? board.placed.map((option, at) => option?.text === words[at]) : undefined,
     isHintOffered,
     hintType,
     pick: (option: WordOption) => setBoard(place(board, option, firstEmpty(board))),

@@ -1,0 +1,77 @@
+import {
+  createContext,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type PropsWithChildren,
+} from 'react';
+import { Animated, Easing, type View } from 'react-native';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
+
+type Spot = { x: number; y: number; width: number };
+
+const LastSeen = createContext<Map<number, Spot> | undefined>(undefined);
+
+/** Words that change their place within it are seen to move there. */
+export const Flights = ({ children }: PropsWithChildren) => {
+  const [lastSeen] = useState(() => new Map<number, Spot>());
+  return <LastSeen.Provider value={lastSeen}>{children}</LastSeen.Provider>;
+};
+
+/** In tests a view has no place. */
+const spotOf = (view: View | null): Spot | undefined => view?.getBoundingClientRect?.();
+
+/**
+ * Lets a word that is drawn anew somewhere else come from where it was, by its `key`. `onWidth` hears
+ * how wide it is there before anybody sees it.
+ */
+export const useFlight = (key: number, onWidth?: (width: number) => void) => {
+  const lastSeen = useContext(LastSeen);
+  const { change } = useMotion();
+  const view = useRef<View>(null);
+  const [way] = useState(() => new Animated.Value(0));
+  const [from, setFrom] = useState({ x: 0, y: 0 });
+
+  useLayoutEffect(() => {
+    const here = view.current;
+    const start = lastSeen?.get(key);
+    const end = spotOf(here);
+    if (end) onWidth?.(end.width);
+    if (start && end && change) {
+      setFrom({ x: start.x - end.x, y: start.y - end.y });
+      Animated.timing(way, {
+        toValue: 1,
+        duration: change,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: !isWebPlatform,
+      }).start();
+    }
+    return () => {
+      const spot = spotOf(here);
+      if (spot) lastSeen?.set(key, spot);
+    };
+    // A word flies once, when it comes.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const back = (distance: number) =>
+    way.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  return {
+    view,
+    flight: { transform: [{ translateX: back(from.x) }, { translateY: back(from.y) }] },
+  };
+};
+
+/**
+ * The way that the last words went. Pages draw the places above the bank while words go there, and
+ * below it while they come back, so that none passes behind what it flies over.
+ */
+export const useDirection = (places: unknown[]) => {
+  const count = places.filter(Boolean).length;
+  const [last, setLast] = useState({ count, isBack: false });
+  if (count === last.count) return last;
+  const next = { count, isBack: count < last.count };
+  setLast(next);
+  return next;
+};
