@@ -62,7 +62,11 @@ const useQuestions = () => {
   useEffect(() => {
     if (isSettled) setError(undefined);
   }, [isSettled, setError]);
-  useEffect(() => () => setError(undefined), [setError]);
+  // A question that can be asked again waits for the student's return, beside the offer to do so.
+  useEffect(
+    () => () => setError((held) => (held?.metadata.question ? held : undefined)),
+    [setError],
+  );
 
   const tell = (failure: unknown) => {
     if (!(failure instanceof RequestError)) return;

@@ -1,4 +1,5 @@
 import { BilingualFallbackType, StudyPlanType, TeacherType } from '@talkvane/shared-types';
+import { messagesIn } from '../messages';
 import { refusal, service, staffOnly, studentOf } from '../service';
 import type { Student } from '../world';
 import { addAccount } from './profile-account';
@@ -19,7 +20,11 @@ const liteProfile = ({
   refusal,
   removalStatus,
   ...known
-}: Student) => ({ ...known, levelId: `level.${known.levelNum}.uuid` });
+}: Student) => ({
+  ...known,
+  levelId: `level.${known.levelNum}.uuid`,
+  academicLevel: messagesIn(known.preferredLang)[`school.academicLevel.${known.academicLevel}`],
+});
 
 profile.get('/v1/profile/person/lite/:id', (c) =>
   c.json(liteProfile(studentOf(c, c.req.param('id')))),

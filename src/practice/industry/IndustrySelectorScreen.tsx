@@ -1,7 +1,8 @@
+import { toast } from '@talkvane/components';
 import { corner, pageColumn, space } from '@talkvane/themes';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Image, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
@@ -37,6 +38,8 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   }
   const { tags } = working;
 
+  // What practice has just earned would lie over the page's first words.
+  useEffect(() => toast.hide(), []);
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('industrycontent.title'),

@@ -1,5 +1,6 @@
-import { space } from '@talkvane/themes';
-import { Image, StyleSheet } from 'react-native';
+import { space, useIsStill } from '@talkvane/themes';
+import { useEffect, useRef } from 'react';
+import { Image, StyleSheet, type ScrollView } from 'react-native';
 import { useConfigContext } from '../../../config';
 import { Colors, PageContent } from '../../../ui';
 import { ActivityActionButton } from '../../../ui/activity';
@@ -23,11 +24,25 @@ export const IdiomsArticle = ({
   markAsComplete,
 }: Props) => {
   const { config } = useConfigContext();
+  const isStill = useIsStill();
+  const page = useRef<ScrollView>(null);
+  const pictureHeight = useRef(0);
+  // The questions follow the picture, and low windows have no room for both.
+  useEffect(() => {
+    if (!isStarted) return;
+    const frame = requestAnimationFrame(() =>
+      page.current?.scrollTo({ y: pictureHeight.current + space.m, animated: !isStill }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [isStarted, isStill]);
   return (
     <>
-      <PageContent contentContainerStyle={styles.page}>
+      <PageContent ref={page} contentContainerStyle={styles.page}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
+          onLayout={({ nativeEvent }) => {
+            pictureHeight.current = nativeEvent.layout.height;
+          }}
           style={styles.picture}
         />
         <ArticleText article={article} isHidden={isStarted} />

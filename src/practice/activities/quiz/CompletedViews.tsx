@@ -27,7 +27,9 @@ export const CompletedActivity = ({ title, picture, onContinue }: Props) => (
     <View style={styles.middle}>
       <SpringIn style={styles.prize}>
         {!!picture && <Image aria-hidden source={{ uri: picture }} style={styles.picture} />}
-        <PartyPopper />
+        <View style={!!picture && styles.seal}>
+          <PartyPopper />
+        </View>
       </SpringIn>
       <Heading level="display">Congratulations!</Heading>
       <BodyText style={styles.text}>
@@ -52,13 +54,19 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.m },
   prize: { alignItems: 'center', marginBottom: space.s },
-  // The party begins on the picture's edge.
   picture: {
     width: 240,
     height: 180,
-    marginBottom: -space.l,
     borderRadius: corner.card,
     backgroundColor: Colors.primaryLight,
+    ...shadow.card,
+  },
+  // It is stuck on the picture's lower edge.
+  seal: {
+    marginTop: -45,
+    padding: space.m,
+    borderRadius: corner.pill,
+    backgroundColor: Colors.background,
     ...shadow.card,
   },
   text: { marginTop: space.s, textAlign: 'center' },
