@@ -46,13 +46,16 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
   /** The last time that every slide was done. */
   const completedAt = useRef(0);
   const secondsOfPlay = () => (completedAt.current - openedAt) / 1000;
-  const { keep } = useFinishedWork();
+  const { keep, handOver } = useFinishedWork();
 
   const options = useISCPlayerScreenOptions(item.title ?? '', toggleIndexVisibility);
   useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
 
   useLeaving(navigation, () => {
-    if (completedAt.current) reportActivityProgress?.(true, secondsOfPlay());
+    if (!completedAt.current) return;
+    if (reportActivityProgress) reportActivityProgress(true, secondsOfPlay());
+    // After a reload there is nobody to tell.
+    else void handOver({ id: item.id, type: 'Practice' });
   });
 
   return (

@@ -41,7 +41,8 @@ export type ActivitiesParams = {
     article: Article;
     index: number;
     sharedName?: string;
-    finishArticleOnIndex: (index: number) => void;
+    /** Missing after a reload, until the list below has its articles again. */
+    finishArticleOnIndex?: (index: number) => void;
   };
   ISCPlayer: {
     item: { id: number | string; title?: string; mediaData?: string; status?: string };

@@ -4,7 +4,7 @@ import { installedApp } from '@talkvane/platform';
 import { isTurnedAway } from '@talkvane/services';
 import { primaryFontFamily, secondaryFontFamily, styledTheme } from '@talkvane/themes';
 import { useQueryClient } from '@tanstack/react-query';
-import { memo, useEffect, useState } from 'react';
+import { memo, useEffect, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useGetDeviceCountryCode, useRemoteConfig } from '../config';
@@ -19,7 +19,8 @@ import { FailedPage, LoadingScreen, PillButton, ThemedContainer } from '../ui';
 import { isTooOld, startUpView } from './gate';
 import { LateHome } from './LateHome';
 import { lazyScreen } from './lazyScreen';
-import { linkingConfig, visitorLinking, wantedPlace } from './links/linking';
+import { linkingOf, visitorLinking, wantedPlace } from './links/linking';
+import { keepPlaces } from './links/places';
 import { AuthRoute, type AuthParams } from './routes';
 import { loadSignedInApp } from './ahead/load-signed-in-app';
 import { loadSignup } from './ahead/load-signup';
@@ -53,11 +54,14 @@ const navigationTheme = {
 const Stack = createNativeStackNavigator<AuthParams>();
 
 /** The screens, apart from the gate: its data come bit by bit, and each would draw them again. */
-const Screens = memo(function Screens({ isSignedIn }: { isSignedIn: boolean }) {
+const Screens = memo(function Screens({ personId }: { personId: number | undefined }) {
   const tracking = useScreenTracking();
+  const isSignedIn = personId !== undefined;
+  const [linking] = useState(() => (isSignedIn ? linkingOf(personId) : visitorLinking));
+  useLayoutEffect(() => keepPlaces(personId), [personId]);
   return (
     <NavigationContainer
-      linking={isSignedIn ? linkingConfig : visitorLinking}
+      linking={linking}
       initialState={isSignedIn ? wantedPlace() : undefined}
       theme={navigationTheme}
       documentTitle={{
@@ -127,7 +131,7 @@ export const AuthStackScreen = () => {
         <PillButton kind="text" title={t('pageLinks.signOut')} onPress={logout} />
       </FailedPage>
     );
-  return <Screens key={key} isSignedIn={!!user} />;
+  return <Screens key={key} personId={user?.id} />;
 };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
+import { useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
 import { Colors, createPageStack, headerOver } from '../ui';
 import { useFetchAhead } from '../navigation/ahead/useFetchAhead';
 import { lazyScreen } from '../navigation/lazyScreen';
@@ -31,7 +31,7 @@ const Stack = createPageStack<ProfileParams>();
 export const ProfileStackScreen = () => {
   const { t } = useTranslation();
   useFetchAhead(openedNext);
-  const isWide = useWindowDimensions().width > 768;
+  const { isLargeScreen } = useDimension();
   return (
     <Stack.Navigator>
       <Stack.Screen
@@ -42,7 +42,7 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.ASK_A_TEACHER}
         component={AskATeacherWrapperScreen}
-        options={isWide ? above : filled}
+        options={isLargeScreen ? above : filled}
       />
       <Stack.Screen
         name={ProfileRoute.EDIT_PROFILE}

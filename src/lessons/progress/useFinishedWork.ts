@@ -20,6 +20,13 @@ export const useFinishedWork = () => {
     if (user) finishedWork.keep(user.id, work);
   };
 
+  /** Leaves kept work to whoever reports what waits, when the screen that would have is gone. */
+  const handOver = async (work: FinishedWork) => {
+    if (!user) return;
+    await finishedWork.release(user.id, work);
+    await queries.invalidateQueries({ queryKey: unsentWorkKey(user.id) });
+  };
+
   /**
    * Sends the report and gives its answer; what fails stays on the device for another attempt. A
    * refusal may be the word of a gateway before a service that restarts, so it counts only after a day.
@@ -43,5 +50,5 @@ export const useFinishedWork = () => {
     }
   };
 
-  return { keep, deliver };
+  return { keep, handOver, deliver };
 };

@@ -6,7 +6,8 @@ const AppFailed = () => (
   <FailedPage
     title={i18n.t('vtapp.shell.appFailed')}
     text={i18n.t('vtapp.shell.weKnow')}
-    onRetry={restartApp}
+    // The same place might fail again.
+    onRetry={() => restartApp({ at: '/' })}
   />
 );
 

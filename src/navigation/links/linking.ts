@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { getStartingLink, settings } from '@talkvane/platform';
 import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute, type AuthParams } from '../routes';
+import { placeOf } from './places';
 
 /** The screens that a link can reach; all of them lie within the signed-in tree. */
 const screens: PathConfigMap<AuthParams> = {
@@ -67,6 +68,13 @@ export const linkingConfig: LinkingOptions<AuthParams> = {
     return getStateFromPath(path, options);
   },
 };
+
+/** The same for a student, whose tab of the browser also remembers places that have no link. */
+export const linkingOf = (personId: number): LinkingOptions<AuthParams> => ({
+  ...linkingConfig,
+  getStateFromPath: (link, options) =>
+    placeOf(personId) ?? linkingConfig.getStateFromPath?.(link, options),
+});
 
 let wanted: ReturnType<typeof getStateFromPath>;
 

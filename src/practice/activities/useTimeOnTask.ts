@@ -18,14 +18,16 @@ export const useTimeOnTask = (
 ) => {
   const [startTime, setStartTime] = useState<number>();
   const [completedTime, setCompletedTime] = useState<number>();
-  const { keep } = useFinishedWork();
+  const { keep, handOver } = useFinishedWork();
 
   const secondsUntil = (time: number) => (time - (startTime ?? time)) / 1000;
 
   useUnfinished(startTime !== undefined);
   useLeaving(closing, () => {
     if (startTime === undefined) return;
-    report?.(completedTime !== undefined, secondsUntil(completedTime ?? Date.now()));
+    if (report) report(completedTime !== undefined, secondsUntil(completedTime ?? Date.now()));
+    // After a reload there is nobody to tell.
+    else if (completedTime !== undefined) void handOver({ id, type: 'Practice' });
   });
   return {
     isStarted: startTime !== undefined,

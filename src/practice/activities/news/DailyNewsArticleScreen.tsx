@@ -35,7 +35,7 @@ export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
         <DailyNewsQuestions
           questions={article.questions}
           complete={() => {
-            finishArticleOnIndex(index);
+            finishArticleOnIndex?.(index);
             if (!article.questions.length) navigation.goBack();
           }}
           end={<QuestionsCompletedView onPress={navigation.goBack} />}

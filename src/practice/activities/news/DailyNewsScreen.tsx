@@ -1,6 +1,7 @@
+import { CommonActions, useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useBackButton } from '@talkvane/components';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivitiesRoute, type ActivitiesParams } from '../../../lessons/routes';
 import { ModalCloseButton, ThemedContainer } from '../../../ui';
 import { ActivityErrorScreen } from '../../../ui/activity';
@@ -47,6 +48,22 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
   useEffect(() => {
     latestFinish.current = finish;
   });
+  const finishArticleOnIndex = (index: number) => latestFinish.current(index);
+
+  // An article that lies above after a reload doesn't know this screen.
+  const followArticle = useEffectEvent(() => {
+    const article = navigation.getState().routes.at(-1);
+    if (article?.name !== ActivitiesRoute.DAILY_NEWS_ARTICLE) return;
+    if (article.params && 'finishArticleOnIndex' in article.params) return;
+    time.start();
+    const know = CommonActions.setParams({ finishArticleOnIndex });
+    navigation.dispatch({ ...know, source: article.key });
+  });
+  const isInFront = useIsFocused();
+  const isLoaded = !!data;
+  useEffect(() => {
+    if (isLoaded && !isInFront) followArticle();
+  }, [isLoaded, isInFront]);
 
   if (error && !data) return <ActivityErrorScreen />;
   return (
@@ -68,7 +85,7 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
             navigation.navigate(ActivitiesRoute.DAILY_NEWS_ARTICLE, {
               article,
               index,
-              finishArticleOnIndex: (done) => latestFinish.current(done),
+              finishArticleOnIndex,
             });
           }}
         />

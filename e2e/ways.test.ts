@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { PASSWORD, startSchool } from './harness';
+
+const { school, openAs } = startSchool();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).first().waitFor();
+const home = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+
+test('a reload opens the same screen, and the ways back and forward lead on from there', async () => {
+  const page = await openAs('maria');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Edit profile').click();
+  await heading(page, 'Edit profile');
+  await page.reload();
+  await heading(page, 'Edit profile');
+  await page.goBack();
+  await heading(page, 'Profile and settings');
+  await page.goBack();
+  await home(page);
+  await page.goForward();
+  await page.goForward();
+  await heading(page, 'Edit profile');
+
+  // Its own way back leaves a step behind that shows nothing new.
+  await page.reload();
+  await button(page, /back$/).click();
+  await heading(page, 'Profile and settings');
+  await page.goBack();
+  await home(page);
+});
+
+test('an article that was loaded again still counts', async () => {
+  const page = await openAs('maria');
+  await button(page, /Wild neighbours/).click();
+  await button(page, /^A fox takes the underground/).click();
+  await page.getByRole('radio', { name: 'He stole a sandwich' }).waitFor();
+  await page.reload();
+  for (const name of ['He stole a sandwich', 'He lay down under a seat', 'Near the park', 'Calm'])
+    await page.getByRole('radio', { name }).click();
+  await button(page, 'Go to the article list').click();
+  await button(page, 'Continue').click();
+  await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
+  assert.equal(school.world.prod.practice.get('1001/9104'), 'COMPLETE');
+});
+
+test('no screen is left for the next student', async () => {
+  const page = await openAs('maria');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Edit profile').click();
+  await page.goBack();
+  await button(page, 'Sign out').click();
+  await page.getByLabel('Email').fill('ana');
+  await page.getByLabel('Password').fill(PASSWORD);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab', { selected: true }).waitFor();
+  await page.goForward();
+  await page.reload();
+  await page.getByRole('tab', { selected: true }).waitFor();
+  assert.equal(await page.getByRole('textbox').count(), 0);
+});
