@@ -10,6 +10,7 @@ export { Heading, type HeadingProps } from './base/Heading';
 export { Loading } from './base/Loading';
 export { NoPointerEventsView } from './base/NoPointerEventsView';
 export { PageContent } from './base/PageContent';
+export { SparePicture } from './base/SparePicture';
 export { PillButton, type PillButtonProps } from './base/PillButton';
 export { ToolkitProvider } from './base/ToolkitProvider';
 export { VTButton, type VTButtonProps } from './base/VTButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { SparePicture } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
-import { Landscape } from './Landscape';
 import { StudyPlanConfirmationPage } from './StudyPlanConfirmationPage';
 import { StudyPlanLoadingPage } from './StudyPlanLoadingPage';
 import { useStudyPlanContext } from './StudyPlanProvider';
@@ -24,7 +24,9 @@ export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
     >
       {isLargeScreen && <View style={styles.above} />}
       <Page onLayout={onLayout} />
-      <Landscape />
+      <View style={styles.below}>
+        <SparePicture source={require('./images/road.png')} groundHeight={200} />
+      </View>
     </View>
   );
 };
@@ -32,4 +34,5 @@ export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   above: { flexGrow: 1, flexBasis: 0 },
+  below: { flexGrow: 2, flexBasis: 0 },
 });

@@ -8,7 +8,7 @@ import { BackNavigationButton } from './BackNavigationButton';
 import { ChangePasswordScreen } from './edit/ChangePasswordScreen';
 import { EditProfileScreen } from './edit/EditProfileScreen';
 import { AppUserFeedbackScreen } from './feedback/AppUserFeedbackScreen';
-import { ProfileScreen } from './list/ProfileScreen';
+import { PROFILE_WIDTH, ProfileScreen } from './list/ProfileScreen';
 import { ProfileRoute, type ProfileParams } from './routes';
 
 const AskATeacherWrapperScreen = lazyScreen(() =>
@@ -37,7 +37,10 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.PROFILE}
         component={ProfileScreen}
-        options={{ title: t('pageLinks.preferencesAndSettings') }}
+        options={{
+          ...(isLargeScreen && headerOver(PROFILE_WIDTH)),
+          title: t('pageLinks.preferencesAndSettings'),
+        }}
       />
       <Stack.Screen
         name={ProfileRoute.ASK_A_TEACHER}

@@ -1,6 +1,6 @@
 import { corner, mouse, pageRow, shadow, space } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
-import { BodyText, FontAwesomePro, useColors, type GlyphName } from '../ui';
+import { BodyText, Colors, FontAwesomePro, useColors, type GlyphName } from '../ui';
 
 type Props = {
   icon?: GlyphName;
@@ -9,6 +9,11 @@ type Props = {
   /** Stands beside others instead of below them. */
   isCard?: boolean;
 };
+
+/** As wide for every glyph, so that the titles stand below each other. */
+export const RowIcon = ({ name }: { name: GlyphName }) => (
+  <FontAwesomePro name={name} size={18} color={Colors.primary} style={styles.icon} />
+);
 
 export const ListButton = ({ icon, title, action, isCard = false }: Props) => {
   const { onBackground, separatorOnBackground, surface } = useColors();
@@ -24,7 +29,7 @@ export const ListButton = ({ icon, title, action, isCard = false }: Props) => {
         pressed && { backgroundColor: surface },
       ]}
     >
-      {icon && <FontAwesomePro name={icon} size={16} color={onBackground} style={styles.icon} />}
+      {icon && <RowIcon name={icon} />}
       <BodyText bold={isCard} style={styles.title}>
         {title}
       </BodyText>
@@ -46,7 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     ...shadow.card,
   },
-  icon: { marginRight: 5 },
+  icon: { width: 30, marginRight: 5 },
   title: { flex: 1 },
   chevron: { marginLeft: 10, marginRight: 5 },
 });

@@ -30,9 +30,14 @@ const onlyWhileVisible = (config: ToastConfig): ToastConfig =>
 /** The library's own `show` serves whichever host was drawn last, so each is told by its handle. */
 const ToastWithHandle = Toast as ComponentType<ToastProps & RefAttributes<ToastRef>>;
 
-type ToastHostProps = { config: ToastConfig; topOffset: number; depth: number };
+type ToastHostProps = {
+  config: ToastConfig;
+  topOffset: number;
+  bottomOffset: number;
+  depth: number;
+};
 
-export const ToastHost = ({ config, topOffset, depth }: ToastHostProps) => {
+export const ToastHost = ({ config, depth, ...offsets }: ToastHostProps) => {
   const drawn = useMemo(() => onlyWhileVisible({ ...messages, ...config }), [config]);
   const handle = useRef<ToastRef>(null);
   useEffect(
@@ -47,7 +52,7 @@ export const ToastHost = ({ config, topOffset, depth }: ToastHostProps) => {
       }),
     [depth],
   );
-  return <ToastWithHandle ref={handle} type="message" config={drawn} topOffset={topOffset} />;
+  return <ToastWithHandle ref={handle} type="message" config={drawn} {...offsets} />;
 };
 
 const styles = StyleSheet.create({

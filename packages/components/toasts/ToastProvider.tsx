@@ -31,6 +31,8 @@ const ToastHost = lazyPart(
 
 /** Below a page's title row, whose way back stays free. */
 const TOP = 72;
+/** Above the tabs, and the button at a page's foot. */
+const BOTTOM = 84;
 
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };
 
@@ -52,7 +54,12 @@ export const ToastProvider = ({ config, children }: ToastProviderProps) => {
   return (
     <ToastReach value={reach}>
       {children}
-      <ToastHost config={reach.config} topOffset={(insets?.top ?? 0) + TOP} depth={reach.depth} />
+      <ToastHost
+        config={reach.config}
+        topOffset={(insets?.top ?? 0) + TOP}
+        bottomOffset={(insets?.bottom ?? 0) + BOTTOM}
+        depth={reach.depth}
+      />
     </ToastReach>
   );
 };

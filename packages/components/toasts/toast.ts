@@ -9,6 +9,7 @@ type CustomToast = {
   autoHide?: boolean;
   /** How far below the window's edge it stands. */
   topOffset?: number;
+  position?: 'top' | 'bottom';
 };
 
 export type ToastMessage = Omit<ToastDefaultProps, 'onClose'> & {
@@ -50,7 +51,7 @@ export const toast = {
 };
 
 const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
-  toast.show({ type: 'message', autoHide, visibilityTime: 5000, props });
+  toast.show({ type: 'message', position: 'bottom', autoHide, visibilityTime: 5000, props });
 
 /** A flow that closes takes along the message that waits for an answer from there. */
 export const hideWaitingToast = () => {

@@ -60,6 +60,7 @@ export const AskATeacher = ({
         )
       }
       successNode={<Thanks />}
+      picture={require('../assets/teacher.png')}
     />
   );
 };

@@ -7,10 +7,11 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ImageSourcePropType,
   type TextInput,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Window } from '@talkvane/components';
+import { SparePicture, Window } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { isBigScreen, SafeAreaView } from '../atoms';
@@ -26,6 +27,8 @@ type FeedbackDialogProps = {
   onSubmit: (text: string) => Promise<unknown>;
   successNode: ReactNode;
   nlsKeys: FeedbackTexts;
+  /** Stands on the foot of a phone's page. */
+  picture?: ImageSourcePropType;
 };
 
 /** Takes a text from the student, and tells whether it reached the school. */
@@ -35,6 +38,7 @@ export const FeedbackDialog = ({
   onSubmit,
   successNode,
   nlsKeys,
+  picture,
 }: FeedbackDialogProps) => {
   const { t } = useTranslation();
   const colors = useColors();
@@ -83,7 +87,11 @@ export const FeedbackDialog = ({
               />
             </View>
           )}
-          <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <ScrollView
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+          >
             {request.isSuccess ? (
               <FeedbackSuccess
                 successNode={successNode}
@@ -104,6 +112,7 @@ export const FeedbackDialog = ({
                 textBox={textBox}
               />
             )}
+            {!!picture && !isBig && <SparePicture source={picture} />}
           </ScrollView>
         </SafeAreaView>
       </View>
@@ -124,5 +133,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   page: { flex: 1 },
+  content: { flexGrow: 1 },
   back: { alignSelf: 'flex-start', padding: 12 },
 });

@@ -1,8 +1,6 @@
 import { LinearGradient } from '@talkvane/platform';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
-  Animated,
-  Easing,
   KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
@@ -10,52 +8,12 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import {
-  isWebPlatform,
-  rgba,
-  space,
-  useDimension,
-  useMotion,
-  useStyledTheme,
-} from '@talkvane/themes';
+import { SparePicture } from '@talkvane/components';
+import { rgba, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { Circles } from './Circles';
 
 /** As wide as the buttons at the foot of each page. */
 export const COLUMN = 380;
-
-/** A smaller picture says nothing. */
-const LEAST_PICTURE = 130;
-
-/** Fills the room that a page has to spare, if that is enough for a picture. */
-export const StepPicture = ({ source }: { source: ImageSourcePropType }) => {
-  const [room, setRoom] = useState(0);
-  const { enter } = useMotion();
-  const [shown] = useState(() => new Animated.Value(0));
-  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
-  const show = () =>
-    Animated.timing(shown, {
-      toValue: 1,
-      duration: enter,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: !isWebPlatform,
-    }).start();
-  return (
-    <View
-      aria-hidden
-      style={styles.room}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-    >
-      {room >= LEAST_PICTURE && (
-        <Animated.Image
-          source={source}
-          resizeMode="contain"
-          onLoad={show}
-          style={[styles.picture, { opacity: shown, transform: [{ translateY: rise }] }]}
-        />
-      )}
-    </View>
-  );
-};
 
 type Props = {
   /** White words on the blue part. */
@@ -92,7 +50,7 @@ export const StepPage = ({ heading, picture, children, button }: Props) => {
             style={[styles.column, isDesktop && stepHalves.leftColumn]}
           >
             {heading}
-            {isDesktop && <StepPicture source={picture} />}
+            {isDesktop && <SparePicture source={picture} />}
           </SafeAreaView>
         </View>
         <LinearGradient
@@ -104,7 +62,7 @@ export const StepPage = ({ heading, picture, children, button }: Props) => {
             style={[styles.column, styles.content, isDesktop && styles.middle]}
           >
             {children}
-            {!isDesktop && <StepPicture source={picture} />}
+            {!isDesktop && <SparePicture source={picture} />}
             {button}
           </SafeAreaView>
         </LinearGradient>
@@ -135,6 +93,4 @@ const styles = StyleSheet.create({
   // As wide as the header's column, with the page's gutter within.
   content: { flexGrow: 1, maxWidth: COLUMN + 2 * space.l, padding: space.l, gap: space.m },
   middle: { justifyContent: 'center' },
-  room: { flexGrow: 1, flexBasis: 0, minHeight: 0 },
-  picture: { width: '100%', height: '100%' },
 });

@@ -1,13 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { BackButton, Icon, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
+import {
+  BackButton,
+  Icon,
+  SparePicture,
+  TalkvaneLogoWhite,
+  VTButton,
+  VTText,
+} from '@talkvane/components';
 import { useLocationCountriesService } from '@talkvane/hooks';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { Circles } from '../frame/Circles';
-import { COLUMN, StepPicture, stepHalves } from '../frame/StepPage';
+import { COLUMN, stepHalves } from '../frame/StepPage';
 
 const included = [
   'vtapp.lfaExplanation.unlimitedAccess',
@@ -22,7 +29,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
   // The next page shows the countries; by then they are there.
   useLocationCountriesService();
   const { isDesktop } = useDimension();
-  const picture = <StepPicture source={require('../images/code-on-phone.png')} />;
+  const picture = <SparePicture source={require('../images/code-on-phone.png')} />;
   const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
 
   return (

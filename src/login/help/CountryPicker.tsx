@@ -1,6 +1,7 @@
 import { Picker } from '@react-native-picker/picker';
-import { corner, styledTheme, textStyles } from '@talkvane/themes';
-import { Platform, StyleSheet } from 'react-native';
+import { corner, isWebPlatform, styledTheme, textStyles } from '@talkvane/themes';
+import { StyleSheet, View } from 'react-native';
+import { Colors, FontAwesomePro } from '../../ui';
 
 type Props = {
   names: string[];
@@ -10,30 +11,43 @@ type Props = {
 };
 
 export const CountryPicker = ({ names, selected, onSelect, accessibilityLabel }: Props) => (
-  <Picker
-    selectedValue={selected}
-    onValueChange={(index) => onSelect(Number(index))}
-    accessibilityLabel={accessibilityLabel}
-    style={styles.picker}
-  >
-    {names.map((name, index) => (
-      <Picker.Item key={index} label={name} value={index} />
-    ))}
-  </Picker>
+  <View>
+    <Picker
+      selectedValue={selected}
+      onValueChange={(index) => onSelect(Number(index))}
+      accessibilityLabel={accessibilityLabel}
+      style={isWebPlatform && styles.dropDown}
+    >
+      {names.map((name, index) => (
+        <Picker.Item key={index} label={name} value={index} />
+      ))}
+    </Picker>
+    {isWebPlatform && (
+      <View aria-hidden style={styles.arrow}>
+        <FontAwesomePro name="chevronDown" size={16} color={Colors.primary} />
+      </View>
+    )}
+  </View>
 );
 
 const styles = StyleSheet.create({
   // Phones draw a wheel or a row of their own; a browser's drop-down is bare.
-  picker: Platform.select({
-    web: {
-      minHeight: 51,
-      marginTop: 6,
-      paddingHorizontal: 20,
-      borderRadius: corner.pill,
-      borderColor: styledTheme.color.dark3,
-      backgroundColor: styledTheme.color.background,
-      ...textStyles.body,
-    },
-    default: {},
-  }),
+  dropDown: {
+    appearance: 'none',
+    minHeight: 51,
+    marginTop: 6,
+    paddingHorizontal: 20,
+    borderRadius: corner.pill,
+    borderColor: styledTheme.color.frame,
+    backgroundColor: styledTheme.color.background,
+    ...textStyles.body,
+  } as object,
+  arrow: {
+    position: 'absolute',
+    right: 20,
+    bottom: 0,
+    height: 51,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 });

@@ -11,7 +11,7 @@ export const ItemSelector = ({ item }: { item: ProfileSectionItem }) => {
     case SectionItemButtonType.Link:
       return <ListLink title={item.title} action={item.action} icon={item.icon} />;
     case SectionItemButtonType.Switch:
-      return <ListSwitch title={item.title} value={item.value} action={item.action} />;
+      return <ListSwitch {...item} />;
     case SectionItemButtonType.ProfileInfo:
       return (
         <ListUser

@@ -2,40 +2,69 @@ import { useScrollToTop } from '@react-navigation/native';
 import { pageRow, space } from '@talkvane/themes';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Heading, PageContent, ThemedContainer, useColors } from '../../ui';
+import {
+  Heading,
+  PageContent,
+  sheetStyles,
+  ThemedContainer,
+  useColors,
+  useIsSheet,
+} from '../../ui';
 import { ConfirmDeleteAccountModal } from '../delete-account/ConfirmDeleteAccountModal';
 import { DeleteAccountButton } from '../delete-account/DeleteAccountButton';
 import { useLFADeletion } from '../delete-account/useLFADeletion';
+import type { ProfileSection } from './item';
 import { ItemSelector } from './ItemSelector';
 import { useProfileSections } from './sections';
 
+/** As wide as the home. */
+export const PROFILE_WIDTH = 1048;
+
+const Section = ({ title, data }: ProfileSection) => {
+  const { background, separatorOnBackground } = useColors();
+  const isCard = useIsSheet() && !!title;
+  return (
+    <View style={[styles.section, isCard && [sheetStyles.sheet, styles.card]]}>
+      {!!title && (
+        <View
+          style={[
+            styles.header,
+            { backgroundColor: background, borderColor: separatorOnBackground },
+          ]}
+        >
+          <Heading level="subtitle">{title}</Heading>
+        </View>
+      )}
+      {/* The card's edge ends the last row. */}
+      <View style={isCard && styles.rows}>
+        {data.map((item) => (
+          <ItemSelector key={item.title} item={item} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
 export const ProfileScreen = () => {
   const sections = useProfileSections();
-  const { background, separatorOnBackground } = useColors();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   const { isLFADeleteEnabled } = useLFADeletion();
   const [isDeleting, setIsDeleting] = useState(false);
+  const isWide = useIsSheet();
+  const half = Math.floor(sections.length / 2);
   return (
-    <ThemedContainer>
-      <PageContent ref={page}>
-        {sections.map(({ title, data }) => (
-          <View key={title ?? 'card'} style={styles.section}>
-            {!!title && (
-              <View
-                style={[
-                  styles.header,
-                  { backgroundColor: background, borderColor: separatorOnBackground },
-                ]}
-              >
-                <Heading level="subtitle">{title}</Heading>
-              </View>
-            )}
-            {data.map((item) => (
-              <ItemSelector key={item.title} item={item} />
-            ))}
-          </View>
-        ))}
+    <ThemedContainer style={isWide && sheetStyles.ground}>
+      <PageContent ref={page} contentContainerStyle={isWide && styles.wide}>
+        <View style={isWide && styles.columns}>
+          {[sections.slice(0, half), sections.slice(half)].map((column, index) => (
+            <View key={index} style={isWide && styles.column}>
+              {column.map((section) => (
+                <Section key={section.title ?? 'card'} {...section} />
+              ))}
+            </View>
+          ))}
+        </View>
         {isLFADeleteEnabled && <DeleteAccountButton action={() => setIsDeleting(true)} />}
       </PageContent>
       <ConfirmDeleteAccountModal visible={isDeleting} onDismiss={() => setIsDeleting(false)} />
@@ -44,6 +73,11 @@ export const ProfileScreen = () => {
 };
 
 const styles = StyleSheet.create({
+  wide: { maxWidth: PROFILE_WIDTH, paddingTop: space.l },
+  columns: { flexDirection: 'row', gap: space.l },
+  column: { flex: 1 },
   section: { marginBottom: 14 },
+  card: { flexDirection: 'column', paddingHorizontal: space.m, marginBottom: space.l },
+  rows: { marginBottom: -1 },
   header: { ...pageRow, paddingVertical: space.s, borderBottomWidth: 1 },
 });

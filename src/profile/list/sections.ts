@@ -7,15 +7,17 @@ import { ActivitiesRoute } from '../../lessons/routes';
 import { useLocaleDate } from '../../session/useLocaleDate';
 import { RootRoute, type NavigationWithin } from '../../navigation/routes';
 import { useLoginContext, useProfileContext } from '../../session';
+import type { GlyphName } from '../../ui';
 import { ProfileRoute, type ProfileParams } from '../routes';
 import { SectionItemButtonType, type ProfileSection, type ProfileSectionItem } from './item';
 import { isStaff, monthOf } from './profile-facts';
 
 type Row = Pick<ProfileSectionItem, 'title' | 'action'>;
-const button = (title: string, action: () => void): Row & ProfileSectionItem => ({
+const button = (title: string, action: () => void, icon?: GlyphName): Row & ProfileSectionItem => ({
   type: SectionItemButtonType.Button,
   title,
   action,
+  icon,
 });
 
 const useNavigationHere = () => useNavigation<NavigationWithin<ProfileParams>>();
@@ -50,13 +52,17 @@ const useMyProfileSection = (): ProfileSection => {
   return {
     title: t('pageLinks.StudentInformation'),
     data: [
-      button(t('preferences.editProfile.title'), () =>
-        navigation.navigate(ProfileRoute.EDIT_PROFILE),
+      button(
+        t('preferences.editProfile.title'),
+        () => navigation.navigate(ProfileRoute.EDIT_PROFILE),
+        'pen',
       ),
-      button(t('pageLinks.gameRules'), () => navigation.navigate(RootRoute.GAME_RULES)),
-      button(t('pageLinks.testPrepGuide'), openGuide),
-      button(t('pageLinks.billingHistory'), () =>
-        showAlert('', t('pageLinks.billingHistoryAlert')),
+      button(t('pageLinks.gameRules'), () => navigation.navigate(RootRoute.GAME_RULES), 'medal'),
+      button(t('pageLinks.testPrepGuide'), openGuide, 'fileAlt'),
+      button(
+        t('pageLinks.billingHistory'),
+        () => showAlert('', t('pageLinks.billingHistoryAlert')),
+        'commentDollar',
       ),
     ],
   };
@@ -67,18 +73,26 @@ const useAccountSettingsSection = (): ProfileSection => {
   const navigation = useNavigationHere();
   const { logout } = useLoginContext();
   const { lfa } = useProfileContext().profile;
-  const tour = button(t('pageLinks.onboarding'), () =>
-    navigation.navigate(ProfileRoute.PLATFORM_TOUR),
+  const tour = button(
+    t('pageLinks.onboarding'),
+    () => navigation.navigate(ProfileRoute.PLATFORM_TOUR),
+    'robot',
   );
   return {
     title: t('pageLinks.account'),
     data: [
-      button(t('preferences.changePassword.title'), () =>
-        navigation.navigate(ProfileRoute.CHANGE_PASSWORD),
+      button(
+        t('preferences.changePassword.title'),
+        () => navigation.navigate(ProfileRoute.CHANGE_PASSWORD),
+        'lock',
       ),
-      button(t('mobile.feedback.title'), () => navigation.navigate(ProfileRoute.APP_USER_FEEDBACK)),
+      button(
+        t('mobile.feedback.title'),
+        () => navigation.navigate(ProfileRoute.APP_USER_FEEDBACK),
+        'lightbulb',
+      ),
       ...(lfa === false ? [tour] : []),
-      button(t('pageLinks.signOut'), () => void logout()),
+      button(t('pageLinks.signOut'), () => void logout(), 'externalLink'),
     ],
   };
 };
@@ -88,7 +102,13 @@ const useContactUsSection = (): ProfileSection => {
   const navigation = useNavigationHere();
   return {
     title: t('pageLinks.talkNow'),
-    data: [button(t('talkNow.askTeacher'), () => navigation.navigate(ProfileRoute.ASK_A_TEACHER))],
+    data: [
+      button(
+        t('talkNow.askTeacher'),
+        () => navigation.navigate(ProfileRoute.ASK_A_TEACHER),
+        'chalkboardTeacher',
+      ),
+    ],
   };
 };
 
@@ -102,12 +122,14 @@ const useSoundSettingsSection = (): ProfileSection => {
       {
         type: SectionItemButtonType.Switch,
         title: t('mobile.settings.successErrorSound'),
+        icon: 'volume',
         value: soundEffectsEnabled,
         action: () => handleSoundEffectsChange(!soundEffectsEnabled),
       },
       {
         type: SectionItemButtonType.Switch,
         title: t('mobile.settings.successErrorVibration'),
+        icon: 'bell',
         value: vibrationEnabled,
         action: () => handleVibrationChange(!vibrationEnabled),
       },

@@ -1,0 +1,57 @@
+import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { useState } from 'react';
+import { Animated, Easing, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+/** A smaller picture says nothing. */
+const LEAST_HEIGHT = 130;
+
+type Props = {
+  source: ImageSourcePropType;
+  /** Where it stands on the foot of its room, as wide as that, and no higher than this. */
+  groundHeight?: number;
+};
+
+/** Fills the room that a page has to spare, if that is enough for a picture. */
+export const SparePicture = ({ source, groundHeight }: Props) => {
+  const [room, setRoom] = useState(0);
+  const { enter } = useMotion();
+  const [shown] = useState(() => new Animated.Value(0));
+  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
+  const show = () =>
+    Animated.timing(shown, {
+      toValue: 1,
+      duration: enter,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: !isWebPlatform,
+    }).start();
+  return (
+    <View
+      aria-hidden
+      style={styles.room}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+    >
+      {room >= LEAST_HEIGHT && (
+        <Animated.Image
+          source={source}
+          resizeMode={groundHeight ? 'cover' : 'contain'}
+          onLoad={show}
+          style={[
+            styles.picture,
+            { maxHeight: groundHeight, opacity: shown, transform: [{ translateY: rise }] },
+          ]}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  room: {
+    flexGrow: 1,
+    flexBasis: 0,
+    alignSelf: 'stretch',
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%' },
+});
