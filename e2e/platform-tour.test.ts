@@ -74,7 +74,7 @@ test('an open tour is joined, and the language is asked for once', async () => {
   await meeting.waitForURL(/meetings\.school\.localhost:4700\/j\/820001/);
   await page.getByLabel(/back$/).last().click();
   await page.getByRole('button', { name: 'Start the tour' }).click();
-  await page.getByText('The tour is open.').waitFor();
+  await page.getByText('Open now.').waitFor();
   assert.equal(await page.getByRole('button', { name: 'Continue' }).count(), 0);
 });
 

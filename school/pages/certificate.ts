@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { formatInTimeZone } from 'date-fns-tz';
 import { html, raw } from 'hono/html';
 import type { Student } from '../seed/students';
 import { typefaces } from './typefaces';
@@ -19,10 +20,8 @@ export const drawCertificate = (student: Student, levelNum: number) => {
     number: `${levelNum}`,
     name,
     reason: `has completed level ${levelNum} of our English course`,
-    day: new Date(student.certificates[levelNum]).toLocaleDateString('en-US', {
-      dateStyle: 'long',
-      timeZone: 'UTC',
-    }),
+    // As the app's list of certificates writes it.
+    day: formatInTimeZone(student.certificates[levelNum], 'UTC', "dd MMM',' yyyy"),
     below: 'Date',
   };
   const drawing = general

@@ -9,11 +9,11 @@ const earned = {
   laurel: '#8CC4FF',
 };
 const notEarned: typeof earned = {
-  rim: ['#E9EDF4', '#C6CEDC', '#A3AEC2'],
-  ring: ['#F4F6FA', '#B3BCCD'],
-  face: '#7B869D',
-  shade: '#6E7990',
-  laurel: '#C6CEDC',
+  rim: ['#E3EEFC', '#BCD3F0', '#98B6DC'],
+  ring: ['#F2F7FE', '#A9C4E6'],
+  face: '#6B90C4',
+  shade: '#6083B6',
+  laurel: '#BCD3F0',
 };
 
 type LevelBadgeSvgProps = { size?: number; blocked?: boolean };

@@ -14,8 +14,8 @@ export const PtSignUpCardImages = ({
   imageHeight: height,
   cardWidth,
 }: Props) => {
-  // A narrow card shows the signs at the scene's left, a wide one more of the land.
-  const sceneWidth = Math.min(720, 2 * cardWidth);
+  // On a narrow card the signs stand below the countdown's board, on a wide one below its button.
+  const sceneWidth = isMediumSize ? Math.min(720, 2 * cardWidth) : 0.8 * cardWidth;
   const logo = isMediumSize
     ? { width: 1.06 * height, height: 0.16 * height }
     : { width: 1.2 * height, height: 0.0745 * height };

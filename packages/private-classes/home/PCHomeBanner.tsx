@@ -17,7 +17,7 @@ const PCHomeBannerButton = (props: Omit<ComponentProps<typeof VTButton>, 'childr
   return (
     <VTButton
       type="accent"
-      size="large"
+      size="huge"
       IconRight={<Icon name="play" type="solid" size={12} color={color.white} />}
       {...props}
     >
@@ -141,7 +141,14 @@ const styles = StyleSheet.create({
     resizeMode: 'contain',
   },
   onPicture: { position: 'absolute', bottom: space.l, alignSelf: 'center' },
-  pictureRow: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  small: { width: 110 },
+  // On small phones the button goes below the picture.
+  pictureRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+  },
+  small: { width: 90 },
   shrinks: { flexShrink: 1 },
 });

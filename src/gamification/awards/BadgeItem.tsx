@@ -42,5 +42,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.borderColor,
     borderRadius: 8,
+    backgroundColor: Colors.background,
   },
 });

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { space } from '@talkvane/themes';
+import { corner, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -33,7 +33,7 @@ const Header = ({ hasBadges }: { hasBadges: boolean }) => {
   const { width, height } = useWindowDimensions();
   return (
     <View style={styles.header}>
-      <View style={[styles.band, { minHeight: Math.max(220, height * (hasBadges ? 0.3 : 0.42)) }]}>
+      <View style={[styles.band, { minHeight: Math.max(220, height * (hasBadges ? 0.3 : 0.5)) }]}>
         <Image source={stamp} style={styles.stamp} aria-hidden />
         <Image source={flag} style={styles.flag} aria-hidden />
         <Heading level="display" color={Colors.onSecondary} maxFontSizeMultiplier={1.2} centred>
@@ -87,7 +87,11 @@ export const ToastDetailScreen = () => {
       <FullscreenConfeti />
       <ScrollView contentContainerStyle={styles.page}>
         <Header hasBadges={badges.length > 0} />
-        {!!points && <Points points={points} />}
+        {!!points && (
+          <SpringIn style={badges.length ? styles.points : styles.pointsAlone}>
+            <Points points={points} />
+          </SpringIn>
+        )}
         {badges.length > 0 && (
           <View style={styles.badges}>
             <BodyText centred>{t('game.badges.notification.discoverBadges')}:</BodyText>
@@ -102,7 +106,7 @@ export const ToastDetailScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: space.xxl },
+  page: { flexGrow: 1, paddingBottom: space.xxl },
   header: { paddingBottom: TROPHY.below },
   band: {
     alignItems: 'center',
@@ -127,13 +131,18 @@ const styles = StyleSheet.create({
   },
   trophyPlace: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   trophy: { width: TROPHY.width, height: TROPHY.height },
+  points: { alignItems: 'center', padding: space.m },
+  pointsAlone: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: space.m },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
-    padding: space.m,
+    paddingVertical: space.m,
+    paddingHorizontal: space.l,
+    borderRadius: corner.card,
+    backgroundColor: '#FFF3DF',
   },
   ticket: { minWidth: 88, height: 56, alignItems: 'center', justifyContent: 'center' },
   ticketPicture: { position: 'absolute', width: '100%', height: '100%' },

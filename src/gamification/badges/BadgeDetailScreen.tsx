@@ -24,10 +24,10 @@ import { BackButton } from '../BackButton';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
 import type { GamificationParams } from '../routes';
 import { useTopPlaces } from '../tickets/useTopPlaces';
+import { noBadge } from './BadgesCarouselTile';
 
 const band: ImageSourcePropType = require('../../assets/images/gamification/bg-blue-section.png');
 const arrow: ImageSourcePropType = require('../../assets/images/gamification/arrow-top.png');
-const empty: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
 
 /** The picture's own ground, which is there before it. */
 const BAND_COLOR = '#004DAD';
@@ -95,11 +95,14 @@ export const BadgeDetailScreen = () => {
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.air} />
         <View style={styles.header}>
           <ImageBackground source={band} resizeMode="cover" style={styles.band} />
           <SpringIn>
-            <Image source={badgeUrl ? { uri: badgeUrl } : empty} style={styles.badge} aria-hidden />
+            <Image
+              source={badgeUrl ? { uri: badgeUrl } : noBadge}
+              style={styles.badge}
+              aria-hidden
+            />
           </SpringIn>
           <BackButton />
         </View>
@@ -116,16 +119,22 @@ export const BadgeDetailScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 30 },
-  // The badge is as high as the header, and springs over its edge for a moment.
-  air: { height: space.l, backgroundColor: BAND_COLOR },
-  header: { height: 280, alignItems: 'center' },
+  page: { flexGrow: 1, paddingBottom: 30 },
+  // Room for the badge, which springs over its edge for a moment. In a high window there is more, so
+  // that it stands nearer to the middle.
+  header: {
+    flexGrow: 1,
+    minHeight: 300,
+    maxHeight: 390,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   band: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
-    height: 150,
+    bottom: 130,
     backgroundColor: BAND_COLOR,
   },
   badge: { width: 280, height: 280 },

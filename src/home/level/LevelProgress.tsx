@@ -7,6 +7,8 @@ import { BodyText, Colors, useColors } from '../../ui';
 import ProgressBar from '../header/ProgressBar';
 import { LevelProgressPopup } from './LevelProgressPopup';
 
+const WAY_PADDING = 15;
+
 type LevelNumber = number | string | undefined;
 
 export type LevelProgressProps = {
@@ -41,8 +43,9 @@ const Way = ({ progress }: Pick<LevelProgressProps, 'progress'>) => {
       {typeof progress === 'number' && (
         <LevelProgressPopup
           percentage={progress * 100}
-          progressBarWidth={filledWidth}
-          zeroPercentOffset={-28}
+          // Over a short bar it stops at the level's box.
+          progressBarWidth={Math.max(filledWidth, WAY_PADDING)}
+          zeroPercentOffset={-WAY_PADDING}
           normalOffset={-30}
           oneHundredPercentOffset={-30}
           imageStyle={styles.popup}
@@ -85,7 +88,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: 15,
+    paddingHorizontal: WAY_PADDING,
     borderTopWidth: 1,
     borderBottomWidth: 1,
   },

@@ -108,7 +108,9 @@ export const PrivateClassBanner = ({
               {t(track.levelLabelKey)}
             </BodyText>
             <View style={styles.content}>
-              <BannerContent liveClass={liveClass} status={status} />
+              <View style={styles.board}>
+                <BannerContent liveClass={liveClass} status={status} />
+              </View>
             </View>
           </View>
         </PictureWithIcon>
@@ -137,7 +139,14 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  content: { height: 180, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  content: { height: 180, justifyContent: 'center' },
+  board: {
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: 'rgba(255, 255, 255, 0.1)',
+  },
   lessons: {
     flexDirection: 'row',
     alignItems: 'center',

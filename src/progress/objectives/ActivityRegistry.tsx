@@ -1,4 +1,4 @@
-import { corner, shadow, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import {
   Image,
   StyleSheet,
@@ -62,7 +62,7 @@ export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
 const styles = StyleSheet.create({
   section: {
     width: '100%',
-    maxWidth: 580,
+    maxWidth: 570,
     alignSelf: 'center',
     gap: space.s,
     paddingHorizontal: space.m,
@@ -77,12 +77,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#f1f1f1',
   },
-  item: {
-    alignItems: 'center',
-    paddingVertical: space.s,
-    borderRadius: corner.field,
-    backgroundColor: Colors.background,
-    ...shadow.card,
-  },
+  item: { alignItems: 'center' },
   picture: { width: 50, height: 50 },
 });

@@ -1,3 +1,4 @@
+import { space, useDimension } from '@talkvane/themes';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../../gamification/league-card';
 import { TicketBackdrop } from '../../gamification/TicketBackdrop';
@@ -38,12 +39,15 @@ const LevelTicket = ({
 
 /** The current level as a ticket, with what is still to be done in it. */
 export const LevelSection = (props: Props) => (
-  <TicketBackdrop>
+  <TicketBackdrop style={[styles.sky, useDimension().isDesktop && styles.air]}>
     <LevelTicket {...props} />
   </TicketBackdrop>
 );
 
 const styles = StyleSheet.create({
+  // Beside a longer column it goes on to its end.
+  sky: { flexGrow: 1 },
+  air: { paddingVertical: space.s },
   ticket: { width: '100%', maxWidth: 550, alignSelf: 'center' },
   level: { paddingRight: 110 },
   body: { paddingBottom: 15 },

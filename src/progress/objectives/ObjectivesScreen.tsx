@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { memo, useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useProfileContext, useUserProgressContext, type UserProgress } from '../../session';
 import {
   Colors,
@@ -21,20 +21,28 @@ type SectionsProps = Pick<ComponentProps<typeof ActivityRegistry>, 'activities'>
   userProgress: UserProgress;
 };
 
+/** From here on the level stands beside what it took. */
+const TWO_COLUMNS = 1140;
+
 /** The sections, which aren't drawn again for the wheel above them. */
 const Sections = memo(function Sections({ userProgress, activities }: SectionsProps) {
   const { academicLevel, hasLiveClassAccess = false } = useProfileContext().profile;
+  const isWide = useWindowDimensions().width >= TWO_COLUMNS;
   return (
-    <>
-      <LevelSection
-        levelProgressPercent={userProgress.levelProgressPercent}
-        academicLevel={academicLevel}
-        userProgress={userProgress}
-        hasLiveClassAccess={hasLiveClassAccess}
-      />
-      <ActivityRegistry activities={activities} hasLiveClassAccess={hasLiveClassAccess} />
-      <TestResultSection />
-    </>
+    <View style={isWide && styles.columns}>
+      <View style={isWide && styles.level}>
+        <LevelSection
+          levelProgressPercent={userProgress.levelProgressPercent}
+          academicLevel={academicLevel}
+          userProgress={userProgress}
+          hasLiveClassAccess={hasLiveClassAccess}
+        />
+      </View>
+      <View style={isWide && styles.taken}>
+        <ActivityRegistry activities={activities} hasLiveClassAccess={hasLiveClassAccess} />
+        <TestResultSection />
+      </View>
+    </View>
   );
 });
 
@@ -74,9 +82,18 @@ export const ObjectivesScreen = () => {
     <ScrollView
       ref={page}
       style={{ backgroundColor: Colors.background }}
+      contentContainerStyle={styles.page}
       refreshControl={<PullToRefresh refreshing={isPulled || isLate} onRefresh={pull} />}
     >
       <Sections userProgress={userProgress} activities={activities} />
     </ScrollView>
   );
 };
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  columns: { flexGrow: 1, flexDirection: 'row' },
+  level: { flex: 1 },
+  // Covers the sky, which reaches through the window.
+  taken: { width: 570, backgroundColor: Colors.background },
+});

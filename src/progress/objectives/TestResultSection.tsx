@@ -3,7 +3,7 @@ import { LevelTestStatus } from '@talkvane/shared-types';
 import { arrayParseDate } from '@talkvane/utils';
 import { isValid } from 'date-fns';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors, Heading } from '../../ui';
 import { useTestResult, type LevelTestResult } from './useTestResult';
 
@@ -12,8 +12,19 @@ const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
   return isValid(date) ? date : undefined;
 };
 
+/** As wide as what stands above. */
+const COLUMN = 570;
+const GUTTER = 8;
+const CARD_WIDTH = 160;
+
 /** The card of a test; without a result it keeps the place of one to come. */
-const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) => {
+const TestResultCard = ({
+  testResult,
+  width,
+}: {
+  testResult: LevelTestResult | null;
+  width: number;
+}) => {
   const { t } = useTranslation();
   if (!testResult) return <View style={styles.placeholder} />;
   const { level, testType, testScorePercentage, attempt, status, lastUpdatedDate } = testResult;
@@ -30,7 +41,7 @@ const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) 
         midLevel: t('testResults.section.tile.MidLevel'),
         attempt: t('testResults.section.tile.attempt'),
       }}
-      style={styles.card}
+      style={[styles.card, { width }]}
     />
   );
 };
@@ -39,7 +50,11 @@ const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) 
 export const TestResultSection = () => {
   const { t } = useTranslation();
   const { data } = useTestResult();
+  const window = useWindowDimensions();
   if (!data?.length) return null;
+  // A few cards fill the row; more of them scroll.
+  const share = (Math.min(COLUMN, window.width) - 2 * GUTTER) / Math.min(data.length, 3);
+  const width = data.length > 1 ? Math.max(CARD_WIDTH, share - 2 * GUTTER) : CARD_WIDTH;
   return (
     <View style={styles.section}>
       <View style={styles.column}>
@@ -50,7 +65,7 @@ export const TestResultSection = () => {
           horizontal
           data={data.length === 1 ? [...data, null] : data}
           keyExtractor={(result, index) => `${result?.lastUpdatedDate ?? index}`}
-          renderItem={({ item }) => <TestResultCard testResult={item} />}
+          renderItem={({ item }) => <TestResultCard testResult={item} width={width} />}
           showsHorizontalScrollIndicator={false}
           initialNumToRender={3}
           maxToRenderPerBatch={3}
@@ -65,18 +80,18 @@ const styles = StyleSheet.create({
   section: {
     width: '100%',
     paddingTop: 24,
+    flexGrow: 1,
     paddingBottom: 32,
     backgroundColor: Colors.primaryLight1,
   },
-  // As wide as what stands above.
-  column: { width: '100%', maxWidth: 580, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: COLUMN, alignSelf: 'center' },
   title: { marginLeft: 16 },
-  cards: { paddingHorizontal: 8 },
-  card: { margin: 8 },
+  cards: { paddingHorizontal: GUTTER },
+  card: { margin: GUTTER },
   placeholder: {
     width: 200,
     height: 246,
-    margin: 8,
+    margin: GUTTER,
     borderRadius: 10,
     backgroundColor: Colors.primaryLight2,
   },
