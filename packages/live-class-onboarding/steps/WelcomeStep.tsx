@@ -51,51 +51,42 @@ const useWelcomeText = () => {
   );
 };
 
-const WelcomeStepContentText = () => {
-  const { isDesktop } = useDimension();
-  const { isLfa } = useLCOnboardingContext();
-  return (
-    <View style={isDesktop ? styles.wideText : styles.narrowText}>
-      {isLfa && <WelcomeStepLFATitle />}
-      <BodyText style={!isDesktop && styles.centred}>{useWelcomeText()}</BodyText>
-    </View>
-  );
-};
-
-const WelcomeStepImageCta = ({ onPress }: { onPress: () => void }) => {
+const WelcomeStepButton = () => {
   const { t } = useTranslation();
   const { isDesktop } = useDimension();
-  const { isLfa } = useLCOnboardingContext();
+  const { isLfa, welcomeStepComplete } = useLCOnboardingContext();
   return (
-    <View style={isDesktop ? styles.wideCta : styles.narrowCta}>
-      {/* Holds the picture's place until that has measured itself. */}
-      <View style={[styles.picture, isDesktop ? styles.above : styles.below]}>
-        <VTImage
-          aria-hidden
-          source={require('../assets/onboarding.png')}
-          resizeMode="contain"
-          ratio="398:326"
-        />
-      </View>
-      <VTButton type="accent" size="huge" onPress={onPress}>
-        {t(isLfa && isDesktop ? 'vtapp.lconboarding.ctaLfa' : 'vtapp.lconboarding.cta')}
-      </VTButton>
-    </View>
+    <VTButton type="accent" size="huge" onPress={welcomeStepComplete}>
+      {t(isLfa && isDesktop ? 'vtapp.lconboarding.ctaLfa' : 'vtapp.lconboarding.cta')}
+    </VTButton>
   );
 };
 
+/** On wide windows all that is read and pressed stands on one edge, beside the picture. */
 export const WelcomeStep = () => {
   const { color } = useStyledTheme();
   const { isDesktop } = useDimension();
-  const { welcomeStepComplete } = useLCOnboardingContext();
+  const { isLfa } = useLCOnboardingContext();
   return (
     <View style={[styles.step, isDesktop && styles.lower]}>
       <WelcomeStepTitle />
       <View
         style={[styles.panel, isDesktop && styles.beside, { backgroundColor: color.lightPrimary }]}
       >
-        <WelcomeStepContentText />
-        <WelcomeStepImageCta onPress={welcomeStepComplete} />
+        <View style={isDesktop ? styles.wideText : styles.narrowText}>
+          {isLfa && <WelcomeStepLFATitle />}
+          <BodyText style={!isDesktop && styles.centred}>{useWelcomeText()}</BodyText>
+          <WelcomeStepButton />
+        </View>
+        {/* Holds the picture's place until that has measured itself. */}
+        <View style={[styles.picture, isDesktop ? styles.above : styles.below]}>
+          <VTImage
+            aria-hidden
+            source={require('../assets/onboarding.png')}
+            resizeMode="contain"
+            ratio="398:326"
+          />
+        </View>
       </View>
     </View>
   );
@@ -114,16 +105,20 @@ const styles = StyleSheet.create({
   // It ends before the picture, which rises beside it.
   rule: { flex: 1, maxWidth: 320, height: 2 },
   panel: { borderRadius: corner.card, padding: space.l, gap: space.l },
-  beside: { flexDirection: 'row', justifyContent: 'space-between', padding: space.xl },
-  wideText: { flex: 1, maxWidth: 420, justifyContent: 'center' },
-  narrowText: { width: '100%', marginTop: space.s },
+  beside: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: space.xl,
+    paddingRight: 60,
+  },
+  wideText: { flex: 1, maxWidth: 420, alignItems: 'flex-start', gap: space.l },
+  narrowText: { width: '100%', alignItems: 'center', gap: space.l, marginTop: space.s },
   centred: { textAlign: 'center' },
-  free: { alignItems: 'center', gap: space.m, marginBottom: space.l },
-  freeWide: { flexDirection: 'row', alignSelf: 'flex-start' },
+  free: { alignItems: 'center', gap: space.m },
+  freeWide: { flexDirection: 'row' },
   subtitle: { letterSpacing: 2, textTransform: 'uppercase', flexShrink: 1 },
-  wideCta: { alignItems: 'center', gap: space.l },
-  narrowCta: { flexDirection: 'column-reverse', alignItems: 'center', gap: space.l },
   picture: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },
-  above: { marginTop: -100 },
-  below: { marginBottom: -50 },
+  above: { marginTop: -100, marginBottom: -space.xl },
+  below: { alignSelf: 'center', marginBottom: -50 },
 });

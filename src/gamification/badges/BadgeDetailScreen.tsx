@@ -1,4 +1,4 @@
-import { pageColumn, space } from '@talkvane/themes';
+import { pageColumn } from '@talkvane/themes';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
