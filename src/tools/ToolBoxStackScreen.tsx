@@ -23,7 +23,7 @@ const ToolBoxScreen = () => {
     <ThemedContainer>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.band, { backgroundColor: primaryMedium }]}>
-          <View style={styles.frame}>
+          <View style={[styles.frame, isLargeScreen && styles.wideFrame]}>
             <Image source={toolbox} aria-hidden style={styles.picture} />
           </View>
         </View>
@@ -46,8 +46,9 @@ const ToolBoxScreen = () => {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   // The box stands on the list, under as much sky as the window has left.
-  band: { flexGrow: 1, maxHeight: 250, alignItems: 'center', justifyContent: 'flex-end' },
+  band: { flexGrow: 1, maxHeight: 350, alignItems: 'center', justifyContent: 'flex-end' },
   frame: { width: '100%', maxWidth: 440, aspectRatio: 640 / 306 },
+  wideFrame: { maxWidth: 580 },
   picture: { width: '100%', height: '100%' },
   list: pageColumn,
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, paddingTop: space.xl },

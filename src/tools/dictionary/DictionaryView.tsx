@@ -38,6 +38,8 @@ const DictionaryLogo = () => {
   );
 };
 
+const isUnknown = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+
 type Props = {
   data: DictionaryWordResult[] | null | undefined;
   loading: boolean;
@@ -51,7 +53,7 @@ type Props = {
 const Answer = ({ data, loading, error, search, retry, currentSearchWord }: Props) => {
   const { t } = useTranslation();
   if (loading) return <DictionaryLoadingView />;
-  if (isAxiosError(error) && error.response?.status === 404) {
+  if (isUnknown(error)) {
     return (
       <View style={styles.sheet}>
         <BodyText>
@@ -65,7 +67,7 @@ const Answer = ({ data, loading, error, search, retry, currentSearchWord }: Prop
     );
   }
   if (error) return <FailedState onRetry={retry} />;
-  if (!data) return <ToolPicture source={book} />;
+  if (!data) return null;
   const results = [...data].sort(dictionaryResultComparator);
   return results.map((result, index) => (
     <View key={index} style={[styles.sheet, styles.result]}>
@@ -85,6 +87,11 @@ export const DictionaryView = memo(function DictionaryView(props: Props) {
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Answer {...props} />
       {(!!props.data || !!props.error) && !props.loading && <DictionaryLogo />}
+      {!props.loading && (!props.error || isUnknown(props.error)) && (
+        <View style={props.data || props.error ? styles.end : styles.start}>
+          <ToolPicture source={book} />
+        </View>
+      )}
     </ScrollView>
   );
 });
@@ -114,5 +121,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
+  start: { flex: 1 },
+  // The book stands at the page's end.
+  end: { flex: 1, justifyContent: 'flex-end' },
   unknown: { ...primaryFontFamily.bold, fontStyle: 'italic' },
 });

@@ -89,6 +89,11 @@ export const TranslatorScreen = () => {
         disabled={!value || isLoading}
         onPress={translateText}
       />
+      {data && (
+        <View style={styles.end}>
+          <ToolPicture source={greetings} />
+        </View>
+      )}
     </TypingPage>
   );
 };
@@ -106,6 +111,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   answer: { minHeight: 210 },
+  end: { flex: 1, justifyContent: 'flex-end' },
   wait: { marginTop: space.m },
   hint: { paddingHorizontal: space.m, paddingBottom: space.m },
 });

@@ -21,6 +21,9 @@ import { SuggestionList } from './SuggestionList';
 
 const pencil: ImageSourcePropType = require('../../assets/images/tools/writing.png');
 
+/** So many letters leave the lower part of the paper to the pencil. */
+const SHORT = 100;
+
 const useWritingApi = () => {
   const { thirdpartyService } = useConfigContext().config;
   return {
@@ -82,8 +85,8 @@ export const WritingScreen = () => {
             placeholder={t('footer.tools.correctTextPlaceholder')}
             accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
           />
-          {!value && (
-            <View style={styles.start}>
+          {value.length < SHORT && (
+            <View style={[styles.start, !!value && styles.below]}>
               <ToolPicture source={pencil} />
             </View>
           )}
@@ -116,5 +119,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
+  below: { top: 130 },
   faultless: { textAlign: 'center', padding: space.s },
 });
