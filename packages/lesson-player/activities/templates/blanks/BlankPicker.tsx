@@ -1,11 +1,18 @@
-import { Fragment, memo, useCallback, useMemo, useState } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Fragment, memo, useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { Divider, Menu } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
 import { PopupMenu } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { ThemedText2, tint } from '../../../atoms';
-import { useColors } from '../../../provider';
+import { useColors, useFont } from '../../../provider';
 
 type BlankPickerProps = {
   index: number;
@@ -24,6 +31,33 @@ type BlankPickerProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+const SEEN_MS = 1500;
+
+/** The wrong word that a blank has just lost: it can be read before it fades. */
+const LostWord = ({ children }: { children: string }) => {
+  const { change } = useMotion();
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const fading = Animated.timing(opacity, {
+      toValue: 0,
+      delay: SEEN_MS,
+      duration: change,
+      useNativeDriver: !isWebPlatform,
+    });
+    fading.start();
+    return () => fading.stop();
+    // It fades once.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  return (
+    <Animated.View aria-hidden style={{ opacity }}>
+      <ThemedText2 type="error" fontWeightStyle="bold" style={styles.word}>
+        {children}
+      </ThemedText2>
+    </Animated.View>
+  );
+};
+
 /** A blank that is filled from a menu of words. */
 export const BlankPicker = memo(function BlankPicker({
   index,
@@ -40,6 +74,9 @@ export const BlankPicker = memo(function BlankPicker({
 }: BlankPickerProps) {
   const { t } = useTranslation();
   const colors = useColors();
+  const { primary } = useFont();
+  const [lastWord, setLastWord] = useState(word);
+  if (word && word !== lastWord) setLastWord(word);
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
 
@@ -50,6 +87,7 @@ export const BlankPicker = memo(function BlankPicker({
           {place > 0 && <Divider />}
           <Menu.Item
             title={option}
+            titleStyle={[primary.regular, { color: colors.gray }]}
             onPress={() => {
               setResult(index, option);
               close();
@@ -57,12 +95,12 @@ export const BlankPicker = memo(function BlankPicker({
           />
         </Fragment>
       )),
-    [options, setResult, index, close],
+    [options, setResult, index, close, primary, colors],
   );
 
   if (isResultFinal) {
     return (
-      <View style={[styles.room, containerStyle]}>
+      <View style={[styles.result, containerStyle]}>
         <ThemedText2 type="primary" fontWeightStyle="bold" fontSize={fontSize}>
           {word}
         </ThemedText2>
@@ -96,6 +134,7 @@ export const BlankPicker = memo(function BlankPicker({
             style={[styles.room, ...look]}
           >
             {!!word && <ThemedText2 style={styles.word}>{word}</ThemedText2>}
+            {!word && isWrong && !!lastWord && <LostWord>{lastWord}</LostWord>}
           </Pressable>
         }
       >
@@ -106,7 +145,8 @@ export const BlankPicker = memo(function BlankPicker({
 });
 
 const styles = StyleSheet.create({
-  /** The same for a blank, its word and the result, so that the text around it stays in place. */
+  result: { justifyContent: 'center' },
+  /** The same for a blank and its word, so that the text around it stays in place. */
   room: {
     minWidth: isWebPlatform ? 120 : 100,
     minHeight: isWebPlatform ? 32 : 26,

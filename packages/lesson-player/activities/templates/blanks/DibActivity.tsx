@@ -20,6 +20,7 @@ import { TemplateType } from '../../types';
 import { HintButton, KeyboardLegend } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
+import { Steady } from './Steady';
 import { replaceBlanks } from './text';
 import { useBlanks } from './useBlanks';
 
@@ -32,7 +33,7 @@ const WordList = () => {
   return (
     <View style={styles.words}>
       {words.map((word) => (
-        <View key={word} style={[styles.word, { backgroundColor: colors.primaryLight }]}>
+        <View key={word} style={styles.word}>
           <Icon name="circle" type="solid" size={6} color={colors.borderColor} />
           <ThemedText2 fontWeightStyle="bold" fontSize={24}>
             {word}
@@ -99,7 +100,9 @@ const Blanks = () => {
             {isTyped && <WordList />}
             <Judged isRight={isRight}>
               <Card containerStyle={styles.card}>
-                <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
+                <Steady isComplete={isComplete}>
+                  <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
+                </Steady>
                 <HintButton
                   type={hintType}
                   colorType="gray"
@@ -135,15 +138,8 @@ const styles = StyleSheet.create({
   // Keeps the raised card within, or Android draws it over the sound's bar.
   content: { padding: 15, gap: 15, zIndex: 0 },
   sheet: { borderRadius: 20 },
-  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
-  word: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    paddingVertical: 2,
-    borderRadius: 20,
-  },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },
+  word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { padding: 15, paddingBottom: 5, gap: 5 },
   text: { fontSize: 20, lineHeight: isWebPlatform ? 46 : 34, textAlign: 'center' },
 });

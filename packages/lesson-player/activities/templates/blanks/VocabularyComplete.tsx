@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HtmlView, markdownToHtml, type HtmlElement } from '@talkvane/components';
+import { isWebPlatform } from '@talkvane/themes';
 import { Card, ContinueButton, maxWidthBox, ThemedView } from '../../../atoms';
 import { CheckButton, Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
@@ -12,6 +13,7 @@ import { BlankPicker } from './BlankPicker';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { menusOf } from './menus';
 import { isFilled } from './store';
+import { Steady } from './Steady';
 import { replaceBlanks } from './text';
 
 /** Markdown has no blanks of its own, so each is a link that leads nowhere. */
@@ -120,7 +122,9 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
         <View style={[maxWidthBox, styles.content]}>
           <Judged isRight={isCurrentActivityComplete || undefined}>
             <Card containerStyle={styles.card}>
-              <HtmlView html={html} renderElement={drawGap} style={textStyle} />
+              <Steady isComplete={isCurrentActivityComplete}>
+                <HtmlView html={html} renderElement={drawGap} style={textStyle} />
+              </Steady>
             </Card>
           </Judged>
         </View>
@@ -140,5 +144,5 @@ const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 60 },
   content: { padding: 15 },
   card: { padding: 15 },
-  text: { fontSize: 16, lineHeight: 40 },
+  text: { fontSize: 20, lineHeight: isWebPlatform ? 46 : 34 },
 });
