@@ -33,18 +33,28 @@ test('a reload opens the same screen, and the ways back and forward lead on from
   await home(page);
 });
 
-test('an article that was loaded again still counts', async () => {
+test('practice that was loaded again still counts', async () => {
   const page = await openAs('maria');
+  const answer = (name: string) => page.getByRole('radio', { name }).click();
   await button(page, /Wild neighbours/).click();
   await button(page, /^A fox takes the underground/).click();
   await page.getByRole('radio', { name: 'He stole a sandwich' }).waitFor();
   await page.reload();
   for (const name of ['He stole a sandwich', 'He lay down under a seat', 'Near the park', 'Calm'])
-    await page.getByRole('radio', { name }).click();
+    await answer(name);
   await button(page, 'Go to the article list').click();
+  await button(page, /^finished A fox/).waitFor();
+
+  await page.goBack();
+  await button(page, /Under the weather/).click();
+  await button(page, 'Start').waitFor();
+  await page.reload();
+  await button(page, 'Start').click();
+  await answer('She feels ill');
+  await answer("I have a cold, but it's getting better.");
   await button(page, 'Continue').click();
   await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
-  assert.equal(school.world.prod.practice.get('1001/9104'), 'COMPLETE');
+  assert.equal(school.world.prod.practice.get('1001/9202'), 'COMPLETE');
 });
 
 test('no screen is left for the next student', async () => {
@@ -61,4 +71,19 @@ test('no screen is left for the next student', async () => {
   await page.reload();
   await page.getByRole('tab', { selected: true }).waitFor();
   assert.equal(await page.getByRole('textbox').count(), 0);
+});
+
+test('an exam outlasts any number of quick steps back', async () => {
+  const page = await openAs('omar');
+  await button(page, 'Take the level exam').click();
+  const question = page.frameLocator('iframe').getByRole('group');
+  await question.waitFor();
+  // The browser asks once the app can't hold it any more.
+  page.on('dialog', (dialog) => void dialog.dismiss());
+  for (let press = 0; press < 6; press++) {
+    void page.goBack().catch(() => {});
+    await page.waitForTimeout(50);
+  }
+  await page.waitForTimeout(1000);
+  assert.equal(await question.isVisible(), true);
 });

@@ -35,6 +35,7 @@ export {
 export { getDeviceCountry, getDeviceLocale, installedApp, lockPhoneToPortrait } from './device';
 export { getDeviceFacts } from './device-facts';
 export { coverApp, useUnfinished } from './cover';
+export { useUnsaved } from './unsaved';
 export { mayFetchAhead, watchConnection } from './connection';
 export { saveDocument } from './documents';
 export { fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';

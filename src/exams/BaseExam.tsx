@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { toast, useHeldPage } from '@talkvane/components';
 import { QueryKeys } from '@talkvane/hooks';
-import { reportError, useUnfinished, type WebViewProps } from '@talkvane/platform';
+import { reportError, useUnsaved, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useState } from 'react';
@@ -52,7 +52,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
   }, [url, levelId, getIsExamAvailable]);
 
   // The browser's way back too: the answers would be gone. Pages that have ended move on by themselves.
-  useUnfinished(asksFirst);
+  useUnsaved(asksFirst);
   useHeldPage(asksFirst, (action) => {
     const leave = () => navigation.dispatch(action);
     if (action.type !== 'GO_BACK') return leave();

@@ -5,6 +5,9 @@ export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
 /** Starts the app's code again from the top, on the same page or at the address `at`. */
 export const restartApp = async ({ at }: { at?: string } = {}) => {
   if (at) window.history.replaceState(null, '', at);
+  // Nobody can stay, so nobody is asked.
+  const leave = (event: Event) => event.stopImmediatePropagation();
+  window.addEventListener('beforeunload', leave, { capture: true });
   window.location.reload();
 };
 

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationAction } from '@react-navigation/native';
 import { useHeldPage } from '@talkvane/components';
-import { useUnfinished } from '@talkvane/platform';
+import { useUnsaved } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog, PillButton } from '../../ui';
@@ -19,7 +19,7 @@ export const usePreventingGoingBack = (isDirty: boolean, title: string, descript
     setWasDirty(isDirty);
     setPreventGoingBackActive(isDirty);
   }
-  useUnfinished(isPreventGoingBackActive);
+  useUnsaved(isPreventGoingBackActive);
   useHeldPage(isPreventGoingBackActive, setHeld);
 
   const keep = () => setHeld(undefined);

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { useUnfinished } from '../cover';
+
+const ask = (event: Event) => event.preventDefault();
+
+/**
+ * For work that would be lost with the screen. The browser asks before it leaves the page, as several
+ * quick steps back do, whatever the app says to them.
+ */
+export const useUnsaved = (isUnsaved: boolean) => {
+  useUnfinished(isUnsaved);
+  useEffect(() => {
+    if (!isUnsaved) return;
+    window.addEventListener('beforeunload', ask);
+    return () => window.removeEventListener('beforeunload', ask);
+  }, [isUnsaved]);
+};
