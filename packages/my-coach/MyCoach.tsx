@@ -65,8 +65,9 @@ const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 1120, alignSelf: 'center' },
   below: { marginTop: space.l },
   beside: { flexDirection: 'row', gap: space.xl, paddingHorizontal: space.xl },
-  beyond: { flex: 1, marginTop: space.xl },
-  cover: { width: '100%', height: 'auto', aspectRatio: 1 },
+  beyond: { flex: 1, alignItems: 'center', marginTop: space.l },
+  // A low window shows it whole.
+  cover: { width: '100%', maxWidth: 380, height: 'auto', aspectRatio: 1 },
   raised: { flex: 1, marginTop: -100 },
   terms: {
     flexDirection: 'row',

@@ -32,12 +32,15 @@ const placeRows = (rows: BoardRow[], fontScale: number) => {
     bottom += height;
     return { row, top, height };
   });
-  // At its end the list begins with a whole row, too.
-  const visible = HEIGHT - 2;
+  const ownTop = placed.find(({ row }) => 'member' in row && !!row.member.contactId)?.top;
+  const from = ownTop ?? 0;
+  const next = placed.find(({ top, height }) => top + height - from > HEIGHT - 2);
+  // It ends with a whole row where it opens, and at its end it begins with one.
+  const visible = next ? next.top - from : HEIGHT - 2;
   const lastFirst = placed.find(({ top }) => bottom - top + END_SPACE <= visible);
   const isLong = TOP_SPACE + bottom + END_SPACE > visible;
   const endSpace = isLong && lastFirst ? visible - (bottom - lastFirst.top) : END_SPACE;
-  return { placed, total: bottom, endSpace };
+  return { placed, ownTop, visible, total: bottom, endSpace };
 };
 
 /** The leader board, with the student's own row in view. A long one opens as fast as a short one. */
@@ -45,11 +48,10 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
-  const { placed, total, endSpace } = useMemo(
+  const { placed, ownTop, visible, total, endSpace } = useMemo(
     () => placeRows(boardRows(board), fontScale),
     [board, fontScale],
   );
-  const ownTop = placed.find(({ row }) => 'member' in row && !!row.member.contactId)?.top;
   const [block, setBlock] = useState(Math.floor((ownTop ?? 0) / BLOCK));
 
   const showOwnRow = useCallback(() => {
@@ -70,7 +72,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
         onContentSizeChange={showOwnRow}
         onScroll={({ nativeEvent }) => setBlock(Math.floor(nativeEvent.contentOffset.y / BLOCK))}
         scrollEventThrottle={50}
-        style={styles.list}
+        style={{ maxHeight: visible }}
         contentContainerStyle={{ paddingTop: TOP_SPACE, paddingBottom: endSpace }}
       >
         <View role="list" style={{ height: total }}>
@@ -108,7 +110,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.borderAlternative,
   },
-  list: { maxHeight: HEIGHT - 2 },
   // Rows go on below.
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 20, pointerEvents: 'none' },
   row: { position: 'absolute', left: 0, right: 0 },

@@ -6,14 +6,15 @@ import {
   type BilingualFallbackType,
   type TeacherType,
 } from '@talkvane/shared-types';
-import { space, pageColumn } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useLayoutEffect } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet } from 'react-native';
+import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { useProfileContext } from '../../session';
-import { ThemedContainer } from '../../ui';
+import { ThemedContainer, useSheet } from '../../ui';
 import { useLiveClassSetTeacherType } from './useLiveClassSetTeacherType';
 
 export const LiveClassSetTeacherType = () => {
+  const { ground, sheet } = useSheet();
   const { preferredTeacherType, fallBackLiveClassTeacherType } = useProfileContext().profile;
   const { setSelectedTeacherTypeValue, setSelectedBilingualFallback, onSave } =
     useLiveClassSetTeacherType();
@@ -34,18 +35,20 @@ export const LiveClassSetTeacherType = () => {
   }, [setSelectedBilingualFallback, setSelectedTeacherTypeValue]);
 
   return (
-    <ThemedContainer safeArea>
-      <ScrollView contentContainerStyle={styles.content}>
-        <SetTeacherTypePage
-          onSave={onSave}
-          currentTeacherType={preferredTeacherType}
-          currentbilingualFallback={fallBackLiveClassTeacherType}
-        />
+    <ThemedContainer safeArea style={ground}>
+      <ScrollView>
+        <View style={[sheet, styles.content]}>
+          <SetTeacherTypePage
+            onSave={onSave}
+            currentTeacherType={preferredTeacherType}
+            currentbilingualFallback={fallBackLiveClassTeacherType}
+          />
+        </View>
       </ScrollView>
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { ...pageColumn, padding: space.m },
+  content: { paddingVertical: space.l, paddingHorizontal: space.m },
 });
