@@ -20,6 +20,12 @@ export const celebrationStyle = raw(`
     .won > svg:nth-of-type(2) { right: 2%; }
     .won > .medal { top: 50px; width: 220px; margin-left: -110px; }
   }
+  @media (min-width: 600px) and (min-height: 700px) {
+    .won { max-height: 500px; }
+    .won > svg { max-width: 310px; left: -2%; }
+    .won > svg:nth-of-type(2) { right: -2%; }
+    .won > .medal { top: 36px; width: 250px; margin-left: -125px; }
+  }
   @media (max-height: 540px) {
     .won { margin-bottom: 15px; }
     .won > svg { max-width: 170px; }
@@ -29,7 +35,7 @@ export const celebrationStyle = raw(`
     .medal { animation: win 500ms 150ms cubic-bezier(.34, 1.56, .64, 1) backwards; }
     .won i { animation: fall 2.4s cubic-bezier(.3, .2, .7, 1) backwards; }
     @keyframes win { from { transform: scale(0) rotate(-30deg); } }
-    @keyframes fall { to { transform: translateY(460px) rotate(540deg); } }
+    @keyframes fall { to { transform: translateY(540px) rotate(540deg); } }
   }
 `);
 

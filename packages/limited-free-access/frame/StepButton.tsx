@@ -20,5 +20,5 @@ export const StepButton = ({ title, ...rest }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  button: { width: '100%', maxWidth: 380, alignSelf: 'center' },
+  button: { width: '100%', maxWidth: 380, alignSelf: 'center', borderWidth: 2 },
 });

@@ -1,8 +1,36 @@
 import { useTranslation } from 'react-i18next';
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Image,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
+import { SparePicture, TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { primaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+
+const sky: ImageSourcePropType = require('../images/sky.png');
+
+/** The widest that words and buttons get. */
+const WORDS = 600;
+
+/** On wide windows the balloon is at one side of the words, and the plane has flown to the other. */
+const SkyBeside = ({ height }: { height: number }) => {
+  const size = { width: height * 1.6, height };
+  const side = { width: height * 0.74 };
+  return (
+    <View aria-hidden style={[styles.sky, { height, top: height * 0.2 }]}>
+      <View style={[styles.side, side]}>
+        <Image source={sky} style={size} />
+      </View>
+      <View style={[styles.side, side, styles.right]}>
+        <Image source={sky} style={size} />
+      </View>
+    </View>
+  );
+};
 
 type Props = { onLFAPress: () => void; onStudentLoginPress: () => void };
 
@@ -10,7 +38,7 @@ type Props = { onLFAPress: () => void; onStudentLoginPress: () => void };
 export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const { isMediumSize } = useDimension();
+  const { isMediumSize, isDesktop } = useDimension();
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
@@ -42,8 +70,10 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
         resizeMode="stretch"
         style={[styles.background, { height: skyHeight }]}
       />
+      {isDesktop && <SkyBeside height={Math.min(height * 0.48, (width - WORDS) * 0.66)} />}
       {!isMediumSize && <View style={{ height: height * 0.1 }} />}
       <View style={[styles.centre, { minHeight: share(0.8, 0.7) }]}>
+        {!isDesktop && <SparePicture source={sky} />}
         <View style={{ marginBottom: insets.top || 20 }}>
           <TalkvaneLogoWhite width={logoWidth} height={(logoWidth * 76) / 201} />
         </View>
@@ -85,10 +115,18 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center' },
+  sky: {
+    position: 'absolute',
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  side: { overflow: 'hidden' },
+  right: { alignItems: 'flex-end' },
   background: { position: 'absolute', top: 0, width: '100%' },
   centre: {
     width: '100%',
-    maxWidth: 600,
+    maxWidth: WORDS,
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingTop: space.l,
@@ -98,7 +136,7 @@ const styles = StyleSheet.create({
   ground: { width: '100%', height: 4, borderRadius: 2 },
   actions: {
     width: '100%',
-    maxWidth: 600,
+    maxWidth: WORDS,
     marginTop: 'auto',
     paddingTop: space.l,
     paddingHorizontal: space.l,
