@@ -3,10 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackButton, StepsCircles, TalkvaneLogoWhite, VTText } from '@talkvane/components';
 import { space, useStyledTheme } from '@talkvane/themes';
-import { StepPage } from './StepPage';
-
-/** With an open keyboard, or on a small phone, the fields need the room. */
-const LOW_HEIGHT = 640;
+import { LOW_HEIGHT, StepPage } from './StepPage';
 
 type Props = Omit<ComponentProps<typeof StepPage>, 'heading'> & {
   step?: 1 | 2 | 3;

@@ -15,6 +15,9 @@ import { Circles } from './Circles';
 /** As wide as the buttons at the foot of each page. */
 export const COLUMN = 380;
 
+/** With an open keyboard, or on a small phone, the fields need the room. */
+export const LOW_HEIGHT = 640;
+
 type Props = {
   /** White words on the blue part. */
   heading: ReactNode;
