@@ -1,22 +1,31 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { button, ContinueButton, maxWidthBox, ThemedText } from '../../atoms';
-import { CheckButton, ChoiceBubble, trueBeginnerStr } from '../../choices';
+import { isWebPlatform } from '@talkvane/themes';
+import { button, ContinueButton, maxWidthBox, mediaQueryValues, ThemedText } from '../../atoms';
+import { CheckButton, ChoiceBubble, trueBeginnerStr, VerdictMark } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { IconAudioPlayerWithContext, SoundProvider, useFeedbackSounds } from '../../sound';
 import { useActivityContext, useDelayed } from '../../state';
 import { Band, StepPage, useFade, useShake, useShuffled, useStepScroll } from '../steps';
+import { Flier, Flights, useDirection } from '../templates/kit';
 import {
   emptySlots,
   isBuiltRight,
   parseChunks,
+  piecesIn,
   placeFragment,
-  remainingFragments,
   setSlot,
 } from './fragments';
 
 const VERDICT_MS = 800;
 const USUAL_TRIES = 2;
+
+const NARROWEST_SLOT = 40;
+const WIDEST_SLOT = 120;
+const SLOT_PADDING = 10;
+/** By how much a piece is wider before it is placed; in browsers answers have room for their keys. */
+const PIECE_AROUND = 2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatform ? 20 : 0));
+const ignore = () => {};
 
 /** What the student builds in one step. It is mounted anew for every step. */
 const useBuilding = () => {
@@ -29,12 +38,12 @@ const useBuilding = () => {
   const pool = useShuffled(words.flat());
   const [built, setBuilt] = useState(() => emptySlots(words));
   const [wrongTries, setWrongTries] = useState(0);
-  const [isJudging, setJudging] = useState(false);
+  const [verdict, setVerdict] = useState<'right' | 'wrong'>();
 
   const verify = () => {
-    if (isJudging) return;
-    setJudging(true);
+    if (verdict) return;
     if (isBuiltRight(built, `${step?.answer ?? ''}`)) {
+      setVerdict('right');
       playSuccess();
       fadeOut(600);
       later(VERDICT_MS, () => {
@@ -42,20 +51,25 @@ const useBuilding = () => {
         completeCurrentStep();
       });
     } else {
+      setVerdict('wrong');
       setWrongTries(wrongTries + 1);
       playError();
       shake();
       later(VERDICT_MS, () => {
         setBuilt(emptySlots(words));
-        setJudging(false);
+        setVerdict(undefined);
       });
     }
   };
   return {
     built,
-    options: remainingFragments(pool, built),
+    pool,
+    pieces: piecesIn(pool, built),
+    /** Whether a piece lies where it belongs, while a wrong order is shown. */
+    isRight: (word: number, slot: number) =>
+      verdict === 'wrong' ? built[word][slot] === words[word][slot] : undefined,
     wrongTries,
-    isJudging,
+    isJudging: !!verdict,
     opacity,
     offset,
     verify,
@@ -66,28 +80,47 @@ const useBuilding = () => {
 
 type Building = ReturnType<typeof useBuilding>;
 
-const Slots = ({ built, remove, isJudging }: Building) => {
+const Slots = ({
+  built,
+  pieces,
+  remove,
+  isRight,
+  isJudging,
+  width,
+}: Building & { width: number }) => {
   const colors = useColors();
+  const minWidth = Math.max(NARROWEST_SLOT, width);
+  const frames = { true: colors.success, false: colors.error, undefined: colors.grayLight };
   return built.map((slots, word) => (
     <View key={word} style={styles.word}>
-      {slots.map((text, slot) => (
-        <TouchableOpacity
-          key={slot}
-          accessibilityRole="button"
-          accessibilityLabel={text ?? `${slot + 1}`}
-          disabled={text === undefined || isJudging}
-          onPress={() => remove(word, slot)}
-          style={[
-            button,
-            styles.slot,
-            text === undefined
-              ? [styles.gap, { borderColor: colors.onPrimary }]
-              : { borderColor: colors.grayLight, backgroundColor: colors.background },
-          ]}
-        >
-          <ThemedText type="onBackground">{text ?? ' '}</ThemedText>
-        </TouchableOpacity>
-      ))}
+      {slots.map((text, slot) =>
+        text === undefined ? (
+          <View
+            key={slot}
+            style={[button, styles.slot, styles.gap, { minWidth, borderColor: colors.onPrimary }]}
+          />
+        ) : (
+          <Flier key={slot} id={pieces[word][slot]!}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              disabled={isJudging}
+              onPress={() => remove(word, slot)}
+              style={[
+                button,
+                styles.slot,
+                {
+                  minWidth,
+                  borderColor: frames[`${isRight(word, slot)}`],
+                  backgroundColor: colors.background,
+                },
+              ]}
+            >
+              <ThemedText type="onBackground">{text}</ThemedText>
+            </TouchableOpacity>
+            {isRight(word, slot) === false && <VerdictMark isRight={false} style={styles.mark} />}
+          </Flier>
+        ),
+      )}
     </View>
   ));
 };
@@ -98,9 +131,13 @@ const Step = () => {
   const { primary } = useFont();
   const { view } = useStepScroll(isCurrentStepComplete);
   const building = useBuilding();
-  const { options, wrongTries, isJudging, opacity, offset, verify, place } = building;
-  /** What all pieces took, so that none moves up or down while others leave. */
-  const [room, setRoom] = useState(0);
+  const { pool, pieces, wrongTries, isJudging, opacity, offset, verify, place } = building;
+  const taken = pieces.flat().filter((piece) => piece !== undefined);
+  const { isBack } = useDirection(taken);
+  /** All places are as wide as the widest piece, so that none moves when one is filled. */
+  const [width, setWidth] = useState(0);
+  const widen = (piece: number) =>
+    setWidth((now) => Math.max(now, Math.min(piece - PIECE_AROUND, WIDEST_SLOT)));
   const hasHint = !!step?.hint && wrongTries >= (Number(step.maxHints) || USUAL_TRIES);
 
   return (
@@ -111,11 +148,11 @@ const Step = () => {
         isCurrentStepComplete ? (
           <ContinueButton onPress={goNext} />
         ) : (
-          <CheckButton isVisible={!options.length} onPress={verify} />
+          <CheckButton isVisible={taken.length === pool.length} onPress={verify} />
         )
       }
     >
-      <Band isWhole>
+      <Band isWhole style={{ zIndex: isBack ? 0 : 1 }}>
         <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
@@ -126,7 +163,7 @@ const Step = () => {
               {`${step?.answer ?? ''}`}
             </ThemedText>
           ) : (
-            <Slots {...building} />
+            <Slots {...building} width={width} />
           )}
         </Animated.View>
         {hasHint && !isCurrentStepComplete && (
@@ -135,13 +172,19 @@ const Step = () => {
           </SoundProvider>
         )}
       </Band>
-      <View
-        onLayout={({ nativeEvent }) => setRoom(Math.max(room, nativeEvent.layout.height))}
-        style={[maxWidthBox, styles.options, { minHeight: room }]}
-      >
-        {options.map((text, index) => (
-          <ChoiceBubble key={index} text={text} disabled={isJudging} onPress={() => place(text)} />
-        ))}
+      <View style={[maxWidthBox, styles.options]}>
+        {pool.map((text, piece) =>
+          taken.includes(piece) ? (
+            // Its room is kept, so that the others stay where they are.
+            <View key={piece} aria-hidden style={styles.taken}>
+              <ChoiceBubble text={text} disabled onPress={ignore} />
+            </View>
+          ) : (
+            <Flier key={`${piece} free`} id={piece} onWidth={widen}>
+              <ChoiceBubble text={text} disabled={isJudging} onPress={() => place(text)} />
+            </Flier>
+          ),
+        )}
       </View>
     </StepPage>
   );
@@ -150,7 +193,11 @@ const Step = () => {
 /** Build the answer from its pieces. */
 export const DefinitionsOrder = () => {
   const { visit, currentStepIndex } = useActivityContext();
-  return <Step key={`${visit} ${currentStepIndex}`} />;
+  return (
+    <Flights key={`${visit} ${currentStepIndex}`}>
+      <Step />
+    </Flights>
+  );
 };
 
 const styles = StyleSheet.create({
@@ -163,11 +210,14 @@ const styles = StyleSheet.create({
     columnGap: 24,
     rowGap: 8,
     minHeight: 64,
-    paddingVertical: 8,
+    paddingTop: 16,
+    paddingBottom: 8,
   },
   word: { flexDirection: 'row', gap: 6 },
-  slot: { minWidth: 40, minHeight: 44, paddingHorizontal: 10 },
+  slot: { minHeight: 44, paddingHorizontal: SLOT_PADDING },
   gap: { borderWidth: 0, borderBottomWidth: 2, borderStyle: 'dashed', borderRadius: 0 },
+  mark: { top: -10, right: -10, transform: [{ scale: 0.75 }] },
+  taken: { opacity: 0 },
   options: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,8 +2,8 @@ import {
   emptySlots,
   isBuiltRight,
   parseChunks,
+  piecesIn,
   placeFragment,
-  remainingFragments,
   setSlot,
 } from './fragments';
 
@@ -37,11 +37,11 @@ test.each([
   expect(isBuiltRight([...sentence].reverse(), answer)).toBe(false);
 });
 
-test('a fragment fills the first gap, and only one copy of it leaves the pool', () => {
+test('a fragment fills the first gap, and equal ones leave the pool one by one', () => {
   const built = setSlot(setSlot(place('catdog'), 1, 0), 0, 1);
   expect(placeFragment(built, 'x')).toEqual([
     ['c', 'x', 't'],
     [undefined, 'o', 'g'],
   ]);
-  expect(remainingFragments(['t', 'a', 'b', 'a'], [['a', undefined]])).toEqual(['t', 'b', 'a']);
+  expect(piecesIn(['t', 'a', 'b', 'a'], [['a', undefined], ['a']])).toEqual([[1, undefined], [3]]);
 });

@@ -22,13 +22,17 @@ export const placeFragment = (built: Built, text: string): Built => {
   return word < 0 ? built : setSlot(built, word, built[word].indexOf(undefined), text);
 };
 
-/** What is left of the pool, in its order. */
-export const remainingFragments = (pool: string[], built: Built) => {
-  const left = [...pool];
-  for (const text of built.flat()) {
-    if (text !== undefined) left.splice(left.indexOf(text), 1);
-  }
-  return left;
+/** Which piece of the pool lies in each place; equal ones are taken in their order. */
+export const piecesIn = (pool: string[], built: Built) => {
+  const taken = new Set<number>();
+  return built.map((slots) =>
+    slots.map((text) => {
+      if (text === undefined) return undefined;
+      const piece = pool.findIndex((other, index) => other === text && !taken.has(index));
+      taken.add(piece);
+      return piece;
+    }),
+  );
 };
 
 /**

@@ -149,10 +149,12 @@ export const StepPage = ({
  */
 export const Band = ({
   isWhole = false,
+  style,
   children,
 }: {
   /** Whether it takes all that the page leaves free. */
   isWhole?: boolean;
+  style?: ViewStyle;
   children?: ReactNode;
 }) => {
   const { currentStep } = useActivityContext();
@@ -164,6 +166,7 @@ export const Band = ({
         styles.band,
         !!children && [styles.filled, isStage && [styles.stage, { minHeight }]],
         isWhole && [styles.stage, styles.whole],
+        style,
       ]}
     >
       {isWhole && <StageLight />}

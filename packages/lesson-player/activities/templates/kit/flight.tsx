@@ -63,6 +63,23 @@ export const useFlight = (key: number, onWidth?: (width: number) => void) => {
   };
 };
 
+/** Over the empty places beside it. */
+const above = { zIndex: 1 };
+
+/** What flies as a whole. */
+export const Flier = ({
+  id,
+  onWidth,
+  children,
+}: PropsWithChildren<{ id: number; onWidth?: (width: number) => void }>) => {
+  const { view, flight } = useFlight(id, onWidth);
+  return (
+    <Animated.View ref={view} style={[above, flight]}>
+      {children}
+    </Animated.View>
+  );
+};
+
 /**
  * The way that the last words went. Pages draw the places above the bank while words go there, and
  * below it while they come back, so that none passes behind what it flies over.
