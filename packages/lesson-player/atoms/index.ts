@@ -4,6 +4,7 @@ export { Card } from './Card';
 export { CollapsableText, CollapsebleTextButton } from './CollapsableText';
 export { ContinueButton } from './ContinueButton';
 export { Feedback } from './Feedback';
+export { Flier, Flights, useDirection, useFlight } from './flight';
 export { Icon } from './Icon';
 export { Instruction } from './Instruction';
 export { useKeyPressWithHandler, useShortcut } from '@talkvane/components';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { extraSmallPaddingBox, maxWidthBox } from '../atoms';
+import { extraSmallPaddingBox, Flier, maxWidthBox } from '../atoms';
 import { useFeedbackSounds } from '../sound';
-import { CheckButton } from './CheckButton';
+import { useCheckInPlace } from './check-place';
 import { ChoiceBubble, ChoiceBubbleStatus } from './ChoiceBubble';
 
 type OptionChooseContainerProps = {
@@ -16,6 +16,8 @@ type OptionChooseContainerProps = {
   checkButtonActive?: boolean;
   audioMode?: boolean;
   isImage?: boolean;
+  /** The option that has left for another place; its room is kept. Empty while none has. */
+  gone?: string;
   /** Each change clears the choice and its mark. */
   index?: number;
   scrollToEnd?: () => void;
@@ -33,12 +35,13 @@ export const OptionChooseContainer = ({
   checkButtonActive = true,
   audioMode = false,
   isImage = false,
+  gone,
   index = 0,
   scrollToEnd,
   containerStyle,
 }: OptionChooseContainerProps) => {
   const { playSuccess, playError } = useFeedbackSounds();
-  const round = JSON.stringify([index, options]);
+  const round = JSON.stringify([index, options, gone]);
   const [latest, setChoice] = useState<Choice>({ round });
   // What was chosen in another round is out of date at once, before anything is drawn.
   const choice: Choice = latest.round === round ? latest : { round };
@@ -58,54 +61,58 @@ export const OptionChooseContainer = ({
     scrollToEnd?.();
     if (!checkButtonActive) judge(place);
   };
+  useCheckInPlace(checkButtonActive && !isAnswered && selected !== undefined, () =>
+    judge(selected),
+  );
   const statusOf = (place: number) => {
     if (place !== selected) return ChoiceBubbleStatus.DEFAULT;
     if (!isAnswered) return ChoiceBubbleStatus.SELECTED;
     return options[place] === answer ? ChoiceBubbleStatus.CORRECT : ChoiceBubbleStatus.INCORRECT;
   };
 
+  const draw = (option: string, place: number) => (
+    <ChoiceBubble
+      key={place}
+      text={audioMode ? `Audio ${place + 1}` : option}
+      audioUrl={audioMode ? option : undefined}
+      isImage={isImage}
+      status={statusOf(place)}
+      optionKey={`${place + 1}`}
+      disabled={disabled}
+      onPress={() => select(place)}
+    />
+  );
+
   return (
-    <>
-      <View
-        style={[
-          maxWidthBox,
-          extraSmallPaddingBox,
-          styles.column,
-          isImage && styles.pictures,
-          containerStyle,
-        ]}
-      >
-        {options.map((option, place) => (
-          <ChoiceBubble
-            key={place}
-            text={audioMode ? `Audio ${place + 1}` : option}
-            audioUrl={audioMode ? option : undefined}
-            isImage={isImage}
-            status={statusOf(place)}
-            optionKey={`${place + 1}`}
-            disabled={disabled}
-            onPress={() => select(place)}
-          />
-        ))}
-      </View>
-      <View style={checkButtonActive && styles.checkRoom}>
-        <CheckButton
-          isVisible={checkButtonActive && !isAnswered && selected !== undefined}
-          onPress={() => judge(selected)}
-          containerStyle={styles.check}
-        />
-      </View>
-    </>
+    <View
+      style={[
+        maxWidthBox,
+        extraSmallPaddingBox,
+        styles.column,
+        isImage && styles.pictures,
+        containerStyle,
+      ]}
+    >
+      {options.map((option, place) => {
+        if (gone === undefined) return draw(option, place);
+        return option === gone ? (
+          <View key={place} aria-hidden style={styles.gone}>
+            {draw(option, place)}
+          </View>
+        ) : (
+          <Flier key={`${place} ${option}`} id={option}>
+            {draw(option, place)}
+          </Flier>
+        );
+      })}
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
   /** The answers stand in the middle of what the question leaves free. */
   column: { borderRadius: 6, gap: 12, marginVertical: 'auto' },
-  /** The button's room is kept, so that the answers stay where they are when it comes. */
-  checkRoom: { minHeight: 85 },
-  // Below it the page keeps room for the verdict, where a grey bar would hang in the air.
-  check: { backgroundColor: 'transparent' },
+  gone: { opacity: 0 },
   pictures: {
     flexDirection: 'row',
     flexWrap: 'wrap',

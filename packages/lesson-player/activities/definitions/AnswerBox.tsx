@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dashedBorderBox, mediaQueryValues, roundedBox, ThemedText } from '../../atoms';
+import { dashedBorderBox, Flier, mediaQueryValues, roundedBox, ThemedText } from '../../atoms';
 import { useColors, useFont, type ColorName } from '../../provider';
 
 /** The place of the answer, also before that is found, so that the page doesn't move. */
@@ -19,9 +19,11 @@ export const AnswerBox = ({
       {answer === undefined ? (
         <View style={[roundedBox, dashedBorderBox, styles.empty, { borderColor: colors[color] }]} />
       ) : (
-        <ThemedText type={textColor} fontSize="medium" style={[primary.bold, styles.answer]}>
-          {answer}
-        </ThemedText>
+        <Flier id={answer}>
+          <ThemedText type={textColor} fontSize="medium" style={[primary.bold, styles.answer]}>
+            {answer}
+          </ThemedText>
+        </Flier>
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { Card, maxWidthBox, ThemedText, ThemedView } from '../../atoms';
+import { Card, Flights, maxWidthBox, ThemedText, ThemedView } from '../../atoms';
 import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 import {
@@ -17,7 +17,7 @@ import { centred } from './styles';
 
 const VERDICT_MS = 800;
 
-/** A right answer moves from the options into its box. */
+/** A right answer moves from the options into its box, over those below it. */
 const useFilling = (all: string[], answer: string, turnMs: number) => {
   const { currentStep: step, currentStepIndex } = useActivityContext();
   const { opacity, fadeOut, fadeIn } = useFade();
@@ -44,7 +44,8 @@ const useFilling = (all: string[], answer: string, turnMs: number) => {
       ),
     },
     choice: {
-      options: isRevealed ? options.filter((option) => option !== answer) : options,
+      options,
+      gone: isRevealed ? answer : '',
       answer,
       disabled: !isOpen,
       index: round,
@@ -59,25 +60,27 @@ export const DefinitionsList = () => {
   const { answer, options } = stepChoices(step);
   const { answering, opacity, found, page, choice } = useFilling(options, answer, 800);
   return (
-    <StepPage {...page}>
-      <View>
-        <ThemedView style={styles.band} />
-        <View style={[maxWidthBox, styles.card]}>
-          <Card>
-            <ThemedText isMarkdown style={styles.text}>
-              {trueBeginnerStr(step, 'text', slide.trueBeginner)}
-            </ThemedText>
-            <Animated.View style={{ opacity }}>
-              <AnswerBox answer={found} color="primary" textColor="gray" />
-            </Animated.View>
-          </Card>
+    <Flights>
+      <StepPage {...page}>
+        <View style={{ zIndex: found ? 1 : 0 }}>
+          <ThemedView style={styles.band} />
+          <View style={[maxWidthBox, styles.card]}>
+            <Card>
+              <ThemedText isMarkdown style={styles.text}>
+                {trueBeginnerStr(step, 'text', slide.trueBeginner)}
+              </ThemedText>
+              <Animated.View style={{ opacity }}>
+                <AnswerBox answer={found} color="primary" textColor="gray" />
+              </Animated.View>
+            </Card>
+          </View>
         </View>
-      </View>
-      <OptionChooseContainer
-        {...choice}
-        onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
-      />
-    </StepPage>
+        <OptionChooseContainer
+          {...choice}
+          onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
+        />
+      </StepPage>
+    </Flights>
   );
 };
 
@@ -91,24 +94,26 @@ export const DefinitionsMatch = () => {
     400,
   );
   return (
-    <StepPage {...page}>
-      <Band>
-        <Animated.View style={{ opacity }}>
-          <AnswerBox answer={found} color="onPrimary" />
-        </Animated.View>
-        <ThemedText type="onPrimary" style={styles.prompt}>
-          {trueBeginnerStr(step, 'text', slide.trueBeginner)}
-        </ThemedText>
-      </Band>
-      <OptionChooseContainer
-        {...choice}
-        // The mark on the choice goes as the way on comes.
-        index={answering.isAnswered || answering.phase === 'leaving' ? -1 : choice.index}
-        containerStyle={centred}
-        checkButtonActive={!isWebPlatform}
-        onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
-      />
-    </StepPage>
+    <Flights>
+      <StepPage {...page}>
+        <Band style={{ zIndex: found ? 1 : 0 }}>
+          <Animated.View style={{ opacity }}>
+            <AnswerBox answer={found} color="onPrimary" />
+          </Animated.View>
+          <ThemedText type="onPrimary" style={styles.prompt}>
+            {trueBeginnerStr(step, 'text', slide.trueBeginner)}
+          </ThemedText>
+        </Band>
+        <OptionChooseContainer
+          {...choice}
+          // The mark on the choice goes as the way on comes.
+          index={answering.isAnswered || answering.phase === 'leaving' ? -1 : choice.index}
+          containerStyle={centred}
+          checkButtonActive={!isWebPlatform}
+          onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
+        />
+      </StepPage>
+    </Flights>
   );
 };
 

@@ -1,13 +1,21 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { button, ContinueButton, maxWidthBox, mediaQueryValues, ThemedText } from '../../atoms';
+import {
+  Flier,
+  Flights,
+  useDirection,
+  button,
+  ContinueButton,
+  maxWidthBox,
+  mediaQueryValues,
+  ThemedText,
+} from '../../atoms';
 import { CheckButton, ChoiceBubble, trueBeginnerStr, VerdictMark } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { IconAudioPlayerWithContext, SoundProvider, useFeedbackSounds } from '../../sound';
 import { useActivityContext, useDelayed } from '../../state';
 import { Band, StepPage, useFade, useShake, useShuffled, useStepScroll } from '../steps';
-import { Flier, Flights, useDirection } from '../templates/kit';
 import {
   emptySlots,
   isBuiltRight,
@@ -97,6 +105,10 @@ const Slots = ({
         text === undefined ? (
           <View
             key={slot}
+            accessible
+            accessibilityRole="button"
+            accessibilityLabel={`${slot + 1}`}
+            accessibilityState={{ disabled: true }}
             style={[button, styles.slot, styles.gap, { minWidth, borderColor: colors.onPrimary }]}
           />
         ) : (

@@ -24,7 +24,7 @@ import {
   ThemedView,
   useScroll,
 } from '../../atoms';
-import { trueBeginnerStr } from '../../choices';
+import { CheckButton, CheckPlace, trueBeginnerStr } from '../../choices';
 import { useIsLandscape } from '../../frame';
 import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
@@ -99,6 +99,7 @@ export const StepPage = ({
   const pictureHeight = Math.min(mediaQueryValues()[imageSize], window.height * 0.32);
   const highest = Math.max(pictureHeight, Math.min(window.width * 0.8, window.height * 0.48));
   const [height, setHeight] = useState(0);
+  const [check, setCheck] = useState<{ press: () => void }>();
   const footerRoom = FOOTER_ROOM + (step?.feedback || step?.feedbackTitle ? FEEDBACK_ROOM : 0);
   return (
     <KeyboardAvoidingView
@@ -131,14 +132,14 @@ export const StepPage = ({
             {film}
           </Media>
         )}
-        {children}
+        <CheckPlace value={setCheck}>{children}</CheckPlace>
       </ScrollView>
       {isBeside && (
         <Media image={image} style={{ ...styles.firstHalf, height }}>
           {film}
         </Media>
       )}
-      {!!footer && <View style={{ backgroundColor: colors.background }}>{footer}</View>}
+      {footer || (check && <CheckButton onPress={check.press} />)}
     </KeyboardAvoidingView>
   );
 };

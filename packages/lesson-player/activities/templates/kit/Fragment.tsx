@@ -7,10 +7,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
-import { ThemedText2, useShortcut } from '../../../atoms';
+import { ThemedText2, useFlight, useShortcut } from '../../../atoms';
 import { useVerdictMotion, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
-import { useFlight } from './flight';
 
 /** A word to be put in its place. `key` is its slot in the word bank, counted from 0. */
 export type WordOption = {

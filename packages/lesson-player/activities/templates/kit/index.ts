@@ -1,5 +1,4 @@
 export { digitOf, Fragment, type WordOption } from './Fragment';
-export { Flier, Flights, useDirection } from './flight';
 export { HintButton, type HintType } from './HintButton';
 export { KeyboardIndicator, KeyboardLegend } from './KeyboardLegend';
 export { useVibration } from './useVibration';

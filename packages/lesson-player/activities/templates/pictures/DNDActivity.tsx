@@ -1,5 +1,6 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { Flights, useDirection } from '../../../atoms';
 import {
   fillsRoom,
   LessonAccentBanner,
@@ -9,7 +10,7 @@ import {
 } from '../../../frame';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Flights, Fragment, HintButton, KeyboardLegend, useDirection } from '../kit';
+import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
 import { ImageFragment } from './ImageFragment';
 import { useWordsOnPictures } from './useWordsOnPictures';
 

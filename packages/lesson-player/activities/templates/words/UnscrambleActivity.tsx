@@ -2,7 +2,14 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
-import { maxWidthBox, StageLight, ThemedText2, ThemedView } from '../../../atoms';
+import {
+  Flights,
+  maxWidthBox,
+  StageLight,
+  ThemedText2,
+  ThemedView,
+  useDirection,
+} from '../../../atoms';
 import {
   fillsRoom,
   LessonImage,
@@ -15,7 +22,7 @@ import { useColors } from '../../../provider';
 import { AudioPlayerWithProvider } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Flights, Fragment, HintButton, KeyboardLegend, useDirection } from '../kit';
+import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
 import { AnswerContainer } from './AnswerContainer';
 import { isFull } from './board';
 import { useSentence } from './useSentence';

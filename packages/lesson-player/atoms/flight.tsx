@@ -9,24 +9,28 @@ import {
 import { Animated, Easing, type View } from 'react-native';
 import { isWebPlatform, useMotion } from '@talkvane/themes';
 
+type FlightId = string | number;
 type Spot = { x: number; y: number; width: number };
 
-const LastSeen = createContext<Map<number, Spot> | undefined>(undefined);
+const LastSeen = createContext<Map<FlightId, Spot> | undefined>(undefined);
 
 /** Words that change their place within it are seen to move there. */
 export const Flights = ({ children }: PropsWithChildren) => {
-  const [lastSeen] = useState(() => new Map<number, Spot>());
+  const [lastSeen] = useState(() => new Map<FlightId, Spot>());
   return <LastSeen.Provider value={lastSeen}>{children}</LastSeen.Provider>;
 };
 
-/** In tests a view has no place. */
-const spotOf = (view: View | null): Spot | undefined => view?.getBoundingClientRect?.();
+/** The middle of a view, and how wide it is. In tests it has no place. */
+const spotOf = (view: View | null): Spot | undefined => {
+  const box = view?.getBoundingClientRect?.();
+  return box && { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
+};
 
 /**
- * Lets a word that is drawn anew somewhere else come from where it was, by its `key`. `onWidth` hears
+ * Lets a word that is drawn anew somewhere else come from where it was, by its `id`. `onWidth` hears
  * how wide it is there before anybody sees it.
  */
-export const useFlight = (key: number, onWidth?: (width: number) => void) => {
+export const useFlight = (id: FlightId, onWidth?: (width: number) => void) => {
   const lastSeen = useContext(LastSeen);
   const { change } = useMotion();
   const view = useRef<View>(null);
@@ -35,7 +39,7 @@ export const useFlight = (key: number, onWidth?: (width: number) => void) => {
 
   useLayoutEffect(() => {
     const here = view.current;
-    const start = lastSeen?.get(key);
+    const start = lastSeen?.get(id);
     const end = spotOf(here);
     if (end) onWidth?.(end.width);
     if (start && end && change) {
@@ -49,7 +53,10 @@ export const useFlight = (key: number, onWidth?: (width: number) => void) => {
     }
     return () => {
       const spot = spotOf(here);
-      if (spot) lastSeen?.set(key, spot);
+      if (!spot || !lastSeen) return;
+      lastSeen.set(id, spot);
+      // What comes later, comes from nowhere.
+      queueMicrotask(() => lastSeen.delete(id));
     };
     // A word flies once, when it comes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -71,7 +78,7 @@ export const Flier = ({
   id,
   onWidth,
   children,
-}: PropsWithChildren<{ id: number; onWidth?: (width: number) => void }>) => {
+}: PropsWithChildren<{ id: FlightId; onWidth?: (width: number) => void }>) => {
   const { view, flight } = useFlight(id, onWidth);
   return (
     <Animated.View ref={view} style={[above, flight]}>
