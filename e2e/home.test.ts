@@ -32,6 +32,7 @@ const assertOrder = async (page: Page, texts: string[]) => {
 };
 
 test('the home has its sections in order, and free access has a head of its own', async () => {
+  studentNamed('maria').showPlatformTourBanner = true;
   const page = await signIn('maria');
   await page.getByText('Ordering food').first().waitFor();
   await assertOrder(page, [

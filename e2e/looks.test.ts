@@ -92,7 +92,11 @@ checkScreens({
   'home of a company': { as: 'omar' },
   'home without the game': { as: 'linh' },
   'home before a quiz': { as: 'joana' },
-  'home near the end of a unit': { as: 'emre' },
+  'home near the end of a unit': {
+    as: 'emre',
+    given: ({ world }) =>
+      world.prod.students.forEach((student) => (student.showPlatformTourBanner = true)),
+  },
   'half-way test': { as: 'maria', at: ['MidLevelExam'], params: { levelId: 2, levelNum: 2 } },
   'level exam': { as: 'omar', at: ['EolExam'] },
   'unit index': { as: 'maria', at: ['Activities', 'UnitIndex'] },

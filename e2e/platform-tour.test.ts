@@ -9,6 +9,7 @@ const { school, open } = startSchool();
 const openTour = async (at: string) => {
   const now = Date.parse(`2026-05-04T${at}:00-04:00`);
   school.clockOffset = now - Date.now();
+  school.world.prod.students[0].showPlatformTourBanner = true;
   const page = await open('/', { viewport: DESKTOP, timezoneId: 'America/Sao_Paulo' });
   await page.clock.install({ time: now });
   await page.reload();

@@ -1,15 +1,18 @@
 import { ImageRetry } from '@talkvane/components';
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { shadow, useStyledTheme } from '@talkvane/themes';
+import { shadow, useDimension, useStyledTheme } from '@talkvane/themes';
 import { persona } from './images';
 
 const SIZE = 60;
+/** On phones it lies over the page's words. */
+const SMALL_SIZE = 50;
 
 /** The tutor waits in the lower right corner of the page that it is put on. */
 export const ChatBotFab = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
   return (
     <Pressable
       accessibilityRole="button"
@@ -18,6 +21,7 @@ export const ChatBotFab = ({ onPress }: { onPress: () => void }) => {
       style={({ pressed }) => [
         styles.button,
         { borderColor: color.white, backgroundColor: color.primary },
+        isMobile && styles.small,
         pressed && styles.pressed,
       ]}
     >
@@ -38,6 +42,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     ...shadow.raised,
   },
+  small: { right: 10, bottom: 10, width: SMALL_SIZE, height: SMALL_SIZE },
   pressed: { opacity: 0.85 },
   face: { width: '100%', height: '100%' },
 });

@@ -69,7 +69,8 @@ export const studentWith =
       hasSeenCopilotOnboarding: true,
       coach: false,
       enforcePlatformTour: false,
-      showPlatformTourBanner: true,
+      // Who has studied knows the way around.
+      showPlatformTourBanner: !more.lessons,
       activationDate: [2024, 1, 15, 9, 0],
       lessons: new Map(),
       earlierUnits: Object.fromEntries(

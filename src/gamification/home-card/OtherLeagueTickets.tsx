@@ -2,6 +2,7 @@ import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShowPlatformTour } from '../../home/banners/OnboardingBannerSection';
+import { useUserProgressContext } from '../../session';
 import { BodyText, Colors, SkeletonBar } from '../../ui';
 import { useRefreshGame, useStanding } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
@@ -18,8 +19,10 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
   const { t } = useTranslation();
   const top = useTopPlaces();
   const { color } = useStyledTheme();
-  // The tour's banner has the one orange button already.
+  // What stands above may have the one orange button already.
   const { showPlatformTourBanner } = useShowPlatformTour();
+  const isExamDue = !!useUserProgressContext().userProgress?.showLevelTest;
+  const hasNextStep = showPlatformTourBanner || isExamDue;
   const result = useStanding().gameProfile?.lastLeaderBoardResult;
   const { titleKey, descriptionKey, ctaKey } = getLeaderboardDataDisplay(result);
   return (
@@ -36,7 +39,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
         <Pressable
           accessibilityRole="button"
           onPress={onActionPress}
-          style={[styles.pill, showPlatformTourBanner && { backgroundColor: color.primary }]}
+          style={[styles.pill, hasNextStep && { backgroundColor: color.primary }]}
           hitSlop={6}
         >
           <BodyText size="row" color={Colors.onPrimary}>

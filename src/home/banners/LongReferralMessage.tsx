@@ -10,8 +10,6 @@ type Props = {
   onClose: () => void;
   referralBonusAmount: string;
   isLoadingBonus: boolean;
-  /** Only one button of the home calls in orange. */
-  isNextStep: boolean;
 };
 
 /** From here on the banner shares its row with another, and is as high as that one. */
@@ -24,7 +22,6 @@ export const LongReferralMessage = ({
   onClose,
   referralBonusAmount,
   isLoadingBonus,
-  isNextStep,
 }: Props) => {
   const { t } = useTranslation();
   const isWide = useWindowDimensions().width >= TWO_BANNERS;
@@ -51,7 +48,8 @@ export const LongReferralMessage = ({
         )}
         <Button
           rounded
-          color={isNextStep ? secondary : secondaryPacificBlueDark}
+          // Orange calls to the next step, which is about learning.
+          color={secondaryPacificBlueDark}
           size={fontSize}
           onPress={onActionPress}
         >

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { useNavigateToReferralsPage, useReferralProgram } from '../../referral';
 import { LongReferralMessage } from './LongReferralMessage';
-import { useShowPlatformTour } from './OnboardingBannerSection';
 import { ShortReferralMessage } from './ShortReferralMessage';
 import { usePersistState } from './usePersistState';
 
@@ -12,8 +11,6 @@ const ReferralProgramMessage = memo(function ReferralProgramMessage() {
   const [wasClosed, setClosed] = usePersistState<boolean>('longReferralMessageViewed');
   const open = () => navigateToReferralsWebView(localizedBonusAmount);
 
-  const { showPlatformTourBanner } = useShowPlatformTour();
-
   if (wasClosed === undefined) return null;
   if (wasClosed) return <ShortReferralMessage onActionPress={open} />;
   return (
@@ -22,7 +19,6 @@ const ReferralProgramMessage = memo(function ReferralProgramMessage() {
       onClose={() => setClosed(true)}
       referralBonusAmount={localizedBonusAmount}
       isLoadingBonus={isLoadingBonus}
-      isNextStep={!showPlatformTourBanner}
     />
   );
 });

@@ -21,7 +21,7 @@ const openBlockedHome = async () => {
   school.clockOffset = -(Date.now() % 600_000);
   const [{ title }] = classesAt(openSlot(school.now()));
   const maria = school.world.prod.students[0];
-  maria.enforcePlatformTour = true;
+  Object.assign(maria, { enforcePlatformTour: true, showPlatformTourBanner: true });
   await openApp({ as: 'maria', school });
   await screen.findByLabelText(title);
   return { maria, title };

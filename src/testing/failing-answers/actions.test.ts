@@ -8,7 +8,7 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, open, press, write } from './visit';
+import { all, inviteToTour, open, press, write } from './visit';
 
 const profile = (name: string) => open([TabRoute.PROFILE_STACK, name]);
 const maria = (school: School) => school.world.prod.students[0];
@@ -70,6 +70,7 @@ testLines(
       works: (school) => !!maria(school).lcOnboardingTaken,
     },
     'booking a platform tour': {
+      prepare: inviteToTour,
       // The card offers to book as long as nothing is booked.
       says: 'Book a tour',
       reach: all(

@@ -7,7 +7,17 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, countOpenedVideos, goBack, open, press, WEB_PAGE, write, type Step } from './visit';
+import {
+  all,
+  countOpenedVideos,
+  goBack,
+  inviteToTour,
+  open,
+  press,
+  WEB_PAGE,
+  write,
+  type Step,
+} from './visit';
 
 const askForTokenAnew: Step = async ({ queries }) => {
   void queries.resetQueries({ queryKey: ['ectoken'] });
@@ -88,17 +98,20 @@ testLines(
     },
     'the platform tour': {
       says: /^No tour is planned/,
+      prepare: inviteToTour,
       reach: all(press('Start the tour'), press('Português')),
       step: press('Continue'),
       again: all(goBack, press('Start the tour')),
       works: /next tour begins in/,
     },
     'the tours to choose from': {
+      prepare: inviteToTour,
       reach: all(press('Start the tour'), press('Português'), press('Continue')),
       step: press('Book a tour'),
       works: /^(.*-feira|Sábado|Domingo) \d+$/,
     },
     'the test of sound and picture': {
+      prepare: inviteToTour,
       reach: all(press('Start the tour'), press('Português'), press('Continue')),
       step: press('Try it out'),
       works: ({ arrivals }) => arrivals.some(({ path }) => path.startsWith('/test/')),

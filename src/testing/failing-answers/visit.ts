@@ -93,6 +93,11 @@ export type Line = {
 };
 
 /** In place of words: a page of the school's within the app. */
+/** As if Maria were new. */
+export const inviteToTour = ({ world }: School) => {
+  world.prod.students[0].showPlatformTourBanner = true;
+};
+
 export const WEB_PAGE = 'WebView';
 
 const isShown = (words: Words) =>
