@@ -50,6 +50,11 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
             {text}
           </BodyText>
         )}
+        {!response && (
+          <BodyText size="caption" color={Colors.primary} bold>
+            {t('vtapp.feedback.waiting')}
+          </BodyText>
+        )}
       </View>
     </Pressable>
   );

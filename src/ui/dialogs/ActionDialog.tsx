@@ -1,4 +1,4 @@
-import { BodyText } from '@talkvane/components';
+import { BodyText, Letter } from '@talkvane/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../Button';
@@ -18,6 +18,7 @@ export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionD
   const colors = useColors();
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <Letter />
       <View style={[styles.card, { borderColor: colors.separatorOnBackground }]}>
         {!!icon && (
           <View style={[styles.icon, { backgroundColor: colors.background }]}>
@@ -56,7 +57,7 @@ export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionD
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 15 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 30, padding: 15 },
   card: {
     width: '100%',
     maxWidth: 330,

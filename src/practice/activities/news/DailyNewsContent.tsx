@@ -1,4 +1,4 @@
-import { corner, mouse, PAGE_WIDTH, shadow, space } from '@talkvane/themes';
+import { corner, mouse, PAGE_WIDTH, shadow, space, useDimension } from '@talkvane/themes';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../../config';
 import {
@@ -27,9 +27,10 @@ const ArticleCard = ({
   onPress: () => void;
 }) => {
   const { config } = useConfigContext();
+  const { isLargeScreen } = useDimension();
   return (
     <Pressable {...mouse.card} accessibilityRole="button" onPress={onPress} style={styles.card}>
-      <View style={[styles.cover, isOnly && styles.large]}>
+      <View style={[styles.cover, isLargeScreen && styles.high, isOnly && styles.large]}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
           style={styles.picture}
@@ -99,6 +100,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.primaryLight,
   },
+  high: { aspectRatio: 1.5 },
   large: { width: '100%', maxHeight: 400, aspectRatio: 1.5 },
   picture: { width: '100%', height: '100%' },
   veil: {
