@@ -5,10 +5,12 @@ import { corner, mouse, shadow, space, useDimension, useStyledTheme } from '@tal
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
+  Image,
   ScrollView,
   StyleSheet,
   TouchableOpacity,
   View,
+  type ImageSourcePropType,
   type StyleProp,
   type TextStyle,
   type ViewProps,
@@ -51,6 +53,31 @@ const LevelCardUnits = ({ levelUnitProgress, state, style }: UnitsProps) => {
     <VTText lineHeight={17} color={state === 'blocked' ? dark3 : undefined} style={style}>
       {levelUnitProgress}
     </VTText>
+  );
+};
+
+/** From a seed to a tree that lights up the night. */
+const growth: ImageSourcePropType[] = [
+  require('../assets/level-1.png'),
+  require('../assets/level-2.png'),
+  require('../assets/level-3.png'),
+  require('../assets/level-4.png'),
+  require('../assets/level-5.png'),
+  require('../assets/level-6.png'),
+  require('../assets/level-7.png'),
+  require('../assets/level-8.png'),
+];
+
+/** How far a student's English has grown by this level; what is still to come is pale. */
+const LevelPicture = ({ state, levelNumber }: { state: CardState; levelNumber: string }) => {
+  const { isMobile } = useDimension();
+  const size = isMobile ? 40 : 48;
+  const picture = growth[Math.min(Number(levelNumber) || 1, growth.length) - 1];
+  return (
+    <Image
+      source={picture}
+      style={[{ width: size, height: size }, state === 'blocked' && styles.toCome]}
+    />
   );
 };
 
@@ -99,6 +126,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
           onPress={toggle}
           style={styles.press}
         >
+          <LevelPicture state={state} levelNumber={levelNumber} />
           <View style={styles.title}>
             <LevelCardTitle state={state} levelNumber={levelNumber} />
             {isMobile && unitText}
@@ -127,15 +155,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     marginVertical: space.s,
-    paddingLeft: space.l,
+    paddingLeft: space.s,
     paddingRight: space.xs,
   },
   press: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.m,
+    gap: space.s,
     alignSelf: 'stretch',
   },
   title: { flex: 1 },
+  toCome: { opacity: 0.45 },
 });

@@ -48,7 +48,8 @@ export const LevelCardList = () => {
               <LevelCard
                 key={level.id}
                 level={level}
-                onLayout={({ nativeEvent }) => place(level.id, nativeEvent.layout.y)}
+                // An open card keeps some air below the header.
+                onLayout={({ nativeEvent }) => place(level.id, nativeEvent.layout.y - space.m)}
               >
                 {level.id === levelId && (
                   <View style={styles.row}>

@@ -1,8 +1,8 @@
-import { pageColumn, mouse } from '@talkvane/themes';
+import { mouse } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, TouchableHighlight, View } from 'react-native';
-import { BodyText, Colors, FontAwesomeProSolid, ThemedContainer } from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, ThemedContainer, useSheet } from '../../ui';
 import type { ActivitiesParams } from '../routes';
 
 const BACK_AFTER_MS = 200;
@@ -55,6 +55,7 @@ export const PreviousLessonSlidesScreen = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<ActivitiesParams, 'PreviousLessonSlides'>>();
   const { lessonPreviousSlides, currentSlide, bookmark, changeSlide } = params;
+  const { ground, sheet } = useSheet();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -64,9 +65,9 @@ export const PreviousLessonSlidesScreen = () => {
     timer.current = setTimeout(navigation.goBack, BACK_AFTER_MS);
   };
   return (
-    <ThemedContainer safeArea>
+    <ThemedContainer safeArea style={ground}>
       <FlatList
-        contentContainerStyle={styles.list}
+        contentContainerStyle={sheet}
         data={lessonPreviousSlides.map((entry) => markSlide(entry, currentSlide, bookmark))}
         keyExtractor={({ slide }) => `${slide}`}
         renderItem={({ item }) => (
@@ -78,11 +79,10 @@ export const PreviousLessonSlidesScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  list: pageColumn,
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 50,
+    minHeight: 56,
     paddingHorizontal: 15,
     paddingVertical: 10,
     borderBottomWidth: 1,

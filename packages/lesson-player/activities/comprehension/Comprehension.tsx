@@ -3,7 +3,7 @@ import { VimeoPlayer } from '@talkvane/components';
 import { Card, CollapsableText, mediaQueryValues, Title, TranslatableText } from '../../atoms';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import { Band, StepPage } from '../steps';
+import { Band, StepPage, TEXT_INSET } from '../steps';
 import { VIDEO_RATIO_16_9 } from '../types';
 import { useComprehension } from './useComprehension';
 
@@ -80,6 +80,6 @@ export const ComprehensionVideo = () => {
 
 const styles = StyleSheet.create({
   text: { marginTop: 8 },
-  question: { paddingHorizontal: 0, paddingVertical: 12 },
+  question: { paddingHorizontal: TEXT_INSET, paddingVertical: 12 },
   pictures: { paddingTop: 16 },
 });

@@ -1,10 +1,19 @@
 import { isWebPlatform } from '@talkvane/themes';
+import { StyleSheet } from 'react-native';
 import { CollapsableText, ThemedText } from '../../atoms';
 import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
 import { useColors } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, StepWayOn, useAnswering, useShuffled, useStepScroll } from '../steps';
+import {
+  Band,
+  StepPage,
+  StepWayOn,
+  TEXT_INSET,
+  useAnswering,
+  useShuffled,
+  useStepScroll,
+} from '../steps';
 import { centred } from './styles';
 
 const VERDICT_MS = 800;
@@ -80,7 +89,7 @@ export const DefinitionsChooseAudio = () => {
   return (
     <StepPage {...page}>
       <Band>
-        <ThemedText type="onPrimary">
+        <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
       </Band>
@@ -108,3 +117,5 @@ export const DefinitionsImage = () => {
     </StepPage>
   );
 };
+
+const styles = StyleSheet.create({ prompt: { paddingHorizontal: TEXT_INSET } });

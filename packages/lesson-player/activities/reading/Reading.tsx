@@ -3,7 +3,7 @@ import { Card, CollapsableText, ContinueButton, maxWidthBox, Title } from '../..
 import { useColors } from '../../provider';
 import { AudioPlayerWithContext, AudioPlayerWithProvider, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, StepPage } from '../steps';
+import { Band, StepPage, TEXT_INSET } from '../steps';
 import { ReadAlongText } from './ReadAlongText';
 
 const useBarColors = () => {
@@ -27,7 +27,7 @@ export const Reading = () => {
     >
       <SoundProvider url={slide.textAudio}>
         <Band>
-          <Title>{slide.title}</Title>
+          <Title style={styles.title}>{slide.title}</Title>
           <AudioPlayerWithContext {...bar} onReproduce={completeCurrentActivity} />
         </Band>
         <View style={[maxWidthBox, styles.text]}>
@@ -52,7 +52,7 @@ export const ReadingListening = () => {
       footer={isCurrentActivityComplete && <ContinueButton onPress={goNextWithoutSteps} />}
     >
       <Band>
-        <Title>{slide.title}</Title>
+        <Title style={styles.title}>{slide.title}</Title>
         <AudioPlayerWithProvider url={slide.audio} {...bar} onReproduce={completeCurrentActivity} />
         {!!slide.audio && (
           <CollapsableText
@@ -66,4 +66,7 @@ export const ReadingListening = () => {
   );
 };
 
-const styles = StyleSheet.create({ text: { padding: 15 } });
+const styles = StyleSheet.create({
+  text: { padding: 15 },
+  title: { paddingHorizontal: TEXT_INSET },
+});

@@ -30,6 +30,9 @@ import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
 import { PictureGround } from './PictureGround';
 
+/** How far within the band, as within a card, words begin: below those of the instruction. */
+export const TEXT_INSET = 16;
+
 /** The room for the bar with the way on, and for what the lesson says there to a right answer. */
 const FOOTER_ROOM = 96;
 const FEEDBACK_ROOM = 64;
@@ -165,7 +168,11 @@ export const Band = ({
     <ThemedView
       style={[
         styles.band,
-        !!children && [styles.filled, isStage && [styles.stage, { minHeight }]],
+        !!children && [
+          styles.filled,
+          { paddingHorizontal: mediaQueryValues().medium - TEXT_INSET },
+          isStage && [styles.stage, { minHeight }],
+        ],
         isWhole && [styles.stage, styles.whole],
         style,
       ]}
@@ -188,5 +195,5 @@ const styles = StyleSheet.create({
   stage: { justifyContent: 'center' },
   /** With nothing to say it is the line that closes the picture. */
   band: { minHeight: 6 },
-  filled: { paddingHorizontal: 15, paddingVertical: 12 },
+  filled: { paddingVertical: 12 },
 });

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Card, ContinueButton, maxWidthBox, Title, TranslatableText } from '../../atoms';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, useAnswering, useFade, useStepScroll } from '../steps';
+import { Band, StepPage, TEXT_INSET, useAnswering, useFade, useStepScroll } from '../steps';
 import { TrueFalseContainer } from './TrueFalseContainer';
 
 const VERDICT_MS = 500;
@@ -38,7 +38,7 @@ export const ComprehensionTrueFalse = () => {
       </View>
       <Band>
         <Animated.View style={{ opacity }}>
-          <Title>{step?.question}</Title>
+          <Title style={styles.statement}>{step?.question}</Title>
         </Animated.View>
       </Band>
       <TrueFalseContainer
@@ -51,4 +51,7 @@ export const ComprehensionTrueFalse = () => {
   );
 };
 
-const styles = StyleSheet.create({ text: { paddingHorizontal: 15, paddingBottom: 15 } });
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: 15, paddingBottom: 15 },
+  statement: { paddingHorizontal: TEXT_INSET },
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { maxWidthBox, mediaQueryValues } from '../../../atoms';
 import {
+  fillsRoom,
   LessonAccentBanner,
   LessonInstructions,
   LessonPlayerFrame,
@@ -26,7 +27,7 @@ export const LearningActivity = () => {
       </LessonAccentBanner>
       {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />}
       <PictureAndText isText imageUrl={image} style={{ marginTop: mediaQueryValues().small }}>
-        <View style={[maxWidthBox, styles.content]}>
+        <View style={[maxWidthBox, fillsRoom, styles.content]}>
           <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>
             {text}
           </TranslatableHTML>

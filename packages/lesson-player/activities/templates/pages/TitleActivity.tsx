@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { maxWidthBox, mediaQueryValues, ThemedText2, ThemedView } from '../../../atoms';
 import {
+  fillsRoom,
   LessonAccentBanner,
   LessonInstructions,
   LessonPlayerFrame,
@@ -24,7 +25,7 @@ export const TitleActivity = () => {
         <LessonInstructions style={styles.title}>{title}</LessonInstructions>
       </LessonAccentBanner>
       <PictureAndText isText imageUrl={image} style={{ marginTop: mediaQueryValues().small }}>
-        <View style={[maxWidthBox, styles.content]}>
+        <View style={[maxWidthBox, fillsRoom, styles.content]}>
           <TranslatableText2
             translation={translations.objectiveTranslation}
             style={styles.objective}
