@@ -47,6 +47,7 @@ export {
   getUserAgent,
   type ActivityContentRecord,
 } from './content/formatActivityData';
+export { Cheer } from './finish/Cheer';
 export { fetchPicture } from './content/pictures';
 export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
 export { AskATeacher } from './dialogs';

@@ -1,4 +1,4 @@
 import color from 'color';
 
-/** A colour thinned to a ground for texts and buttons. */
-export const tint = (name: string) => color(name).alpha(0.1).string();
+/** A colour thinned to a ground for texts and buttons, which nothing shines through. */
+export const tint = (name: string) => color('white').mix(color(name), 0.1).hex();

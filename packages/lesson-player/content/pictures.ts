@@ -1,8 +1,18 @@
 import { useEffect } from 'react';
 import { Image } from 'react-native';
 import { useSafeState } from '@talkvane/components';
+import type { ActivitySlide } from './slide';
 
 type Size = { width: number; height: number };
+
+/** All pictures of a slide, as they are met. */
+export const picturesOf = ({ image, imagen, correctImage, steps = [] }: ActivitySlide) =>
+  [
+    image,
+    imagen,
+    correctImage,
+    ...steps.flatMap((step) => [step?.image, step?.incorrectImage]),
+  ].flatMap((address) => address || []);
 
 const MEASURE_AGAIN_MS = [1000, 4000];
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Card, isBigScreen, ThemedText2 } from '../atoms';
 import { VerdictMark } from '../choices';
+import { picturesOf } from '../content/pictures';
 import { CardHeader } from '../frame';
 import { useColors } from '../provider';
 import { useActivityContext, type LessonInfo } from '../state';
@@ -14,13 +15,7 @@ const TICK_MS = 1100;
 /** The first picture of the lesson, ticked off. */
 const LessonPicture = () => {
   const { slides } = useActivityContext();
-  const image = slides
-    .flatMap((slide) => [
-      slide.image,
-      slide.imagen,
-      ...(slide.steps ?? []).map((step) => step?.image),
-    ])
-    .find(Boolean);
+  const [image] = slides.flatMap(picturesOf);
   const size = isBigScreen() ? 120 : 72;
   return (
     !!image && (

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   half: { flex: 1, maxWidth: 560 },
   whole: { width: '100%', maxWidth: 850 },
   picture: { marginTop: 0, marginBottom: 0 },
-  sheet: { borderRadius: 20, paddingTop: 4, paddingBottom: 20 },
+  sheet: { borderRadius: 8, paddingHorizontal: 8, paddingBottom: 24 },
 });

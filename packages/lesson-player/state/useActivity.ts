@@ -1,6 +1,6 @@
 import constate from 'constate';
 import { useEffect, useMemo, useReducer } from 'react';
-import { fetchPicture } from '../content/pictures';
+import { fetchPicture, picturesOf } from '../content/pictures';
 import { FinishLessonAction, type LessonOptions } from './finish';
 import { lessonReducer, startLesson } from './lesson';
 import { useLatest } from './useLatest';
@@ -29,10 +29,10 @@ export const useActivity = ({
   const lessonSlides = useMemo(() => entries.slice(0, -1), [entries]);
   const latest = useLatest({ finishLesson, redirectToReferralPage, isCurrentActivityComplete });
 
-  const nextImage = entries[currentIndex + 1]?.image;
   useEffect(() => {
-    if (nextImage) void fetchPicture(nextImage);
-  }, [nextImage]);
+    const next = entries[currentIndex + 1];
+    [...picturesOf(entries[currentIndex]), ...(next ? picturesOf(next) : [])].forEach(fetchPicture);
+  }, [entries, currentIndex]);
 
   const moves = useMemo(() => {
     const slide = currentIndex;

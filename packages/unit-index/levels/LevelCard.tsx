@@ -76,7 +76,8 @@ const LevelPicture = ({ state, levelNumber }: { state: CardState; levelNumber: s
   return (
     <Image
       source={picture}
-      style={[{ width: size, height: size }, state === 'blocked' && styles.toCome]}
+      resizeMode="contain"
+      style={[styles.picture, { width: size, height: size }, state === 'blocked' && styles.toCome]}
     />
   );
 };
@@ -165,6 +166,8 @@ const styles = StyleSheet.create({
     gap: space.s,
     alignSelf: 'stretch',
   },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
+  /** Makes way for large texts. */
+  picture: { flexShrink: 100, minWidth: 0 },
   toCome: { opacity: 0.45 },
 });

@@ -67,6 +67,6 @@ export const ReadingListening = () => {
 };
 
 const styles = StyleSheet.create({
-  text: { padding: 15 },
+  text: { padding: 15, marginVertical: 'auto' },
   title: { paddingHorizontal: TEXT_INSET },
 });

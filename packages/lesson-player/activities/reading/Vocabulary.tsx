@@ -69,7 +69,7 @@ export const VocabularyVideo = () => {
 };
 
 const styles = StyleSheet.create({
-  text: { padding: 15 },
+  text: { padding: 15, marginVertical: 'auto' },
   film: { marginVertical: 'auto' },
   sound: { flex: 1 },
 });

@@ -4,6 +4,8 @@ import { useOnLayout } from '../../progress/useOnLayout';
 
 /** How far an edge is drawn out, so that nothing of the picture but the edge is seen. */
 const STRETCH = 50;
+/** Drawn out, the soft end of a picture is as broad as a line, and lies out of sight. */
+const SOFT = 15;
 
 /** Where a picture's shape leaves room in its place, its edges go on: sky as sky, grass as grass. */
 export const PictureGround = ({ image }: { image: string }) => {
@@ -25,7 +27,11 @@ export const PictureGround = ({ image }: { image: string }) => {
             style={[
               styles.edge,
               { transformOrigin: edge },
-              { transform: [isBeside ? { scaleX: STRETCH } : { scaleY: STRETCH }] },
+              {
+                transform: isBeside
+                  ? [{ translateX: edge === 'left' ? -SOFT : SOFT }, { scaleX: STRETCH }]
+                  : [{ translateY: edge === 'top' ? -SOFT : SOFT }, { scaleY: STRETCH }],
+              },
             ]}
           />
         </View>

@@ -37,6 +37,8 @@ export const TEXT_INSET = 16;
 const FOOTER_ROOM = 96;
 const FEEDBACK_ROOM = 64;
 
+const PATIENCE_MS = 800;
+
 /** Where the page stands: at its top for a new step, at its end once that is answered. */
 export const useStepScroll = (isAnswered: boolean) => {
   const view = useRef<ScrollView>(null);
@@ -49,6 +51,30 @@ export const useStepScroll = (isAnswered: boolean) => {
   return { view, scrollToEnd };
 };
 
+/** The last picture stays until the next one has come, so that its place is never empty. */
+const Picture = ({ image }: { image: string }) => {
+  const [shown, setShown] = useState(image);
+  const isLate = shown !== image;
+  useEffect(() => {
+    if (!isLate) return;
+    // One that doesn't come leaves no wrong picture beside the question.
+    const timer = setTimeout(() => setShown(image), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isLate, image]);
+  return (isLate ? [shown, image] : [image]).map((uri) => (
+    <View key={uri} style={StyleSheet.absoluteFill}>
+      <PictureGround image={uri} />
+      <ImageRetry
+        source={{ uri }}
+        onLoad={() => setShown(image)}
+        // Cut off, a picture could lose what the student is asked about.
+        resizeMode="contain"
+        style={[maxWidthBox, styles.page]}
+      />
+    </View>
+  ));
+};
+
 /** What a page shows beside the question on wide windows, and above it on others. */
 const Media = ({
   image,
@@ -57,14 +83,7 @@ const Media = ({
 }: PropsWithChildren<{ image?: string; style: ViewStyle }>) =>
   image ? (
     <ThemedView type="primaryLight" style={[styles.picture, style]}>
-      <PictureGround image={image} />
-      <ImageRetry
-        key={image}
-        source={{ uri: image }}
-        // Cut off, a picture could lose what the student is asked about.
-        resizeMode="contain"
-        style={[maxWidthBox, styles.page]}
-      />
+      <Picture image={image} />
     </ThemedView>
   ) : (
     <View style={[maxWidthBox, styles.film, style]}>{children}</View>

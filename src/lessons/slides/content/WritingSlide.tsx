@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { Cheer } from '@talkvane/lesson-player';
+import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, ThemedContainer } from '../../../ui';
 import { FullscreenConfeti, PartyPopper } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
@@ -17,6 +18,9 @@ export const WritingSlide = (props: SlideProps) => {
         You passed this Unit!
       </BodyText>
       <BodyText centred>Keep up the good work and continue on to the next one!</BodyText>
+      <View style={styles.cheer}>
+        <Cheer />
+      </View>
       <FullscreenConfeti />
     </ThemedContainer>
   );
@@ -24,6 +28,7 @@ export const WritingSlide = (props: SlideProps) => {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', padding: 20 },
+  cheer: { position: 'absolute', left: 0, right: 0, bottom: 25, height: 170 },
   title: { marginVertical: 15 },
   subtitle: { marginVertical: 10 },
 });

@@ -93,7 +93,9 @@ const Blanks = () => {
             style={[
               maxWidthBox,
               styles.content,
-              isLandscape ? styles.sheet : (!!image || hasKeyboard) && fillsRoom,
+              isLandscape
+                ? [styles.sheet, !isTyped && styles.bare]
+                : (!!image || hasKeyboard) && fillsRoom,
               { backgroundColor: colors.background },
             ]}
           >
@@ -137,7 +139,9 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // Keeps the raised card within, or Android draws it over the sound's bar.
   content: { padding: 15, gap: 15, zIndex: 0 },
-  sheet: { borderRadius: 20 },
+  sheet: { borderRadius: 8 },
+  /** Nothing but the card lies on it. */
+  bare: { padding: 0 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },
   word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { padding: 15, paddingBottom: 5, gap: 5 },
