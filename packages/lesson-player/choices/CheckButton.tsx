@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ActivityFooter, Button, mainAction, useShortcut } from '../atoms';
+import { useColors } from '../provider';
 
 type Props = {
   name?: string;
@@ -7,6 +8,8 @@ type Props = {
   /** The key that presses the button in a browser. */
   optionKey?: string;
   hasSafeArea?: boolean;
+  /** Whether there is nothing to check yet; the button says so, and still answers. */
+  isEarly?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -15,13 +18,20 @@ const VisibleButton = ({
   onPress,
   optionKey = 'Enter',
   hasSafeArea = true,
+  isEarly = false,
   containerStyle,
 }: Props) => {
+  const colors = useColors();
   useShortcut(optionKey, () => onPress?.());
   return (
     <ActivityFooter safeArea={hasSafeArea} style={containerStyle}>
       <ActivityFooter.ButtonContainer>
-        <Button onPress={onPress} containerStyle={mainAction}>
+        <Button
+          onPress={onPress}
+          containerStyle={mainAction}
+          backgroundColor={isEarly ? colors.darkGray : undefined}
+          textStyle={isEarly && { color: colors.gray }}
+        >
           {name}
         </Button>
       </ActivityFooter.ButtonContainer>

@@ -25,7 +25,8 @@ const SpellingActivity = ({
   const { primary } = useFont();
   const { currentStep: step, currentStepIndex } = useActivityContext();
   const spelling = useSpelling();
-  const { typed, phase, feedback, hasHint, isAnswered, opacity, offset, type, verify } = spelling;
+  const { typed, phase, feedback, isWrong, hasHint, isAnswered, opacity, offset, type, verify } =
+    spelling;
   const { view } = useStepScroll(hasHint || phase === 'answered');
   const answer = `${step?.answer ?? ''}`;
 
@@ -37,7 +38,7 @@ const SpellingActivity = ({
       hasSteadyFooter
       footer={
         <>
-          <CheckButton isVisible={!isAnswered} onPress={verify} />
+          <CheckButton isVisible={!isAnswered} isEarly={!typed.trim()} onPress={verify} />
           {phase === 'answered' && (
             <ContinueButton
               feedbackTitle={hasFeedback ? step?.feedbackTitle : undefined}
@@ -70,7 +71,9 @@ const SpellingActivity = ({
               blurOnSubmit={false}
             />
           )}
-          {feedback && !isAnswered && <VerdictMark isRight={false} style={styles.mark} />}
+          {(feedback || isWrong) && !isAnswered && (
+            <VerdictMark isRight={false} style={styles.mark} />
+          )}
           {hasHint && !isAnswered && (
             <View style={styles.hint}>
               <Icon name="magic" type="solid" size={12} color={colors.onPrimary} />

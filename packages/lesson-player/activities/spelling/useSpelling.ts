@@ -9,7 +9,14 @@ import { countTry } from './spelling';
 const VERDICT_MS = 800;
 
 type Phase = 'typing' | 'right' | 'answered' | 'leaving';
-const start = { typed: '', phase: 'typing' as Phase, feedback: false, hasHint: false };
+const start = {
+  typed: '',
+  phase: 'typing' as Phase,
+  feedback: false,
+  /** Whether what is written was judged wrong; so it stays until it is changed. */
+  isWrong: false,
+  hasHint: false,
+};
 
 /** The way of an answer that is written: any number of tries, a hint, and on. */
 export const useSpelling = () => {
@@ -36,7 +43,7 @@ export const useSpelling = () => {
   const verify = () => {
     if (state.phase !== 'typing') return;
     if (isSameAnswer(state.typed, `${step?.answer ?? ''}`)) {
-      set({ phase: 'right', feedback: false });
+      set({ phase: 'right', feedback: false, isWrong: false });
       playSuccess();
       fadeOut(600);
       later(VERDICT_MS, () => {
@@ -48,7 +55,7 @@ export const useSpelling = () => {
     }
     const next = state.typed ? countTry(tries, step?.maxHints) : { tries, hasHint: false };
     setTries(next.tries);
-    set({ feedback: true, hasHint: state.hasHint || next.hasHint });
+    set({ feedback: true, isWrong: !!state.typed, hasHint: state.hasHint || next.hasHint });
     playError();
     if (next.hasHint && !state.hasHint) announce(hint);
     shake();
@@ -63,7 +70,7 @@ export const useSpelling = () => {
     isAnswered: state.phase === 'answered' || state.phase === 'leaving',
     opacity,
     offset,
-    type: (typed: string) => state.phase === 'typing' && set({ typed }),
+    type: (typed: string) => state.phase === 'typing' && set({ typed, isWrong: false }),
     verify,
     advance: () => {
       if (state.phase !== 'answered') return;
