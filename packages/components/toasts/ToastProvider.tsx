@@ -31,7 +31,7 @@ const ToastHost = lazyPart(
 
 /** Below a page's title row, whose way back stays free. */
 const TOP = 72;
-/** Above the tabs, and the button at a page's foot. */
+/** Above the tabs. */
 const BOTTOM = 84;
 
 type ToastProviderProps = { config?: ToastConfig; children?: ReactNode };

@@ -50,8 +50,15 @@ export const toast = {
   },
 };
 
+/** Good news stand at the foot of the page; what failed leaves the button there free to try again. */
 const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
-  toast.show({ type: 'message', position: 'bottom', autoHide, visibilityTime: 5000, props });
+  toast.show({
+    type: 'message',
+    position: props.type === 'success' ? 'bottom' : 'top',
+    autoHide,
+    visibilityTime: 5000,
+    props,
+  });
 
 /** A flow that closes takes along the message that waits for an answer from there. */
 export const hideWaitingToast = () => {
