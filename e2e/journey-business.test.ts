@@ -29,7 +29,8 @@ test("from a coach's session to the certificate of the level", async () => {
     await button(page, 'Book a session').click();
   };
   const leaveBooking = async () => {
-    await button(page, 'Go back').last().click();
+    // One step leads out, also past what was chosen there.
+    await page.goBack();
     await page.getByText('Time with your coach team').waitFor();
     await button(page, 'Go back').last().click();
   };

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns';
 import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import { dayAt, ZONE } from '../classes/wall-time';
 import { htmlPage, pageStyle } from './page';
 import { sceneOf, sceneStyle } from './people';
@@ -93,6 +93,16 @@ const offers = (now: number) => [1, 2, 3].map((later) => timesOf(dayAt(addDays(n
 export const isOffered = (time: number, now: number) =>
   time > now && [timesOf(dayAt(now)), ...offers(now)].flat().includes(time);
 
+/** A choice takes the place of the page before it: the browser's way back leads out. */
+const stayInPlace = raw(`<script>
+  addEventListener('submit', async (event) => {
+    event.preventDefault();
+    const body = new FormData(event.target, event.submitter);
+    await fetch('', { method: 'POST', body }).catch(() => {});
+    location.replace(location.href);
+  });
+</script>`);
+
 /** Where the students of a company choose a time with their coaches, and find it again. */
 export const bookingPage = (now: number, booked: number | undefined, meeting: string) => {
   if (booked && now < booked + SESSION_MS) {
@@ -103,7 +113,8 @@ export const bookingPage = (now: number, booked: number | undefined, meeting: st
         <form method="post" class="times booked">
           <a href="${meeting}" target="_blank" rel="noopener">Open the meeting</a>
           <button name="time" value="">Choose another time</button>
-        </form>`,
+        </form>
+        ${stayInPlace}`,
     );
   }
   return page(
@@ -121,7 +132,8 @@ export const bookingPage = (now: number, booked: number | undefined, meeting: st
               </div>
             </section>`,
         )}
-      </form>`,
+      </form>
+      ${stayInPlace}`,
   );
 };
 
