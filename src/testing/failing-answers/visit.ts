@@ -92,12 +92,12 @@ export type Line = {
   spared?: RegExp;
 };
 
-/** In place of words: a page of the school's within the app. */
 /** As if Maria were new. */
 export const inviteToTour = ({ world }: School) => {
   world.prod.students[0].showPlatformTourBanner = true;
 };
 
+/** In place of words: a page of the school's within the app. */
 export const WEB_PAGE = 'WebView';
 
 const isShown = (words: Words) =>
