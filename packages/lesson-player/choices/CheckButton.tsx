@@ -8,8 +8,8 @@ type Props = {
   /** The key that presses the button in a browser. */
   optionKey?: string;
   hasSafeArea?: boolean;
-  /** Whether there is nothing to check yet; the button says so, and still answers. */
-  isEarly?: boolean;
+  /** Whether there is nothing to check now; the button shows it, and still answers. */
+  isQuiet?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -18,7 +18,7 @@ const VisibleButton = ({
   onPress,
   optionKey = 'Enter',
   hasSafeArea = true,
-  isEarly = false,
+  isQuiet = false,
   containerStyle,
 }: Props) => {
   const colors = useColors();
@@ -29,8 +29,8 @@ const VisibleButton = ({
         <Button
           onPress={onPress}
           containerStyle={mainAction}
-          backgroundColor={isEarly ? colors.darkGray : undefined}
-          textStyle={isEarly && { color: colors.gray }}
+          backgroundColor={isQuiet ? colors.darkGray : undefined}
+          textStyle={isQuiet && { color: colors.gray }}
         >
           {name}
         </Button>

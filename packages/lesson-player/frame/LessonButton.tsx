@@ -6,9 +6,11 @@ import { useColors } from '../provider';
 /** The one button at the foot of a template activity. */
 export const LessonButton = ({
   i18nKey,
+  isQuiet,
   ...props
 }: {
   i18nKey: 'button.continue' | 'button.checkAnswer';
+  isQuiet: boolean;
   animated: boolean;
   animationDuration: number;
   onPress: () => void;
@@ -20,7 +22,8 @@ export const LessonButton = ({
       {...props}
       action={t(i18nKey)}
       hasSafeArea={false}
-      successColor={colors.primary}
+      successColor={isQuiet ? colors.darkGray : colors.primary}
+      textStyle={isQuiet && { color: colors.gray }}
       containerStyle={[
         { backgroundColor: colors.offWhite },
         !isWebPlatform && { paddingVertical: 20 },

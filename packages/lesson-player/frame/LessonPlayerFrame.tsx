@@ -22,6 +22,8 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   children?: ReactNode;
   showCheckButton?: boolean;
   onCheckButtonPress?: () => void;
+  /** Whether the answer has just been checked, and a press wouldn't tell anything new. */
+  isChecked?: boolean;
   /** Shows the way on, in place of the check button. */
   showContinueButton?: boolean;
   /** Whether the button waits at the bottom until the end of the page comes into view. */
@@ -42,6 +44,7 @@ export const LessonPlayerFrame = ({
   children,
   showCheckButton = false,
   onCheckButtonPress,
+  isChecked = false,
   showContinueButton = false,
   isButtonStuck = true,
   scrollY,
@@ -89,6 +92,7 @@ export const LessonPlayerFrame = ({
     <LessonButton
       key={i18nKey}
       i18nKey={i18nKey}
+      isQuiet={isChecked && !showContinueButton}
       animated={animated}
       animationDuration={SLIDE_IN_MS}
       onPress={showContinueButton ? goOn : check}

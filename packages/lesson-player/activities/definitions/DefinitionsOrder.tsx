@@ -160,7 +160,11 @@ const Step = () => {
         isCurrentStepComplete ? (
           <ContinueButton onPress={goNext} />
         ) : (
-          <CheckButton isVisible={taken.length === pool.length} onPress={verify} />
+          <CheckButton
+            isVisible={taken.length === pool.length}
+            isQuiet={isJudging}
+            onPress={verify}
+          />
         )
       }
     >

@@ -38,7 +38,7 @@ const SpellingActivity = ({
       hasSteadyFooter
       footer={
         <>
-          <CheckButton isVisible={!isAnswered} isEarly={!typed.trim()} onPress={verify} />
+          <CheckButton isVisible={!isAnswered} isQuiet={!typed.trim()} onPress={verify} />
           {phase === 'answered' && (
             <ContinueButton
               feedbackTitle={hasFeedback ? step?.feedbackTitle : undefined}

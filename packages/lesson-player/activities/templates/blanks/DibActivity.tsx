@@ -80,6 +80,7 @@ const Blanks = () => {
         scrollY={scrollY}
         showCheckButton={isReady && !isComplete}
         onCheckButtonPress={check}
+        isChecked={isRight === false}
         showContinueButton={isComplete}
       >
         <LessonAccentBanner>

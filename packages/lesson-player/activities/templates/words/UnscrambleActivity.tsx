@@ -68,6 +68,7 @@ export const UnscrambleActivity = () => {
           isTable
           showCheckButton={isFull(board) && !isSolved}
           onCheckButtonPress={checkAnswer}
+          isChecked={!!verdicts}
           showContinueButton={isSolved}
         >
           <View style={[maxWidthBox, styles.content]}>
