@@ -88,7 +88,7 @@ testLines(
     },
     "the teachers' feedback": {
       step: progress(ProgressTabRoute.FEEDBACK_LIST),
-      works: /^A lovely text/,
+      works: /^You ordered for the whole table/,
     },
     'the game': { step: open([TabRoute.GAMIFICATION_STACK]), works: 'Weekly badges' },
     'a badge': {
