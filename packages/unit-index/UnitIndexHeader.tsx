@@ -61,7 +61,7 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
       end={{ x: 1, y: 0 }}
       style={{ paddingTop: top }}
     >
-      <View style={[styles.row, { paddingVertical: isMobile ? 18 : 32 }]}>
+      <View style={[styles.row, isMobile ? styles.narrowRow : styles.wideRow]}>
         {isMobile && (
           <View style={styles.back}>
             <BackButton color="#FFFFFF" onPress={onClose} />
@@ -91,7 +91,10 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  narrowRow: { paddingVertical: 18, paddingHorizontal: 16 },
+  // The lines end before the cross that the page stack puts there.
+  wideRow: { paddingVertical: 32, paddingHorizontal: 72 },
   back: { position: 'absolute', left: 16, zIndex: 1 },
   line: { flex: 1, height: 2, borderRadius: 1 },
   unseen: { opacity: 0 },
