@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { ActionButton, BodyText, Colors, Heading, ThemedContainer } from '../../ui';
@@ -29,6 +29,10 @@ export const MessageScreen = ({
   ...button
 }: Props) => {
   const { isMobile } = useDimension();
+  const [isPhotoLost, setPhotoLost] = useState(false);
+  const hasPhoto = !!photo && !isPhotoLost;
+  // A photo keeps its form, so on phones it would leave a page half empty.
+  const isCard = !isMobile || hasPhoto;
   const { color } = useStyledTheme();
   const end = (
     <>
@@ -41,17 +45,20 @@ export const MessageScreen = ({
     </>
   );
   return (
-    <ThemedContainer safeArea style={!isMobile && { backgroundColor: color.lightPrimary }}>
-      <ScrollView tabIndex={0} contentContainerStyle={[styles.page, !isMobile && styles.room]}>
-        <View style={isMobile ? styles.phone : styles.card}>
-          {photo ? (
-            <Image source={{ uri: photo }} style={styles.photo} aria-hidden />
+    <ThemedContainer safeArea style={isCard && { backgroundColor: color.lightPrimary }}>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.page, isCard && styles.room]}>
+        <View style={isCard ? styles.card : styles.phone}>
+          {hasPhoto ? (
+            <Image
+              source={{ uri: photo }}
+              style={styles.photo}
+              aria-hidden
+              onError={() => setPhotoLost(true)}
+            />
           ) : (
-            <View style={isMobile ? styles.scene : styles.cardScene}>{picture}</View>
+            <View style={isCard ? styles.cardScene : styles.scene}>{picture}</View>
           )}
-          <View
-            style={[styles.words, isMobile && styles.sheet, isMobile && !!photo && styles.rest]}
-          >
+          <View style={[styles.words, !isCard && styles.sheet]}>
             <Heading level="title" centred>
               {title}
             </Heading>
@@ -68,7 +75,7 @@ export const MessageScreen = ({
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  room: { justifyContent: 'center', padding: space.l },
+  room: { justifyContent: 'center', padding: space.m },
   phone: { flexGrow: 1 },
   card: {
     width: '100%',
@@ -91,7 +98,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: corner.sheet,
     backgroundColor: 'white',
   },
-  rest: { flexGrow: 1, justifyContent: 'center' },
   action: { alignSelf: 'stretch' },
   cardAction: { alignSelf: 'stretch', marginBottom: space.s },
 });
