@@ -12,12 +12,19 @@ import { isWebPlatform, useMotion } from '@talkvane/themes';
 type FlightId = string | number;
 type Spot = { x: number; y: number; width: number };
 
-const LastSeen = createContext<Map<FlightId, Spot> | undefined>(undefined);
+type Sky = {
+  /** What can fly, where it lies now. */
+  views: Map<FlightId, View>;
+  /** Where all lay before what is being changed; gone once that is done. */
+  before?: Map<FlightId, Spot | undefined>;
+};
+
+const SkyContext = createContext<Sky | undefined>(undefined);
 
 /** Words that change their place within it are seen to move there. */
 export const Flights = ({ children }: PropsWithChildren) => {
-  const [lastSeen] = useState(() => new Map<FlightId, Spot>());
-  return <LastSeen.Provider value={lastSeen}>{children}</LastSeen.Provider>;
+  const [sky] = useState((): Sky => ({ views: new Map() }));
+  return <SkyContext value={sky}>{children}</SkyContext>;
 };
 
 /** The middle of a view, and how wide it is. In tests it has no place. */
@@ -26,12 +33,21 @@ const spotOf = (view: View | null): Spot | undefined => {
   return box && { x: box.x + box.width / 2, y: box.y + box.height / 2, width: box.width };
 };
 
+/** The first that leaves looks for all: once it has gone, the others move up. */
+const remember = (sky: Sky) => {
+  if (sky.before) return;
+  sky.before = new Map(Array.from(sky.views, ([id, view]) => [id, spotOf(view)]));
+  queueMicrotask(() => {
+    sky.before = undefined;
+  });
+};
+
 /**
  * Lets a word that is drawn anew somewhere else come from where it was, by its `id`. `onWidth` hears
  * how wide it is there before anybody sees it.
  */
 export const useFlight = (id: FlightId, onWidth?: (width: number) => void) => {
-  const lastSeen = useContext(LastSeen);
+  const sky = useContext(SkyContext);
   const { change } = useMotion();
   const view = useRef<View>(null);
   const [way] = useState(() => new Animated.Value(0));
@@ -39,7 +55,7 @@ export const useFlight = (id: FlightId, onWidth?: (width: number) => void) => {
 
   useLayoutEffect(() => {
     const here = view.current;
-    const start = lastSeen?.get(id);
+    const start = sky?.before?.get(id);
     const end = spotOf(here);
     if (end) onWidth?.(end.width);
     if (start && end && change) {
@@ -51,12 +67,11 @@ export const useFlight = (id: FlightId, onWidth?: (width: number) => void) => {
         useNativeDriver: !isWebPlatform,
       }).start();
     }
+    if (!sky || !here) return;
+    sky.views.set(id, here);
     return () => {
-      const spot = spotOf(here);
-      if (!spot || !lastSeen) return;
-      lastSeen.set(id, spot);
-      // What comes later, comes from nowhere.
-      queueMicrotask(() => lastSeen.delete(id));
+      remember(sky);
+      if (sky.views.get(id) === here) sky.views.delete(id);
     };
     // A word flies once, when it comes.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -92,7 +107,7 @@ export const Flier = ({
  * below it while they come back, so that none passes behind what it flies over.
  */
 export const useDirection = (places: unknown[]) => {
-  const count = places.filter(Boolean).length;
+  const count = places.filter((place) => place !== undefined).length;
   const [last, setLast] = useState({ count, isBack: false });
   if (count === last.count) return last;
   const next = { count, isBack: count < last.count };
