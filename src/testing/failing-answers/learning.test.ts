@@ -14,6 +14,7 @@ import {
   inviteToTour,
   open,
   press,
+  see,
   WEB_PAGE,
   write,
   type Step,
@@ -60,6 +61,7 @@ testLines(
     'a video': {
       // The card lets go, and can be pressed again.
       spared: /^/,
+      reach: see(/My street/),
       // Its token has usually come long before.
       step: all(askForTokenAnew, press(/My street/)),
       works: () => countOpenedVideos() > 0,
