@@ -1,4 +1,6 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { LoadingState } from '@talkvane/components';
+import { space } from '@talkvane/themes';
 import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -9,6 +11,7 @@ import {
   FailedState,
   FontAwesomePro,
   PullToRefresh,
+  SkeletonBar,
   ThemedContainer,
   useSheet,
 } from '../../ui';
@@ -28,6 +31,17 @@ export const EmptyNotificationView = () => {
     />
   );
 };
+
+const LateRows = () => (
+  <LoadingState>
+    {(['45%', '60%', '40%', '55%', '50%', '35%'] as const).map((width) => (
+      <View key={width} style={styles.lateRow}>
+        <SkeletonBar width={width} height={16} />
+        <SkeletonBar width="80%" height={14} />
+      </View>
+    ))}
+  </LoadingState>
+);
 
 const Row = memo(function Row({ notification }: { notification: UserNotification }) {
   const { navigate } = useNavigation();
@@ -63,6 +77,7 @@ export const NotificationListScreen = () => {
   const { ground, sheet } = useSheet();
   const list = useRef<FlatList<UserNotification>>(null);
   useScrollToTop(list);
+  const hasRows = loading || !!notifications.length;
 
   if (isRefreshing && !loading) setIsRefreshing(false);
 
@@ -72,7 +87,7 @@ export const NotificationListScreen = () => {
   };
 
   return (
-    <ThemedContainer style={!!notifications.length && ground}>
+    <ThemedContainer style={hasRows && ground}>
       <FlatList
         ref={list}
         data={notifications}
@@ -80,7 +95,9 @@ export const NotificationListScreen = () => {
         renderItem={renderRow}
         ListHeaderComponent={needsUpdate ? <View style={styles.roomForAlert} /> : null}
         ListEmptyComponent={
-          loading ? null : hasFailed ? (
+          loading ? (
+            <LateRows />
+          ) : hasFailed ? (
             <FailedState onRetry={resetNotifications} />
           ) : (
             <EmptyNotificationView />
@@ -93,7 +110,7 @@ export const NotificationListScreen = () => {
         windowSize={25}
         removeClippedSubviews={false}
         // Rows that didn't change its height would ask for no further page.
-        contentContainerStyle={notifications.length ? sheet : styles.empty}
+        contentContainerStyle={hasRows ? sheet : styles.empty}
       />
       <NeedsUpdateAlert
         visible={needsUpdate}
@@ -109,4 +126,5 @@ export const NotificationListScreen = () => {
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
   roomForAlert: { height: 45 },
+  lateRow: { gap: space.s, padding: space.m },
 });
