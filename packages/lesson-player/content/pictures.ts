@@ -21,7 +21,8 @@ const sizes = new Map<string, Size>();
 
 /** Has a picture and its size come ahead; one that can't be had is asked for again by its slide. */
 export const fetchPicture = (imageUrl: string) =>
-  new Promise<void>((done) =>
+  new Promise<void>((done) => {
+    if (sizes.has(imageUrl)) return done();
     Image.getSize(
       imageUrl,
       (width, height) => {
@@ -29,8 +30,8 @@ export const fetchPicture = (imageUrl: string) =>
         done();
       },
       () => done(),
-    ),
-  );
+    );
+  });
 
 /** A picture's own size, nothing until it is known. */
 export const useNaturalSize = (imageUrl = ''): Size => {

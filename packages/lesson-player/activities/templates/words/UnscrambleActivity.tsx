@@ -173,7 +173,6 @@ const styles = StyleSheet.create({
   image: { marginTop: 16 },
   answer: { alignItems: 'center', paddingVertical: 40, marginTop: 22 },
   sentence: { textAlign: 'center' },
-  solved: { paddingTop: 36 },
   mark: { top: 0, alignSelf: 'center' },
   done: { opacity: 0 },
   /** The hint has room below the words, so that none of them moves when it comes. */
