@@ -68,8 +68,9 @@ export const useLessons = () => {
   const query = useLessonsQuery();
   const { data: lessons, error, errorUpdateCount, refetch } = useQuery(query);
   const kind = useIsBetaTester('MINI_LESSON');
-  // A failure lasts until the answer is there, also while it is asked for once more.
-  const isKindLost = !kind.data && kind.errorUpdateCount > 0;
+  // A failure lasts until the answer is there, also while it is asked for once more. The first one may
+  // be the start's, after which the home asks again by itself.
+  const isKindLost = !kind.data && kind.errorUpdateCount > 1;
   const lessonsError = !!error || isKindLost || (!lessons && errorUpdateCount > 0);
   const isKnown = query.queryFn !== skipToken;
   const ask = isKnown ? refetch : kind.refetch;

@@ -9,9 +9,12 @@ test('while it is unknown which lessons a student has, the section says so and a
     path: '/lp2-kravel-webapp/beta-testers',
     query: { feature: 'MINI_LESSON' },
     status: 503,
+    times: Infinity,
   });
   await openApp({ as: 'maria', school });
-  fireEvent.press(await screen.findByText('Try again'));
+  const tryAgain = await screen.findByText('Try again');
+  school.planned.length = 0;
+  fireEvent.press(tryAgain);
   expect(await screen.findByText('Unit 2 of 10')).toBeOnTheScreen();
   expect(await screen.findByText('PART 3', { exact: false })).toBeOnTheScreen();
 });
