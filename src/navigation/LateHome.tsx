@@ -3,6 +3,7 @@ import { corner, space } from '@talkvane/themes';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
+import { HOME_WIDTH } from '../home/width';
 import { SkeletonBar, ThemedContainer } from '../ui';
 
 /**
@@ -39,7 +40,7 @@ export const LateHome = () => {
 const styles = StyleSheet.create({
   page: {
     width: '100%',
-    maxWidth: 1080,
+    maxWidth: HOME_WIDTH,
     alignSelf: 'center',
     padding: space.m,
     gap: space.m,

@@ -33,18 +33,14 @@ type Props = CardProps & Pick<LevelProgressProps, 'level' | 'nextLevel' | 'progr
 /** How far the student is in the level, and in the game. */
 export const LevelStatus = ({ onInactiveTicketActionPress, ...progress }: Props) => (
   <TicketBackdrop style={styles.section}>
-    <View style={styles.column}>
-      <LevelProgress {...progress} usePadding={false} />
-      <View style={styles.card}>
-        <LeagueCard onInactiveTicketActionPress={onInactiveTicketActionPress} />
-      </View>
+    <LevelProgress {...progress} usePadding={false} />
+    <View style={styles.card}>
+      <LeagueCard onInactiveTicketActionPress={onInactiveTicketActionPress} />
     </View>
   </TicketBackdrop>
 );
 
 const styles = StyleSheet.create({
   section: { marginTop: 15 },
-  // A ticket keeps its shape, with sky around it.
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
   card: { marginTop: 10 },
 });

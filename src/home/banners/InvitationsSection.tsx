@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { OnboardingBannerSection } from './OnboardingBannerSection';
+import { useOneEdge } from '../width';
 import { ReferralProgramSection } from './ReferralProgramSection';
 
 /** What isn't about learning takes little of the home's top: wide windows have it in one row. */
 export const InvitationsSection = () => (
-  <View style={styles.row}>
+  <View style={[styles.row, useOneEdge(20)]}>
     <ReferralProgramSection />
     <OnboardingBannerSection />
   </View>

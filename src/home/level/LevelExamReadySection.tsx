@@ -1,9 +1,16 @@
+import { View } from 'react-native';
 import { useUserProgressContext } from '../../session';
+import { useOneEdge } from '../width';
 import { LevelExamReady } from './LevelExamReady';
 
 /** The way to the exam at the end of the level, once everything before it is done. */
 export const LevelExamReadySection = () => {
   const { userProgress } = useUserProgressContext();
+  const edge = useOneEdge(10);
   if (!userProgress?.showLevelTest) return null;
-  return <LevelExamReady levelNum={Number(userProgress.levelNumber)} />;
+  return (
+    <View style={edge}>
+      <LevelExamReady levelNum={Number(userProgress.levelNumber)} />
+    </View>
+  );
 };

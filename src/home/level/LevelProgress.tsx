@@ -8,6 +8,9 @@ import ProgressBar from '../header/ProgressBar';
 import { LevelProgressPopup } from './LevelProgressPopup';
 
 const WAY_PADDING = 15;
+/** The bubble's middle rides a little before the end of the bar. */
+const BUBBLE_OFFSET = -30;
+const BUBBLE_WIDTH = 54;
 
 type LevelNumber = number | string | undefined;
 
@@ -38,16 +41,18 @@ const LevelBox = ({ level, color }: { level: LevelNumber; color: string }) => {
 const Way = ({ progress }: Pick<LevelProgressProps, 'progress'>) => {
   const { separatorOnBackground } = useColors();
   const [filledWidth, setFilledWidth] = useState(0);
+  // At either end of the bar the bubble stops at the level's box.
+  const first = WAY_PADDING;
+  const last = filledWidth / (progress || 1) + WAY_PADDING - BUBBLE_WIDTH - BUBBLE_OFFSET;
   return (
     <View style={[styles.way, { borderColor: separatorOnBackground }]}>
       {typeof progress === 'number' && (
         <LevelProgressPopup
           percentage={progress * 100}
-          // Over a short bar it stops at the level's box.
-          progressBarWidth={Math.max(filledWidth, WAY_PADDING)}
+          progressBarWidth={Math.max(first, Math.min(filledWidth, last))}
           zeroPercentOffset={-WAY_PADDING}
-          normalOffset={-30}
-          oneHundredPercentOffset={-30}
+          normalOffset={BUBBLE_OFFSET}
+          oneHundredPercentOffset={BUBBLE_OFFSET}
           imageStyle={styles.popup}
           textStyle={textStyles.label}
           style={styles.abovebar}
@@ -84,8 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   way: {
-    // The bubble of a full bar reaches over the next level.
-    zIndex: 1,
     flex: 1,
     justifyContent: 'center',
     paddingHorizontal: WAY_PADDING,
