@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Linking, StyleSheet } from 'react-native';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
-import { ActionButton, BodyText, MessagePage, useIsSheet } from '../ui';
+import { ActionButton, BodyText, MessagePage, useSheet } from '../ui';
 
 /** Holds an app that the school no longer serves; the store has the way on. */
 export const UpdateVersionScreen = () => {
   const { t } = useTranslation();
   const { getRemoteValue } = useRemoteConfig();
-  const isSheet = useIsSheet();
+  const { isSheet } = useSheet();
   const store = getRemoteValue(RemoteConfigValue.APP_DOWNLOAD_URL);
   const button = typeof store === 'string' && store !== '' && (
     <ActionButton title={t('mobile.versionUpdate.cta')} onPress={() => Linking.openURL(store)} />

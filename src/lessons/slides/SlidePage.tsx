@@ -8,10 +8,10 @@ import { useS3 } from './useS3';
 
 /** A slide's content, which scrolls, above its button, which doesn't. */
 export const SlidePage = ({ children, button }: { children: ReactNode; button?: ReactNode }) => {
-  const { ground, sheet } = useSheet();
+  const { isSheet, ground, sheet } = useSheet();
   return (
     <ThemedContainer style={ground}>
-      <PageContent contentContainerStyle={[sheet, ground ? styles.sheet : styles.content]}>
+      <PageContent contentContainerStyle={[sheet, isSheet ? styles.sheet : styles.content]}>
         {children}
       </PageContent>
       {button}

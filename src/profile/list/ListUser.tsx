@@ -1,7 +1,7 @@
 import { corner, mouse, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BodyText, FontAwesomePro, sheetStyles, useColors, useIsSheet } from '../../ui';
+import { BodyText, FontAwesomePro, useColors, useSheet } from '../../ui';
 import { UploadProfileImageSelector } from '../avatar/UploadProfileImageSelector';
 
 type Props = { name: string; memberSince: string; action: () => void; personId?: number };
@@ -9,10 +9,10 @@ type Props = { name: string; memberSince: string; action: () => void; personId?:
 /** The picture can be changed here; all beside it leads to the form. */
 export const ListUser = ({ name, memberSince, action, personId }: Props) => {
   const { t } = useTranslation();
-  const isSheet = useIsSheet();
+  const { isSheet, sheet } = useSheet();
   const { onBackground, onBackgroundAltSecondary, primaryLight } = useColors();
   return (
-    <View style={[{ backgroundColor: primaryLight }, isSheet && sheetStyles.sheet, styles.card]}>
+    <View style={[{ backgroundColor: primaryLight }, isSheet && sheet, styles.card]}>
       {!!personId && (
         <UploadProfileImageSelector personId={personId} size={123} style={styles.picture} />
       )}
@@ -33,6 +33,7 @@ export const ListUser = ({ name, memberSince, action, personId }: Props) => {
 
 const styles = StyleSheet.create({
   card: {
+    marginVertical: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,

@@ -2,14 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { pageRow, space } from '@talkvane/themes';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  Heading,
-  PageContent,
-  sheetStyles,
-  ThemedContainer,
-  useColors,
-  useIsSheet,
-} from '../../ui';
+import { Heading, PageContent, ThemedContainer, useColors, useSheet } from '../../ui';
 import { ConfirmDeleteAccountModal } from '../delete-account/ConfirmDeleteAccountModal';
 import { DeleteAccountButton } from '../delete-account/DeleteAccountButton';
 import { useLFADeletion } from '../delete-account/useLFADeletion';
@@ -22,9 +15,10 @@ export const PROFILE_WIDTH = 1048;
 
 const Section = ({ title, data }: ProfileSection) => {
   const { background, separatorOnBackground } = useColors();
-  const isCard = useIsSheet() && !!title;
+  const { isSheet, sheet } = useSheet();
+  const isCard = isSheet && !!title;
   return (
-    <View style={[styles.section, isCard && [sheetStyles.sheet, styles.card]]}>
+    <View style={[styles.section, isCard && [sheet, styles.card]]}>
       {!!title && (
         <View
           style={[
@@ -51,10 +45,10 @@ export const ProfileScreen = () => {
   useScrollToTop(page);
   const { isLFADeleteEnabled } = useLFADeletion();
   const [isDeleting, setIsDeleting] = useState(false);
-  const isWide = useIsSheet();
+  const { isSheet: isWide, ground } = useSheet();
   const half = Math.floor(sections.length / 2);
   return (
-    <ThemedContainer style={isWide && sheetStyles.ground}>
+    <ThemedContainer style={ground}>
       <PageContent ref={page} contentContainerStyle={isWide && styles.wide}>
         <View style={isWide && styles.columns}>
           {[sections.slice(0, half), sections.slice(half)].map((column, index) => (
@@ -77,7 +71,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: space.l },
   column: { flex: 1 },
   section: { marginBottom: 14 },
-  card: { flexDirection: 'column', paddingHorizontal: space.m, marginBottom: space.l },
+  card: { marginTop: 0, marginBottom: space.l, paddingHorizontal: space.m },
   rows: { marginBottom: -1 },
   header: { ...pageRow, paddingVertical: space.s, borderBottomWidth: 1 },
 });

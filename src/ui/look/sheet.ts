@@ -1,18 +1,31 @@
-import { corner, isWebPlatform, shadow, space, styledTheme, useDimension } from '@talkvane/themes';
+import { corner, pageColumn, shadow, space, styledTheme, useDimension } from '@talkvane/themes';
 import { StyleSheet } from 'react-native';
 
-/** Whether a page with little on it is a sheet in the middle of its window, with a picture at its left. */
-export const useIsSheet = () => useDimension().isLargeScreen && isWebPlatform;
+/** What is read or filled in: the page itself on phones, a sheet on a ground in wide windows. */
+export const useSheet = () => {
+  const { isLargeScreen: isSheet } = useDimension();
+  return {
+    isSheet,
+    ground: isSheet && styles.ground,
+    sheet: isSheet ? styles.sheet : pageColumn,
+  };
+};
 
-export const sheetStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   ground: { backgroundColor: styledTheme.color.lightPrimary },
   sheet: {
-    flexDirection: 'row',
+    ...pageColumn,
+    marginVertical: space.l,
     borderRadius: corner.card,
     backgroundColor: 'white',
     overflow: 'hidden',
     ...shadow.card,
   },
+});
+
+/** A sheet with little on it has a picture at its left. */
+export const besidePicture = StyleSheet.create({
+  sheet: { flexDirection: 'row', marginVertical: 0 },
   side: {
     padding: space.l,
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { PageContent } from '@talkvane/components';
 import { ActionButton } from '../ActionButton';
 import { TypingPage } from './TypingPage';
-import { sheetStyles, useIsSheet } from '../look/sheet';
+import { besidePicture, useSheet } from '../look/sheet';
 
 type Props = {
   /** Says beside the form what it is about. */
@@ -16,19 +16,19 @@ type Props = {
 
 /** A form: one sheet on wide windows, a page on phones. */
 export const FormPage = ({ picture, isLong = false, children }: Props) => {
-  const isSheet = useIsSheet();
+  const { isSheet, ground, sheet } = useSheet();
   return (
-    <TypingPage style={isSheet && sheetStyles.ground}>
+    <TypingPage style={ground}>
       <PageContent contentContainerStyle={styles.page}>
-        <View style={isSheet && [sheetStyles.sheet, styles.sheet]}>
+        <View style={isSheet && [sheet, besidePicture.sheet, styles.sheet]}>
           {(isSheet || !isLong) && (
-            <View aria-hidden style={[sheetStyles.side, isSheet ? styles.side : styles.band]}>
+            <View aria-hidden style={[besidePicture.side, isSheet ? styles.side : styles.band]}>
               <View style={styles.frame}>
                 <Image source={picture} resizeMode="contain" style={styles.picture} />
               </View>
             </View>
           )}
-          <View style={isSheet && sheetStyles.content}>{children}</View>
+          <View style={isSheet && besidePicture.content}>{children}</View>
         </View>
       </PageContent>
     </TypingPage>

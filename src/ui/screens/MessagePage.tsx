@@ -2,7 +2,7 @@ import { PageContent } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { sheetStyles, useIsSheet } from '../look/sheet';
+import { besidePicture, useSheet } from '../look/sheet';
 import { ThemedContainer } from '../look/ThemedContainer';
 
 type Props = {
@@ -15,15 +15,15 @@ type Props = {
 
 /** A page that says one thing, with a picture, and ends in one button. */
 export const MessagePage = ({ picture, children, button }: Props) => {
-  const isSheet = useIsSheet();
+  const { isSheet, ground, sheet } = useSheet();
   return (
-    <ThemedContainer safeArea style={isSheet && sheetStyles.ground}>
+    <ThemedContainer safeArea style={ground}>
       <PageContent contentContainerStyle={isSheet && styles.middle}>
-        <View style={isSheet ? [sheetStyles.sheet, styles.sheet] : styles.page}>
-          <View aria-hidden style={isSheet ? [sheetStyles.side, styles.side] : styles.top}>
+        <View style={isSheet ? [sheet, besidePicture.sheet, styles.sheet] : styles.page}>
+          <View aria-hidden style={isSheet ? [besidePicture.side, styles.side] : styles.top}>
             <Image source={picture} resizeMode="contain" style={styles.picture} />
           </View>
-          <View style={isSheet ? [sheetStyles.content, styles.beside] : styles.below}>
+          <View style={isSheet ? [besidePicture.content, styles.beside] : styles.below}>
             {children}
             <View style={isSheet ? styles.next : styles.foot}>{button}</View>
           </View>
