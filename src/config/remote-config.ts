@@ -68,7 +68,7 @@ const readValues = (): Partial<Values> => {
 };
 
 let askedAhead: Promise<void> | undefined;
-let valuesAhead: Partial<Values> = {};
+let valuesAhead: Partial<Values> | undefined;
 
 /** For a root that waits for the values before it draws; whoever wants them later does without. */
 export const activateAhead = async () => {
@@ -79,7 +79,7 @@ export const activateAhead = async () => {
   } catch {
     // Whoever waits for the values reports the failure.
   }
-  return valuesAhead;
+  return valuesAhead ?? {};
 };
 
 /** How long a visitor's first page may wait for the values, which decide what page that is. */
@@ -87,13 +87,17 @@ export const VISITOR_PATIENCE_MS = 2000;
 
 /** The published values; without any until the first fetch has ended well. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
-  const [values, setValues] = useState(() => (askedAhead ? valuesAhead : undefined));
+  const [values, setValues] = useState(() => (askedAhead ? (valuesAhead ?? {}) : undefined));
+  const [areValuesDue, setDue] = useState(!valuesAhead);
   /** Each return to the app brings the values again, mostly the same. */
-  const setRemoteValues = useCallback(
-    (next: Partial<Values>) => setValues((held) => (areEqual(held, next) ? held : next)),
-    [],
-  );
-  const doWithout = useCallback(() => setValues((held) => held ?? {}), []);
+  const setRemoteValues = useCallback((next: Partial<Values>) => {
+    setValues((held) => (areEqual(held, next) ? held : next));
+    setDue(false);
+  }, []);
+  const doWithout = useCallback((forGood = false) => {
+    setValues((held) => held ?? {});
+    if (forGood) setDue(false);
+  }, []);
   const getRemoteValue = useCallback(
     <K extends keyof Values>(key: K): Values[K] | undefined => values?.[key],
     [values],
@@ -103,6 +107,8 @@ export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
     setRemoteValues,
     /** False while the first values may still come in time for a visitor's first page. */
     areValuesSettled: !!values,
+    /** The first values are on their way, however late. */
+    areValuesDue,
     doWithout,
   });
 });
@@ -116,7 +122,7 @@ export const useRemoteConfigInit = () => {
   const publish = () => setRemoteValues(readValues());
   const fail = (error: unknown) => {
     reportError(error);
-    doWithout();
+    doWithout(true);
   };
 
   useEffect(() => {

@@ -29,13 +29,13 @@ export const useIsMiniLessonBetaTester = () => ({
 
 export const useIsPCRevampBetaTester = () => {
   const { data } = useIsBetaTester('PC_REVAMP');
-  const { getRemoteValue, areValuesSettled } = useRemoteConfig();
+  const { getRemoteValue, areValuesDue } = useRemoteConfig();
   const environment = useAtomValue(environmentAtom);
   const isSupported = useIsSupportedInCurrentVersion(
     getRemoteValue(RemoteConfigValue.PC_REVAMP_MIN_SUPPORTED_VERSION),
   );
   // While the version is on its way, the home comes in the form that it nearly always keeps.
-  const isRight = environment === 'stg' || !areValuesSettled || isSupported;
+  const isRight = environment === 'stg' || areValuesDue || isSupported;
   return { isPCRevampUser: data ? data.enabled && isRight : null };
 };
 
