@@ -126,8 +126,8 @@ checkScreens({
     at: ['Activities', 'PreviousLessonSlides'],
     params: {
       lessonPreviousSlides: [
-        { slide: 0, title: 'A table for two' },
-        { slide: 1, title: 'What does Ana order with her coffee, and who pays for it?' },
+        { slide: 1, title: 'A table for two' },
+        { slide: 2, title: 'What does Ana order with her coffee, and who pays for it?' },
       ],
       currentSlide: 1,
       bookmark: 1,

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { useCallback, useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { useSafeState } from '@talkvane/components';
 import type { ActivitySlide } from './slide';
@@ -33,9 +34,14 @@ export const fetchPicture = (imageUrl: string) =>
     );
   });
 
-/** A picture's own size, nothing until it is known. */
-export const useNaturalSize = (imageUrl = ''): Size => {
-  const [size, setSize] = useSafeState({ width: 0, height: 0 });
+/**
+ * A picture's own size, nothing until it is known, and whether the student has waited long enough to
+ * be told that it can't be had. It is asked for again when the connection is back.
+ */
+export const usePicture = (imageUrl = '') => {
+  const [size, setSize] = useSafeState<Size>({ width: 0, height: 0 });
+  const [lost, setLost] = useSafeState('');
+  const [tries, setTries] = useState(0);
   useEffect(() => {
     if (!imageUrl) return;
     let isCurrent = true;
@@ -45,14 +51,25 @@ export const useNaturalSize = (imageUrl = ''): Size => {
       const found = sizes.get(imageUrl);
       if (!isCurrent) return;
       if (found) setSize(found);
-      // A picture that nobody can measure is not drawn either.
       else if (wait) timer = setTimeout(() => measure(later), wait);
+      setLost(found || later.length ? '' : imageUrl);
     };
     void measure(MEASURE_AGAIN_MS);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [imageUrl, setSize]);
-  return sizes.get(imageUrl) ?? size;
+  }, [imageUrl, tries, setSize, setLost]);
+
+  const isLost = !!imageUrl && lost === imageUrl;
+  const tryAgain = useCallback(() => {
+    setLost('');
+    setTries((last) => last + 1);
+  }, [setLost]);
+  useEffect(
+    () => (isLost ? onlineManager.subscribe((isOnline) => isOnline && tryAgain()) : undefined),
+    [isLost, tryAgain],
+  );
+  const lose = useCallback(() => setLost(imageUrl), [imageUrl, setLost]);
+  return { size: sizes.get(imageUrl) ?? size, isLost, lose, tryAgain };
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ImageRetry } from '@talkvane/components';
+import { FailedState, ImageRetry } from '@talkvane/components';
 import { breakpoint, maxWidthBox, SizeBreakpoint } from '../atoms';
-import { useNaturalSize } from '../content/pictures';
+import { usePicture } from '../content/pictures';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
 import { LessonAccentBanner } from './LessonAccentBanner';
@@ -20,9 +20,10 @@ export const LessonImage = ({
   style?: StyleProp<ViewStyle>;
 }) => {
   const colors = useColors();
-  const natural = useNaturalSize(imageUrl);
+  const { size: natural, isLost, lose, tryAgain } = usePicture(imageUrl);
   const [box, onLayout] = useOnLayout();
   if (!imageUrl) return null;
+  if (isLost) return <FailedState onRetry={tryAgain} />;
 
   const scale = Math.min(1, box.width / (natural.width || 1));
   const height = natural.height * scale;
@@ -45,6 +46,7 @@ export const LessonImage = ({
         <ImageRetry
           key={imageUrl}
           source={{ uri: imageUrl }}
+          onLost={lose}
           accessibilityIgnoresInvertColors
           style={[styles.image, size]}
         />

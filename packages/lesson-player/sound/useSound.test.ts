@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { openClip } from '@talkvane/platform';
 import { useSound } from './useSound';
@@ -8,7 +9,7 @@ jest.mock('@talkvane/platform', () => ({
   openClip: jest.fn(),
 }));
 
-test('a sound that never comes takes no further try from the next one', () => {
+test('a sound that never comes takes no further try from the next one, and is asked for once online', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const asked: string[] = [];
   jest.mocked(openClip).mockImplementation((source, onStatus) => {
@@ -24,6 +25,9 @@ test('a sound that never comes takes no further try from the next one', () => {
   rerender({ url: 'second' });
   waitAMinute();
   expect(asked).toEqual([...Array(6).fill('first'), ...Array(6).fill('second')]);
+  act(() => onlineManager.setOnline(false));
+  act(() => onlineManager.setOnline(true));
+  expect(asked.slice(12)).toEqual(['second']);
 });
 
 test('a sound that is started but still loads is silent once it is stopped', () => {

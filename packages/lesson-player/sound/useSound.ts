@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import constate from 'constate';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { log, openClip, type Clip, type ClipStatus } from '@talkvane/platform';
@@ -41,6 +42,15 @@ export const useSound = ({ url }: { url?: string }) => {
       opened.close();
     };
   }, [url, retries]);
+
+  // One that was given up comes with the connection.
+  useEffect(
+    () =>
+      onlineManager.subscribe((isOnline) => {
+        if (isOnline && !latest.current.isLoaded) setFailed((last) => ({ ...last, times: 0 }));
+      }),
+    [],
+  );
 
   const moves = useMemo(() => {
     const whenLoaded = (act: (loaded: Clip, status: ClipStatus) => void) => {

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useNaturalSize } from '../../content/pictures';
+import { usePicture } from '../../content/pictures';
 import { useOnLayout } from '../../progress/useOnLayout';
 
 /** How far an edge is drawn out, so that nothing of the picture but the edge is seen. */
@@ -9,7 +9,7 @@ const SOFT = 15;
 
 /** Where a picture's shape leaves room in its place, its edges go on: sky as sky, grass as grass. */
 export const PictureGround = ({ image }: { image: string }) => {
-  const natural = useNaturalSize(image);
+  const { size: natural } = usePicture(image);
   const [box, onLayout] = useOnLayout();
   const isBeside = box.width * natural.height > box.height * natural.width;
   const edges = isBeside ? (['left', 'right'] as const) : (['top', 'bottom'] as const);

@@ -15,7 +15,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ImageRetry } from '@talkvane/components';
+import { FailedState, ImageRetry } from '@talkvane/components';
 import {
   Instruction,
   maxWidthBox,
@@ -26,6 +26,7 @@ import {
 } from '../../atoms';
 import { CheckButton, CheckPlace, trueBeginnerStr } from '../../choices';
 import { useIsLandscape } from '../../frame';
+import { usePicture } from '../../content/pictures';
 import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
 import { PictureGround } from './PictureGround';
@@ -52,7 +53,7 @@ export const useStepScroll = (isAnswered: boolean) => {
 };
 
 /** The last picture stays until the next one has come, so that its place is never empty. */
-const Picture = ({ image }: { image: string }) => {
+const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
   const [shown, setShown] = useState(image);
   const isLate = shown !== image;
   useEffect(() => {
@@ -67,6 +68,7 @@ const Picture = ({ image }: { image: string }) => {
       <ImageRetry
         source={{ uri }}
         onLoad={() => setShown(image)}
+        onLost={uri === image ? onLost : undefined}
         // Cut off, a picture could lose what the student is asked about.
         resizeMode="contain"
         style={[maxWidthBox, styles.page]}
@@ -80,14 +82,18 @@ const Media = ({
   image,
   style,
   children,
-}: PropsWithChildren<{ image?: string; style: ViewStyle }>) =>
-  image ? (
-    <ThemedView type="primaryLight" style={[styles.picture, style]}>
-      <Picture image={image} />
+}: PropsWithChildren<{ image?: string; style: ViewStyle }>) => {
+  const { isLost, lose, tryAgain } = usePicture(image);
+  if (!image) return <View style={[maxWidthBox, styles.film, style]}>{children}</View>;
+  return (
+    <ThemedView
+      type="primaryLight"
+      style={[styles.picture, style, isLost && [styles.lost, { minHeight: style.maxHeight }]]}
+    >
+      {isLost ? <FailedState onRetry={tryAgain} /> : <Picture image={image} onLost={lose} />}
     </ThemedView>
-  ) : (
-    <View style={[maxWidthBox, styles.film, style]}>{children}</View>
   );
+};
 
 /** The page of an activity that goes step by step: what to do, a picture, the rest, the way on. */
 export const StepPage = ({
@@ -211,6 +217,8 @@ const styles = StyleSheet.create({
   firstHalf: { position: 'absolute', left: 0, top: 0, width: '50%' },
   film: { justifyContent: 'center' },
   picture: { flexGrow: 1, flexShrink: 0, overflow: 'hidden' },
+  /** Words may need more room than the picture would have had. */
+  lost: { flexGrow: 0, flexBasis: 'auto', maxHeight: 'auto', justifyContent: 'center' },
   stage: { justifyContent: 'center' },
   /** With nothing to say it is the line that closes the picture. */
   band: { minHeight: 6 },
