@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { corner, space } from '@talkvane/themes';
+import { localeOf } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -30,12 +31,20 @@ const PICTURE_FROM = 700;
 export const ProfileGender = { MASCULINE: 'M', FEMININE: 'F' } as const;
 
 const Welcome = () => {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const colors = useColors();
   const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
   const { firstName = '', gender } = useProfileContext().profile;
   const { logLFA } = useAnalytics();
   const { height, fontScale } = useWindowDimensions();
+
+  const words = t(gender === ProfileGender.FEMININE ? 'welcome.feminine' : 'welcome.masculine', {
+    userName: firstName,
+  });
+  // The style of that name would also write "Bem-Vindo".
+  const greeting = words.replace(/(^|\s)\S/g, (start) =>
+    start.toLocaleUpperCase(localeOf(i18n.language)),
+  );
 
   const begin = () => {
     logLFA(AnalyticsEvent.LFA_PLACEMENT_EXAM_START, AnalyticsEvent.PLACEMENT_EXAM_START);
@@ -49,9 +58,7 @@ const Welcome = () => {
           <FontAwesomeProSolid name="fileAlt" size={50} color={colors.onPrimary} />
         </View>
         <Heading level="title" color={Colors.onPrimary} style={styles.greeting}>
-          {t(gender === ProfileGender.FEMININE ? 'welcome.feminine' : 'welcome.masculine', {
-            userName: firstName,
-          })}
+          {greeting}
         </Heading>
         <BodyText color={Colors.onPrimary} style={styles.text}>
           {t('studyBundle.placementExam.takeExam')}
@@ -85,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
     marginBottom: space.xl,
   },
-  greeting: { textAlign: 'center', textTransform: 'capitalize' },
+  greeting: { textAlign: 'center' },
   text: { textAlign: 'center', maxWidth: 420, marginTop: space.s },
   picture: { flexGrow: 1, flexBasis: 160, width: '100%', maxHeight: 320, marginTop: space.l },
 });

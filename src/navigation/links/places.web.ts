@@ -6,7 +6,7 @@ type Entry = { key: string; index: number };
 type Step = Event & { navigationType: string; from: Entry };
 type Steps = EventTarget & { currentEntry: Entry };
 
-/** Missing in older browsers, which find only the places that have a link. */
+/** Missing in older browsers, where only a reload finds the place again. */
 const steps = (globalThis as { navigation?: Steps }).navigation;
 
 const keyOf = (personId: number) => `place/${personId}/${history.state?.id}`;
@@ -35,7 +35,6 @@ const keepPlace = (personId: number) => {
  * there again. It has to begin before the navigation container listens.
  */
 export const keepPlaces = (personId: number | undefined) => {
-  if (!steps) return;
   if (!personId) {
     try {
       sessionStorage.clear();
@@ -43,6 +42,11 @@ export const keepPlaces = (personId: number | undefined) => {
       // There is nothing to forget.
     }
     return;
+  }
+  if (!steps) {
+    const keep = () => keepPlace(personId);
+    window.addEventListener('pagehide', keep);
+    return () => window.removeEventListener('pagehide', keep);
   }
   /** The steps that the container knows: those since the page was loaded. */
   const known = new Set<string>();
