@@ -8,11 +8,11 @@ import {
   StyleSheet,
   TouchableHighlight,
   View,
-  type ImageSourcePropType,
+  type ImageURISource,
 } from 'react-native';
 import { BodyText, Colors } from '../../ui';
 
-export const noBadge: ImageSourcePropType = require('../../assets/images/gamification/bg-badge-empty.png');
+export const noBadge: ImageURISource = require('../../assets/images/gamification/bg-badge-empty.png');
 
 type Props = {
   title?: string;
@@ -86,6 +86,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
       >
         <Image
           source={imageUrl ? { uri: imageUrl } : noBadge}
+          defaultSource={noBadge}
           style={styles.badge}
           resizeMode="contain"
         />

@@ -3,7 +3,7 @@ import {
   Image,
   StyleSheet,
   View,
-  type ImageSourcePropType,
+  type ImageURISource,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -11,7 +11,7 @@ import { useConfigContext } from '../../config';
 import { pictureOf, type League } from '../game';
 import { TooltipPassiveWrapper } from '../league-card';
 
-export const lockedLeague: ImageSourcePropType = require('../../assets/images/leagues/lock-traveler-league.png');
+export const lockedLeague: ImageURISource = require('../../assets/images/leagues/lock-traveler-league.png');
 
 type Props = { leagues: League[]; currentLeagueIndex?: number; style?: StyleProp<ViewStyle> };
 
@@ -39,6 +39,8 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
           >
             <Image
               source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', uuid) }}
+              // Until it is there, no hole is in the row.
+              defaultSource={lockedLeague}
               style={index === currentLeagueIndex ? styles.current : styles.badge}
               resizeMode="contain"
             />
