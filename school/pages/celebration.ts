@@ -8,11 +8,14 @@ export const celebrationStyle = raw(`
   .result p { margin: 0 0 20px; text-wrap: balance; }
   .result .actions { margin-top: auto; }
   .won { position: relative; flex: 1 1 230px; max-height: 430px; margin-bottom: 30px; border-radius: 20px; background: #cfe4ff; overflow: hidden; }
-  .won > svg { position: absolute; bottom: 0; width: 58%; max-width: 250px; left: -9%; }
-  .won > svg:nth-of-type(2) { left: auto; right: -9%; transform: scaleX(-1); }
+  .won > svg { position: absolute; bottom: 0; width: 52%; max-width: 250px; left: -5%; }
+  .won > svg:nth-of-type(2) { left: auto; right: -5%; transform: scaleX(-1); }
   .won > .medal { left: 50%; bottom: auto; top: 20px; width: 170px; margin-left: -85px; }
   .medal text { font-family: Gabarito, system-ui, sans-serif; font-weight: 700; fill: #fff; text-anchor: middle; }
   .won i { position: absolute; top: -20px; width: 9px; height: 15px; border-radius: 3px; }
+  @media (min-height: 740px) {
+    .won > .medal { top: 35px; width: 200px; margin-left: -100px; }
+  }
   @media (min-width: 600px) {
     .result .actions { margin-top: 0; }
     .won { max-height: 380px; }

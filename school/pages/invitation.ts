@@ -55,6 +55,7 @@ export const invitationPage = ({ language, heading, line, link, href, picture }:
           aspect-ratio: 16 / 11;
           max-height: 36vh;
           object-fit: cover;
+          object-position: top;
         }
         h1,
         p {

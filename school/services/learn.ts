@@ -106,7 +106,9 @@ learn.get('/signup/:language', (c) => {
   return c.html(
     invitationPage({
       language,
-      heading: texts['vtapp.login.notStudentYet'],
+      heading: texts['signupPage.title'],
+      line: texts['signupPage.text'],
+      picture: `${addressOf(c, 'lessons')}/commons/resources/images/hello.jpg`,
       link: texts['mobile.help.talkToTeam'],
       href: 'tel:+15550100199',
     }),
