@@ -1,6 +1,7 @@
 import { LessonPlayer } from '@talkvane/lesson-player';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { LateChat } from '../chat/LateChat';
 import { useAwardSound } from '../gamification/awards/useToast';
 import { useUnsentWork } from '../lessons/progress/useUnsentWork';
 import { PushNotificationProvider } from '../notifications/PushNotificationProvider';
@@ -35,8 +36,9 @@ const GamificationRulesScreen = lazyScreen(() =>
   ),
 );
 
-const ChatBotScreen = lazyScreen(() =>
-  import('../chat/ChatBotScreen').then((module) => module.ChatBotScreen),
+const ChatBotScreen = lazyScreen(
+  () => import('../chat/ChatBotScreen').then((module) => module.ChatBotScreen),
+  <LateChat />,
 );
 
 const PrivateClassesStackScreen = lazyStack(() =>

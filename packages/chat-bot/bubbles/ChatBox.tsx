@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   beak: { zIndex: 1, marginHorizontal: -0.6 },
   box: {
     flexShrink: 1,
-    maxWidth: '98%',
     borderWidth: 1,
     borderRadius: 14,
     paddingHorizontal: 14,

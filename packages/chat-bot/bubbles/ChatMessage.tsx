@@ -163,6 +163,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%' },
   reversed: { flexDirection: 'row-reverse' },
   waiting: { alignItems: 'center' },
-  measured: { maxWidth: '100%' },
+  // Not on the box itself: that is as wide as its words, and 98 % of them always break once more.
+  measured: { maxWidth: '98%' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });
