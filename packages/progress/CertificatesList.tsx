@@ -12,6 +12,8 @@ import {
 import { corner, pageColumn, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useProgressPageContext } from './ProgressPageProvider';
 
+/** As wide as what the tabs beside it show. */
+const column = { width: '100%', maxWidth: 1060, alignSelf: 'center' } as const;
 const WIDE = 1000;
 const CARD_WIDTH = 256;
 
@@ -48,6 +50,7 @@ export const CertificatesList = () => {
     );
   }
   const isWide = rowWidth === undefined ? isDesktop : rowWidth >= WIDE;
+  const isFull = rowWidth === undefined ? isDesktop : rowWidth === column.maxWidth;
   const sides = isMobile ? space.xl + 2 : 0;
   const width = rowWidth && (isMobile ? rowWidth - 2 * sides : CARD_WIDTH);
   const labels = {
@@ -67,7 +70,7 @@ export const CertificatesList = () => {
           fontType="bold"
           fontSize={20}
           color={color.primary}
-          style={styles.title}
+          style={[styles.title, { textAlign: isFull ? 'left' : 'center' }]}
         >
           {t('progress.certificatesTitle')}
         </VTText>
@@ -110,14 +113,8 @@ export const CertificatesList = () => {
 
 const styles = StyleSheet.create({
   loading: { ...pageColumn, padding: space.xl, gap: space.xl },
-  title: { marginTop: 24, marginBottom: 8, textAlign: 'center' },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    width: '100%',
-    maxWidth: 1140,
-    alignSelf: 'center',
-  },
+  title: { ...column, marginTop: 24, marginBottom: 8 },
+  row: { ...column, flexDirection: 'row', flexWrap: 'wrap' },
   phoneCard: { marginVertical: 16 },
   card: { marginBottom: 16 },
   apart: { marginHorizontal: 16 },

@@ -1,9 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { createPageStack, ModalLeftArrowButton } from '../ui';
+import { HOME_WIDTH } from '../home/width';
+import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
 import { CertificatesScreen } from './certificates/CertificatesScreen';
 import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';
 import { ProgressTabsScreen } from './ProgressTabsScreen';
 import { ProgressRoute, type ProgressParams } from './routes';
+import { useIsWide } from './width';
 
 const Stack = createPageStack<ProgressParams>();
 
@@ -12,6 +14,7 @@ export { ProgressAhead } from './ProgressAhead';
 /** What the student has reached, and what teachers say to it. */
 export const ProgressStackScreen = () => {
   const { t } = useTranslation();
+  const isWide = useIsWide();
   return (
     <Stack.Navigator
       screenOptions={({ navigation }) => ({
@@ -21,7 +24,11 @@ export const ProgressStackScreen = () => {
       <Stack.Screen
         name={ProgressRoute.PROGRESS_TABS}
         component={ProgressTabsScreen}
-        options={{ title: t('pageHeading.profile'), headerLeft: undefined }}
+        options={{
+          ...(isWide && headerOver(HOME_WIDTH)),
+          title: t('pageHeading.profile'),
+          headerLeft: undefined,
+        }}
       />
       <Stack.Screen
         name={ProgressRoute.TEACHER_FEEDBACK}

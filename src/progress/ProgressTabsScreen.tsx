@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useTheme } from '@react-navigation/native';
 import { textStyles } from '@talkvane/themes';
 import { useWindowDimensions } from 'react-native';
+import { useRoomBeside } from '../home/width';
 import { useLocaleTranslate } from '../session';
 import { CertificatesTabScreen } from './certificates/CertificatesTabScreen';
 import { FeedbackListScreen } from './feedback/FeedbackListScreen';
@@ -15,6 +16,7 @@ export const ProgressTabsScreen = () => {
   const { text } = useTheme().colors;
   // Large names don't fit beside each other.
   const { width, fontScale } = useWindowDimensions();
+  const room = useRoomBeside();
   const areNamesLarge = fontScale > 1.2;
   return (
     <Tab.Navigator
@@ -26,6 +28,7 @@ export const ProgressTabsScreen = () => {
         tabBarItemStyle: areNamesLarge && { width: 'auto' },
         tabBarActiveTintColor: text,
         tabBarInactiveTintColor: text,
+        tabBarContentContainerStyle: { paddingHorizontal: room },
         tabBarLabelStyle: textStyles.label,
       }}
     >

@@ -1,7 +1,9 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { space } from '@talkvane/themes';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, FlatList, ScrollView, StyleSheet } from 'react-native';
+import { HOME_WIDTH } from '../../home/width';
 import { HomeSectionType } from '../../home/section-type';
 import { homeAt, TabRoute, type NavigationWithin } from '../../navigation/routes';
 import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
@@ -14,6 +16,7 @@ import {
   useSheet,
 } from '../../ui';
 import { ProgressRoute, type ProgressParams } from '../routes';
+import { useIsWide } from '../width';
 import { FeedbackItem } from './FeedbackItem';
 import { useFeedbackPages } from './useFeedbackPages';
 
@@ -23,6 +26,7 @@ export const FeedbackListScreen = () => {
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
   const { items, hasLoaded, busyWith, fetchNextPage, refresh } = useFeedbackPages();
   const { ground, sheet } = useSheet();
+  const isWide = useIsWide();
   const list = useRef<FlatList<FeedbackRequest>>(null);
   useScrollToTop(list);
   const goToFeedback = useCallback(
@@ -69,13 +73,14 @@ export const FeedbackListScreen = () => {
         maxToRenderPerBatch={3}
         windowSize={25}
         removeClippedSubviews={false}
-        contentContainerStyle={sheet}
+        contentContainerStyle={[sheet, isWide && styles.wide]}
       />
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
+  wide: { maxWidth: HOME_WIDTH - 2 * space.m },
   screen: { backgroundColor: Colors.background },
   wholeScreen: { flexGrow: 1, justifyContent: 'center' },
   waiting: { marginTop: 300 },

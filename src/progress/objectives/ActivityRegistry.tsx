@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, Heading } from '../../ui';
+import { useColumn } from '../width';
 import type { ActivityCounters } from './useActivitiesQuery';
 
 export const counterPictures: Record<keyof ActivityCounters, ImageSourcePropType> = {
@@ -44,7 +45,7 @@ export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
     <ActivityItem icon={counterPictures[counter]} amount={activities[counter]} label={label} />
   );
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, useColumn()]}>
       <Heading level="row" color={Colors.onBackgroundAlt}>
         {t('progress.myActivityRegistry')}
       </Heading>
@@ -61,9 +62,6 @@ export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
 
 const styles = StyleSheet.create({
   section: {
-    width: '100%',
-    maxWidth: 570,
-    alignSelf: 'center',
     gap: space.s,
     paddingHorizontal: space.m,
     paddingVertical: space.l,

@@ -1,7 +1,8 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { memo, useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRoomBeside } from '../../home/width';
 import { useProfileContext, useUserProgressContext, type UserProgress } from '../../session';
 import {
   Colors,
@@ -11,6 +12,7 @@ import {
   ThemedContainer,
   useLasting,
 } from '../../ui';
+import { COLUMN, useIsWide } from '../width';
 import { ActivityRegistry } from './ActivityRegistry';
 import { LevelSection } from './LevelSection';
 import { TestResultSection } from './TestResultSection';
@@ -21,16 +23,14 @@ type SectionsProps = Pick<ComponentProps<typeof ActivityRegistry>, 'activities'>
   userProgress: UserProgress;
 };
 
-/** From here on the level stands beside what it took. */
-const TWO_COLUMNS = 1140;
-
 /** The sections, which aren't drawn again for the wheel above them. */
 const Sections = memo(function Sections({ userProgress, activities }: SectionsProps) {
   const { academicLevel, hasLiveClassAccess = false } = useProfileContext().profile;
-  const isWide = useWindowDimensions().width >= TWO_COLUMNS;
+  const isWide = useIsWide();
+  const room = useRoomBeside();
   return (
     <View style={isWide && styles.columns}>
-      <View style={isWide && styles.level}>
+      <View style={isWide && { flex: 1, paddingLeft: room }}>
         <LevelSection
           levelProgressPercent={userProgress.levelProgressPercent}
           academicLevel={academicLevel}
@@ -38,7 +38,7 @@ const Sections = memo(function Sections({ userProgress, activities }: SectionsPr
           hasLiveClassAccess={hasLiveClassAccess}
         />
       </View>
-      <View style={isWide && styles.taken}>
+      <View style={isWide && [styles.taken, { width: COLUMN + room }]}>
         <ActivityRegistry activities={activities} hasLiveClassAccess={hasLiveClassAccess} />
         <TestResultSection />
       </View>
@@ -93,7 +93,6 @@ export const ObjectivesScreen = () => {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   columns: { flexGrow: 1, flexDirection: 'row' },
-  level: { flex: 1 },
   // Covers the sky, which reaches through the window.
-  taken: { width: 570, backgroundColor: Colors.background },
+  taken: { backgroundColor: Colors.background },
 });

@@ -5,6 +5,7 @@ import { isValid } from 'date-fns';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors, Heading } from '../../ui';
+import { COLUMN, useColumn } from '../width';
 import { useTestResult, type LevelTestResult } from './useTestResult';
 
 const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
@@ -12,8 +13,6 @@ const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
   return isValid(date) ? date : undefined;
 };
 
-/** As wide as what stands above. */
-const COLUMN = 570;
 const GUTTER = 8;
 const CARD_WIDTH = 160;
 
@@ -51,13 +50,14 @@ export const TestResultSection = () => {
   const { t } = useTranslation();
   const { data } = useTestResult();
   const window = useWindowDimensions();
+  const column = useColumn();
   if (!data?.length) return null;
   // A few cards fill the row; more of them scroll.
   const share = (Math.min(COLUMN, window.width) - 2 * GUTTER) / Math.min(data.length, 3);
   const width = data.length > 1 ? Math.max(CARD_WIDTH, share - 2 * GUTTER) : CARD_WIDTH;
   return (
     <View style={styles.section}>
-      <View style={styles.column}>
+      <View style={column}>
         <Heading level="row" color={Colors.primary} style={styles.title}>
           {t('testResults.section.title')}
         </Heading>
@@ -84,7 +84,6 @@ const styles = StyleSheet.create({
     paddingBottom: 32,
     backgroundColor: Colors.primaryLight1,
   },
-  column: { width: '100%', maxWidth: COLUMN, alignSelf: 'center' },
   title: { marginLeft: 16 },
   cards: { paddingHorizontal: GUTTER },
   card: { margin: GUTTER },
