@@ -10,7 +10,7 @@ const style = raw(`
   button { border: 0; border-radius: 100px; min-width: 44px; height: 44px; padding: 0 20px; font: inherit; font-weight: 600;
     background: #0068e0; color: #fff; cursor: pointer }
   button:focus-visible { outline: 3px solid #fff; outline-offset: 2px }
-  header button { padding: 0; background: #ffffff22; font-size: 20px }
+  header button { padding: 0; background: #ffffff22; font-size: 32px; font-weight: 400 }
   main { flex: 1; min-height: 0; display: flex; flex-direction: column; align-items: center; justify-content: center; gap: 20px }
   /* The words have room for four lines below the picture, which stays where it is. */
   figure { position: relative; width: min(100% - 30px, 760px, (100vh - 290px) * 4 / 3); aspect-ratio: 4 / 3; margin: 0; border-radius: 20px; overflow: hidden }

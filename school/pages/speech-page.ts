@@ -128,6 +128,7 @@ const style = raw(`
   .controls button { display: grid; justify-items: center; gap: 5px; margin: 0; padding: 0; background: none; color: #0055cb; font-size: 14px; line-height: 18px; }
   .controls svg { box-sizing: border-box; width: 56px; height: 56px; padding: 15px; border-radius: 50%; background: #e5f1ff; }
   .controls .say svg { width: 84px; height: 84px; padding: 24px; background: #0068e0; color: #fff; }
+  .controls button:disabled { color: #5d6880; }
   .controls button:disabled svg { background: #e9edf4; color: #7b869c; }
   .hears .say:disabled { color: #c4214a; }
   .hears .say:disabled svg { background: #c4214a; color: #fff; box-shadow: 0 0 0 calc(3px + var(--level, 0) * 16px) #f2486b55; }

@@ -24,7 +24,8 @@ lessons.get('/production/private-classes/assets/extole.html', (c) => {
   const { amount, currency } = referralBonusIn(
     c.get('world').students.find(isStudent)?.countryCode,
   );
-  const bonus = `${amount.toLocaleString(language)} ${currency}`;
+  // As the app writes it above the page.
+  const bonus = `${amount.toLocaleString(language, { minimumFractionDigits: 2 })} ${currency}`;
   const friendsPage = `${addressOf(c, 'learn')}/signup/${encodeURIComponent(language)}`;
   return c.html(
     invitationPage({
