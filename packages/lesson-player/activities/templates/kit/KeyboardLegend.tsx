@@ -3,6 +3,7 @@ import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { hasKeyboard } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../atoms';
 import { useColors } from '../../../provider';
+import { useFade } from '../../steps/useFade';
 import type { TemplateType } from '../../types';
 import { useStoredCounter } from './useStoredCounter';
 
@@ -12,6 +13,8 @@ const TIMES_SHOWN = 4;
 const SHOW_AFTER_MS = 1000;
 const HIDE_AFTER_MS = 5000;
 const GLIDE_MS = 1000;
+/** It gathers way for half of its glide; a button that comes in its place is free sooner. */
+const CLEAR_MS = 150;
 
 const elastic = Easing.elastic(1.1);
 
@@ -83,6 +86,10 @@ const WebLegend = ({
 }: KeyboardLegendProps) => {
   const colors = useColors();
   const position = useLegendPosition(templateType, forceHide);
+  const { opacity: presence, fadeOut } = useFade();
+  useEffect(() => {
+    if (forceHide) fadeOut(CLEAR_MS);
+  }, [forceHide, fadeOut]);
   const bottom = position.interpolate({
     inputRange: [0, 1, 2],
     outputRange: [-100, 0, -100],
@@ -95,7 +102,7 @@ const WebLegend = ({
     extrapolate: 'clamp',
   });
   return (
-    <View aria-hidden style={styles.strip}>
+    <Animated.View aria-hidden style={[styles.strip, { opacity: presence }]}>
       <Animated.View
         style={[
           styles.legend,
@@ -119,7 +126,7 @@ const WebLegend = ({
           ))}
         </View>
       </Animated.View>
-    </View>
+    </Animated.View>
   );
 };
 
