@@ -16,6 +16,8 @@ type ContinueButtonProps = {
   action?: string;
   feedbackTitle?: string;
   feedback?: string;
+  /** Told after a wrong answer. */
+  comfort?: string;
   successColor?: string;
   errorColor?: string;
   /** The look of the footer. */
@@ -33,6 +35,7 @@ export const ContinueButton = ({
   action = 'Next',
   feedbackTitle,
   feedback,
+  comfort,
   successColor,
   errorColor,
   containerStyle,
@@ -73,7 +76,11 @@ export const ContinueButton = ({
         style={[{ backgroundColor: tint(verdict) }, containerStyle]}
         safeArea={hasSafeArea}
       >
-        {isCorrect && <Feedback title={feedbackTitle} message={feedback} />}
+        <Feedback
+          isCorrect={isCorrect}
+          title={isCorrect ? feedbackTitle : comfort}
+          message={isCorrect ? feedback : undefined}
+        />
         <ActivityFooter.ButtonContainer>
           <Button
             onPress={onPress}

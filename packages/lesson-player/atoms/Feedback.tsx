@@ -1,18 +1,29 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
 import { useFont } from '../provider';
 import { centeredBox, extraSmallPaddingBottomBox } from './styles';
 import { ThemedText } from './Texts';
 
-/** What the lesson says to a right answer. */
-export const Feedback = ({ title = '', message = '' }: { title?: string; message?: string }) => {
+/** What the lesson says to an answer. */
+export const Feedback = ({
+  title = '',
+  message = '',
+  isCorrect = true,
+}: {
+  title?: string;
+  message?: string;
+  isCorrect?: boolean;
+}) => {
   const { primary } = useFont();
   useAnnounced(title, message);
   if (!title && !message) return null;
   return (
     <View style={[centeredBox, extraSmallPaddingBottomBox]} role="status">
       {!!title && (
-        <ThemedText type="success" style={primary.bold}>
+        <ThemedText
+          type={isCorrect ? 'success' : 'onBackground'}
+          style={[primary.bold, styles.title]}
+        >
           {title}
         </ThemedText>
       )}
@@ -20,3 +31,5 @@ export const Feedback = ({ title = '', message = '' }: { title?: string; message
     </View>
   );
 };
+
+const styles = StyleSheet.create({ title: { textAlign: 'center' } });

@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { extraSmallPaddingBox, Flier, maxWidthBox } from '../atoms';
 import { useFeedbackSounds } from '../sound';
 import { useCheckInPlace } from './check-place';
@@ -26,6 +27,31 @@ type OptionChooseContainerProps = {
 
 type Choice = { round: string; selected?: number; isAnswered?: boolean };
 
+const ARRIVAL_WAY = 40;
+
+/** The answers of the next question come from the side from which the next page does. */
+const useArrival = (options: string[]) => {
+  const [way] = useState(() => new Animated.Value(0));
+  const { enter } = useMotion();
+  const key = JSON.stringify(options);
+  const shown = useRef(key);
+  useLayoutEffect(() => {
+    if (shown.current === key) return;
+    shown.current = key;
+    way.setValue(1);
+    Animated.timing(way, {
+      toValue: 0,
+      duration: enter,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: !isWebPlatform,
+    }).start();
+  }, [key, way, enter]);
+  return {
+    opacity: way.interpolate({ inputRange: [0, 1], outputRange: [1, 0.3] }),
+    transform: [{ translateX: Animated.multiply(way, ARRIVAL_WAY) }],
+  };
+};
+
 /** The possible answers of a step: takes a choice, judges it and tells its activity. */
 export const OptionChooseContainer = ({
   options,
@@ -41,6 +67,7 @@ export const OptionChooseContainer = ({
   containerStyle,
 }: OptionChooseContainerProps) => {
   const { playSuccess, playError } = useFeedbackSounds();
+  const arrival = useArrival(options);
   const round = JSON.stringify([index, options, gone]);
   const [latest, setChoice] = useState<Choice>({ round });
   // What was chosen in another round is out of date at once, before anything is drawn.
@@ -84,13 +111,15 @@ export const OptionChooseContainer = ({
   );
 
   return (
-    <View
+    <Animated.View
       style={[
         maxWidthBox,
         extraSmallPaddingBox,
         styles.column,
         isImage && styles.pictures,
         containerStyle,
+        // Answers that fly are measured where they stand.
+        gone === undefined && arrival,
       ]}
     >
       {options.map((option, place) => {
@@ -105,7 +134,7 @@ export const OptionChooseContainer = ({
           </Flier>
         );
       })}
-    </View>
+    </Animated.View>
   );
 };
 

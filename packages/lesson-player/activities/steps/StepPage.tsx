@@ -1,5 +1,6 @@
 import {
   useEffect,
+  useLayoutEffect,
   useRef,
   useState,
   type PropsWithChildren,
@@ -7,6 +8,8 @@ import {
   type RefObject,
 } from 'react';
 import {
+  Animated,
+  Easing,
   KeyboardAvoidingView,
   Platform,
   ScrollView,
@@ -16,6 +19,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FailedState, ImageRetry } from '@talkvane/components';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
 import {
   Instruction,
   maxWidthBox,
@@ -34,9 +38,9 @@ import { PictureGround } from './PictureGround';
 /** How far within the band, as within a card, words begin: below those of the instruction. */
 export const TEXT_INSET = 16;
 
-/** The room for the bar with the way on, and for what the lesson says there to a right answer. */
-const FOOTER_ROOM = 96;
-const FEEDBACK_ROOM = 64;
+/** The room for the bar with the way on and a line there, and for what a lesson says to an answer. */
+const FOOTER_ROOM = 134;
+const FEEDBACK_ROOM = 26;
 
 const PATIENCE_MS = 800;
 
@@ -52,10 +56,23 @@ export const useStepScroll = (isAnswered: boolean) => {
   return { view, scrollToEnd };
 };
 
-/** The last picture stays until the next one has come, so that its place is never empty. */
+/** The last picture stays until the next one has come over it, so that its place is never empty. */
 const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
   const [shown, setShown] = useState(image);
   const isLate = shown !== image;
+  const { enter } = useMotion();
+  const { width } = useWindowDimensions();
+  const room = useIsLandscape() ? width / 2 : width;
+  /** How much of its way the next one still has before it. */
+  const [ahead] = useState(() => new Animated.Value(1));
+  useLayoutEffect(() => ahead.setValue(1), [image, ahead]);
+  const arrive = () =>
+    Animated.timing(ahead, {
+      toValue: 0,
+      duration: enter,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: !isWebPlatform,
+    }).start(({ finished }) => finished && setShown(image));
   useEffect(() => {
     if (!isLate) return;
     // One that doesn't come leaves no wrong picture beside the question.
@@ -63,17 +80,23 @@ const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
     return () => clearTimeout(timer);
   }, [isLate, image]);
   return (isLate ? [shown, image] : [image]).map((uri) => (
-    <View key={uri} style={StyleSheet.absoluteFill}>
+    <Animated.View
+      key={uri}
+      style={[
+        StyleSheet.absoluteFill,
+        uri !== shown && { transform: [{ translateX: Animated.multiply(ahead, room) }] },
+      ]}
+    >
       <PictureGround image={uri} />
       <ImageRetry
         source={{ uri }}
-        onLoad={() => setShown(image)}
+        onLoad={uri === shown ? undefined : arrive}
         onLost={uri === image ? onLost : undefined}
         // Cut off, a picture could lose what the student is asked about.
         resizeMode="contain"
         style={[maxWidthBox, styles.page]}
       />
-    </View>
+    </Animated.View>
   ));
 };
 
