@@ -74,11 +74,19 @@ for (const [place, viewport] of Object.entries({
 })) {
   test(`the last word card brings the way on in ${place}`, async () => {
     const page = await play(MY_DAY, 1, viewport);
-    await button(page, 'Next word').click();
+    const next = button(page, 'Next word');
+    const place = async () => (await button(page, 'Play').boundingBox())!.x;
+    await button(page, 'Play').waitFor();
+    const middle = await place();
+    // The keyboard passes by the other cards, which a browser would pull into view.
+    await next.focus();
+    await page.keyboard.press('Shift+Tab');
+    assert.equal(await place(), middle);
+    await next.click();
     assert.equal(await button(page, 'Continue').count(), 0);
     await page.keyboard.press('ArrowRight');
     await button(page, 'Continue').waitFor();
-    assert.equal(await button(page, 'Next word').isDisabled(), true);
+    assert.equal(await next.isDisabled(), true);
   });
 }
 

@@ -22,7 +22,7 @@ type IconAudioPlayerProps = {
   text?: string;
   color?: ColorName;
   fontSize?: SizeName;
-  /** Whether the space bar plays it too. */
+  /** Whether the keyboard gets to it, and the space bar plays it too. */
   active?: boolean;
   /** Called a little after the end of the sound. */
   onReproduce?: () => void;
@@ -40,7 +40,12 @@ export const IconAudioPlayer = ({
   useReproduced(sliderValue, onReproduce);
   useShortcut(SPACE_KEY, () => active && play());
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={() => play()} style={styles.player}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      focusable={active}
+      onPress={() => play()}
+      style={styles.player}
+    >
       <IconPlayerButton colors={color} size={fontSize} />
       <ThemedText type={color} fontSize={fontSize} style={styles.text}>
         {text}

@@ -65,6 +65,8 @@ export const ActivityStepsCarousel = ({
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel={item.word}
+                // The keyboard has the arrows: a browser would pull a card that it focuses into view.
+                tabIndex={-1}
                 onPress={() => setCurrentIndex(index)}
                 style={StyleSheet.absoluteFill}
               />
