@@ -125,9 +125,10 @@ checkScreens({
     as: 'linh',
     at: ['Activities', 'PreviousLessonSlides'],
     params: {
+      lesson: 'A table for two',
       lessonPreviousSlides: [
-        { slide: 1, title: 'A table for two' },
-        { slide: 2, title: 'What does Ana order with her coffee, and who pays for it?' },
+        { slide: 1, title: 'Title', topic: 'Order a meal in a restaurant.' },
+        { slide: 2, title: 'Multiple Choice', topic: 'What does Ana order?' },
       ],
       currentSlide: 1,
       bookmark: 1,

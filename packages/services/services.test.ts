@@ -127,7 +127,7 @@ const requests: [string, string, Call, unknown][] = [
     ['COMPLETE', 'COMPLETE', 'ACTIVE', 'NOT_STARTED'].map((status, index) =>
       expect.objectContaining({
         status,
-        title: expect.stringContaining(`Ordering food | Part ${index + 1}`),
+        title: expect.stringContaining(` | Part ${index + 1}`),
       }),
     ),
   ],

@@ -71,8 +71,8 @@ courses.get('/v1/lessons', (c) => {
   if (unitId) {
     const unit = levels.flatMap((level) => level.units).find(({ id }) => `${id}` === unitId);
     if (!unit) throw refusal(404, 'No such unit');
-    const part = (l: Lesson) => l.part && `${l.part} · ${l.focus}`;
-    return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.name, part(l)])));
+    // Below its unit, a lesson is called by what it trains.
+    return c.json(unit.lessons.map((l) => lessonFor(c, student, l, [l.focus ?? l.name, l.part])));
   }
   const wanted = c.req
     .query('filteredStatuses')

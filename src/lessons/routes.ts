@@ -24,7 +24,10 @@ type PracticeParams = { item: PracticeItem; reportActivityProgress?: ReportActiv
 export type ActivitiesParams = {
   Lesson: { item: CourseLesson };
   PreviousLessonSlides: {
-    lessonPreviousSlides: { slide: number; title: string }[];
+    /** What the lesson is called. */
+    lesson?: string;
+    /** Each with its kind as its title, and what it is about. */
+    lessonPreviousSlides: { slide: number; title: string; topic?: string }[];
     currentSlide: number;
     bookmark: number;
     changeSlide: (index: number) => void;

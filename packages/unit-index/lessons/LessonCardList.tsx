@@ -1,4 +1,4 @@
-import { FailedState } from '@talkvane/components';
+import { FailedState, Heading } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import type { CourseLesson, UserLevel, UserUnit } from '@talkvane/services';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
@@ -108,6 +108,11 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
         />
       )}
       <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
+        {isMobile && (
+          <Heading level="section" centred style={styles.name}>
+            {unit.description}
+          </Heading>
+        )}
         {!isErrorLessons && (
           <LessonCardListHeader
             isLoading={!lessons}
@@ -141,5 +146,6 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 15 },
   beside: { flex: 3, marginLeft: 32, marginTop: 44, marginRight: 15, marginBottom: 24 },
+  name: { marginTop: -8, marginBottom: 4 },
   box: { borderWidth: 1, borderRadius: 8, paddingHorizontal: 18, paddingVertical: 32 },
 });

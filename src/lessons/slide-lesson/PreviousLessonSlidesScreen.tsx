@@ -1,8 +1,15 @@
-import { mouse } from '@talkvane/themes';
+import { mouse, styledTheme } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, TouchableHighlight, View } from 'react-native';
-import { BodyText, Colors, FontAwesomeProSolid, ThemedContainer, useSheet } from '../../ui';
+import {
+  BodyText,
+  Colors,
+  FontAwesomeProSolid,
+  Heading,
+  ThemedContainer,
+  useSheet,
+} from '../../ui';
 import type { ActivitiesParams } from '../routes';
 
 const BACK_AFTER_MS = 200;
@@ -33,13 +40,20 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
       onPress={onPress}
     >
       <View style={[styles.row, next && { backgroundColor: Colors.primaryLight }]}>
-        <BodyText
-          size="small"
-          color={current ? Colors.primary : undefined}
-          style={[styles.title, { fontWeight }]}
-        >
-          {slide.slide}. {slide.title}
-        </BodyText>
+        <View style={styles.texts}>
+          <BodyText
+            size="small"
+            color={current ? Colors.primary : undefined}
+            style={{ fontWeight }}
+          >
+            {slide.slide}. {slide.title}
+          </BodyText>
+          {!!slide.topic && (
+            <BodyText size="small" numberOfLines={2} color={styledTheme.color.dark3}>
+              {slide.topic}
+            </BodyText>
+          )}
+        </View>
         <FontAwesomeProSolid
           name="checkCircle"
           size={18}
@@ -54,7 +68,7 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
 export const PreviousLessonSlidesScreen = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<ActivitiesParams, 'PreviousLessonSlides'>>();
-  const { lessonPreviousSlides, currentSlide, bookmark, changeSlide } = params;
+  const { lesson, lessonPreviousSlides, currentSlide, bookmark, changeSlide } = params;
   const { ground, sheet } = useSheet();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -68,6 +82,13 @@ export const PreviousLessonSlidesScreen = () => {
     <ThemedContainer safeArea style={ground}>
       <FlatList
         contentContainerStyle={sheet}
+        ListHeaderComponent={
+          lesson ? (
+            <Heading level="title" style={styles.lesson}>
+              {lesson}
+            </Heading>
+          ) : null
+        }
         data={lessonPreviousSlides.map((entry) => markSlide(entry, currentSlide, bookmark))}
         keyExtractor={({ slide }) => `${slide}`}
         renderItem={({ item }) => (
@@ -82,11 +103,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 10,
     minHeight: 56,
     paddingHorizontal: 15,
     paddingVertical: 10,
     borderBottomWidth: 1,
     borderBottomColor: Colors.separatorOnBackground,
   },
-  title: { flex: 1 },
+  texts: { flex: 1 },
+  lesson: { paddingHorizontal: 15, paddingVertical: 10 },
 });

@@ -1,26 +1,62 @@
 import { ImageRetry } from '@talkvane/components';
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { styledTheme } from '@talkvane/themes';
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import { BodyText, Heading, PageContent, ThemedContainer, useSheet } from '../../ui';
 import type { LessonSlide } from './lesson';
 import { AudioPlayer } from './sound/AudioPlayer';
 import { useS3 } from './useS3';
 
+type PageProps = {
+  children: ReactNode;
+  button?: ReactNode;
+  /** Whether the button has just found a mistake, which may be marked out of sight. */
+  isWrong?: boolean;
+};
+
 /** A slide's content, which scrolls, above its button, which doesn't. */
-export const SlidePage = ({ children, button }: { children: ReactNode; button?: ReactNode }) => {
+export const SlidePage = ({ children, button, isWrong = false }: PageProps) => {
   const { isSheet, ground, sheet } = useSheet();
+  const page = useRef<ScrollView>(null);
+  const top = useRef(0);
+  /** What stood right above the button, often the wrong answer itself, stays in sight. */
+  const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
+    page.current?.scrollTo({ y: top.current + nativeEvent.layout.height, animated: false });
   return (
     <ThemedContainer style={ground}>
-      <PageContent contentContainerStyle={[sheet, isSheet ? styles.sheet : styles.content]}>
+      <PageContent
+        ref={page}
+        onScroll={({ nativeEvent }) => (top.current = nativeEvent.contentOffset.y)}
+        scrollEventThrottle={16}
+        contentContainerStyle={[sheet, isSheet ? styles.sheet : styles.content]}
+      >
         {children}
       </PageContent>
+      {isWrong && (
+        <BodyText
+          size="row"
+          color={styledTheme.color.error}
+          centred
+          onLayout={makeRoom}
+          style={styles.wrong}
+        >
+          Not quite. Try again.
+        </BodyText>
+      )}
       {button}
     </ThemedContainer>
   );
 };
 
+/** Names a part of a slide, more quietly than what the part says. */
+export const SlideLabel = ({ children }: { children: ReactNode }) => (
+  <Heading level="row" style={styles.label}>
+    {children}
+  </Heading>
+);
+
 export const SlideTitle = ({ children }: { children: ReactNode }) => (
-  <Heading level="title" style={styles.title}>
+  <Heading level="subtitle" style={styles.title}>
     {children}
   </Heading>
 );
@@ -29,7 +65,7 @@ export const Paragraph = ({ children }: { children: ReactNode }) => <BodyText>{c
 
 export const Instructions = ({ children }: { children?: string }) => (
   <>
-    <SlideTitle>Instructions:</SlideTitle>
+    <SlideLabel>Instructions:</SlideLabel>
     <Paragraph>{children}</Paragraph>
   </>
 );
@@ -53,7 +89,9 @@ const styles = StyleSheet.create({
   content: { paddingTop: 0, paddingBottom: 30 },
   /** As high as what is on it, with room for the words to breathe. */
   sheet: { flexGrow: 0, paddingTop: 5, paddingBottom: 30, paddingHorizontal: 30 },
-  title: { marginVertical: 15 },
-  media: { marginTop: 15 },
-  widePicture: { width: '100%', aspectRatio: 2.4, borderRadius: 6, marginTop: 15 },
+  label: { marginTop: 10, marginBottom: 2 },
+  title: { marginVertical: 10 },
+  wrong: { paddingTop: 10 },
+  media: { marginTop: 10 },
+  widePicture: { width: '100%', aspectRatio: 2.4, borderRadius: 6, marginTop: 10 },
 });

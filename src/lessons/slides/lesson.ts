@@ -1,3 +1,5 @@
+import { plainText } from '@talkvane/components';
+
 /** Lessons of the older format: a flat list of slides, each of one kind. */
 export type SlideLesson = {
   id: string;
@@ -66,6 +68,22 @@ export const LessonSlideTypeTitle: Record<string, string | undefined> = {
   [LessonSlideType.FourSquare]: 'Four Square',
   [LessonSlideType.Writing]: 'Writing',
 };
+
+/** What a slide is about, in the words of its editors. A blank's answer stays a secret. */
+export const topicOf = ({
+  type,
+  title,
+  objective,
+  question,
+  instructions,
+  tabs,
+  text,
+}: LessonSlide) =>
+  (type === LessonSlideType.Title ? objective : title) ??
+  question ??
+  instructions ??
+  tabs?.map(({ word }) => word).join(', ') ??
+  plainText((text ?? '').replace(/<u>.*?<\/u>/g, '…').replace(/<[^>]+>/g, ' ')).trim();
 
 /**
  * A slide tells that the student may go on: `simple` when it only showed something, otherwise

@@ -8,7 +8,7 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, useColors } from '../../../ui';
 import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
 import { LessonSlideType, type SlideProps } from '../lesson';
-import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+import { Instructions, SlideMedia, SlideLabel, SlidePage } from '../SlidePage';
 import { FillInTheBlankInput } from './FillInTheBlankInput';
 import { useActions, useStore } from './store';
 import { readUnderlined } from './underlined';
@@ -28,7 +28,7 @@ type Props = SlideProps & { inputType?: 'select' | 'text' };
 /** Asks for the underlined words of a text, all at once. */
 export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }: Props) => {
   const { playError } = useErrorEffect();
-  const { userAnswers } = useStore();
+  const { userAnswers, areErrorsVisible } = useStore();
   const { setErrorsVisible } = useActions();
   const [isSolved, setSolved] = useState(false);
   const blanks = useMemo(() => readUnderlined(slide.text), [slide.text]);
@@ -68,6 +68,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
       style={styles.page}
     >
       <SlidePage
+        isWrong={areErrorsVisible && !isSolved}
         button={
           <ActivityActionButton
             title="Check Answers"
@@ -82,7 +83,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
             : 'Tap each blank and type the correct word.'}
         </Instructions>
         <SlideMedia slide={slide} />
-        <SlideTitle>Words</SlideTitle>
+        <SlideLabel>Words</SlideLabel>
         <WordBank words={words} />
         <View style={styles.text}>
           <HtmlView html={slide.text ?? ''} renderElement={drawBlank} style={textStyles.gaps} />
@@ -95,6 +96,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bank: {
+    marginTop: 5,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',

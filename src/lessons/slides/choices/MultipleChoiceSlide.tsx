@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { ActivityActionButton, ActivityQuestionAnswer, useErrorEffect } from '../../../ui/activity';
 import type { SlideAnswer, SlideProps } from '../lesson';
-import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+import { Instructions, SlideMedia, SlideLabel, SlidePage, SlideTitle } from '../SlidePage';
 
 const isRight = ({ correct }: SlideAnswer) => correct === 'yes';
 
@@ -61,6 +61,7 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
 
   return (
     <SlidePage
+      isWrong={showResult && !isSolved}
       button={
         <ActivityActionButton
           title="Check Answer"
@@ -71,7 +72,7 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
     >
       <Instructions>{slide.instructions}</Instructions>
       <SlideMedia slide={slide} />
-      <SlideTitle>Question</SlideTitle>
+      <SlideLabel>Question</SlideLabel>
       <MultipleChoiceQuestion
         question={slide.question}
         possibleAnswers={possibleAnswers}
@@ -85,6 +86,7 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
 
 const styles = StyleSheet.create({
   box: {
+    marginTop: 5,
     paddingHorizontal: 15,
     borderWidth: 3,
     borderRadius: 20,

@@ -92,6 +92,7 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
 
   return (
     <SlidePage
+      isWrong={areErrorsVisible}
       button={
         <ActivityActionButton
           title="Check Answers"
@@ -133,5 +134,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: '100%' },
-  word: { paddingVertical: 15, alignItems: 'center' },
+  word: { paddingVertical: 15, paddingHorizontal: 10 },
 });

@@ -1,10 +1,14 @@
 import { PopupMenu } from '@talkvane/components';
+import { styledTheme } from '@talkvane/themes';
 import Color from 'color';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { Menu } from 'react-native-paper';
-import { useColors } from '../../../ui';
+import { FontAwesomeProSolid, useColors } from '../../../ui';
 import { GlowingButton } from './GlowingButton';
+
+const GREY = styledTheme.color.dark3;
 
 type Props = {
   /** What the word is for, to who can't see it. */
@@ -35,9 +39,9 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
           accessibilityLabel={isWrong ? `${label}, ${t('lp.wrong')}` : label}
           glowColor={Color(primary).lighten(0.65).hex()}
           onPress={() => setOpen(true)}
-          contentStyle={{ minWidth: 70 }}
+          contentStyle={[styles.place, !value && styles.empty]}
         >
-          {value}
+          {value || <FontAwesomeProSolid name="chevronDown" size={12} color={GREY} />}
         </GlowingButton>
       }
     >
@@ -54,3 +58,8 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
     </PopupMenu>
   );
 };
+
+const styles = StyleSheet.create({
+  place: { minWidth: 70 },
+  empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: GREY },
+});

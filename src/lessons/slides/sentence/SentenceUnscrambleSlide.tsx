@@ -39,6 +39,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
 
   return (
     <SlidePage
+      isWrong={result === 'wrong'}
       button={
         <ActivityActionButton
           title="Check Answer"
