@@ -1,4 +1,5 @@
 import { Header } from '@react-navigation/elements';
+import { LoadingState } from '@talkvane/components';
 import { lazyPart, type Load } from '@talkvane/utils';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -35,7 +36,11 @@ export const lazyCard = <Props extends object>(load: () => Promise<ComponentType
   lazyPart(load, {
     waiting: (
       <ModalCard>
-        <ActivityIndicator aria-label="Talkvane" color={Colors.primary} style={styles.card} />
+        <View style={styles.card}>
+          <LoadingState>
+            <ActivityIndicator aria-hidden color={Colors.primary} />
+          </LoadingState>
+        </View>
       </ModalCard>
     ),
     Failed: CardFailed,

@@ -1,5 +1,5 @@
 import { BodyText, Heading, useDialogFocus } from '@talkvane/components';
-import { corner, shadow, useDimension } from '@talkvane/themes';
+import { corner, isWebPlatform, motion, shadow, useDimension, useIsStill } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -10,6 +10,7 @@ import {
   ScrollView,
   StyleSheet,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Colors } from '../look/palette';
@@ -25,6 +26,7 @@ export const ModalCard = ({ title = '', children }: Props) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { isLargeScreen } = useDimension();
+  const isStill = useIsStill();
   const card = useRef<View>(null);
   useEffect(() => Keyboard.dismiss(), []);
   useDialogFocus(card, { close: navigation.goBack });
@@ -54,7 +56,11 @@ export const ModalCard = ({ title = '', children }: Props) => {
           // Its content may be on its way, and the title with it.
           aria-label={title || 'Talkvane'}
           tabIndex={-1}
-          style={[styles.card, isLargeScreen && styles.window]}
+          style={[
+            styles.card,
+            isLargeScreen && styles.window,
+            isWebPlatform && !isStill && styles.rising,
+          ]}
         >
           <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
             {title !== '' && (
@@ -91,6 +97,12 @@ const styles = StyleSheet.create({
     borderRadius: corner.card,
     ...shadow.raised,
   },
+  // Phones move it by themselves.
+  rising: {
+    animationDuration: `${motion.enter}ms`,
+    animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+    animationKeyframes: [{ from: { transform: 'translateY(60px)', opacity: 0 } }],
+  } as unknown as ViewStyle,
   below: { flexGrow: 1, pointerEvents: 'none' },
   content: { width: '100%', maxWidth: 410, alignSelf: 'center', paddingVertical: 15 },
   text: { textAlign: 'center', paddingHorizontal: 15 },
