@@ -48,7 +48,7 @@ test('news come page by page, and one that failed is asked for again', async () 
   assert.equal(pagesAsked('DAILY_NEWS', 3), 0);
 });
 
-test('a finished expression leaves the list and brings an award', async () => {
+test('a finished expression leaves the list and brings an award, which makes way for the next', async () => {
   const page = await signIn();
   await button(page, /A piece of cake/).click();
   await button(page, 'Start').click();
@@ -60,10 +60,13 @@ test('a finished expression leaves the list and brings an award', async () => {
     await page.getByText(answer, { exact: true }).click();
   }
   await button(page, 'Continue').click();
-  await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
+  const award = page.getByRole('alert').filter({ hasText: 'Congratulations!' });
+  await award.waitFor();
   await button(page, /A piece of cake/).waitFor({ state: 'detached' });
-  await button(page, /Under the weather/).waitFor();
   assert.equal(school.world.prod.practice.get('1001/9201'), 'COMPLETE');
+  // It would lie over the next one.
+  await button(page, /Under the weather/).click();
+  await award.waitFor({ state: 'detached' });
 });
 
 test('up to three fields of work bring a carousel each, and a chip takes one back', async () => {

@@ -1,8 +1,7 @@
-import { toast } from '@talkvane/components';
 import { corner, pageColumn, space } from '@talkvane/themes';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Image, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
@@ -38,8 +37,6 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   }
   const { tags } = working;
 
-  // What practice has just earned would lie over the page's first words.
-  useEffect(() => toast.hide(), []);
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t('industrycontent.title'),
