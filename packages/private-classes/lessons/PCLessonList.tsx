@@ -58,6 +58,7 @@ export const PCLessonList = ({
             lesson={lesson}
             origin={origin}
             selected={selectedLessonId === lesson.id}
+            passedOver={selectedLessonId !== undefined && selectedLessonId !== lesson.id}
             onPressLesson={onSelectLesson && (() => onSelectLesson(lesson.id))}
             onPressFeedback={onPressFeedback}
           />

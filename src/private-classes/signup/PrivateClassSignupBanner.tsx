@@ -1,7 +1,8 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, type ReactNode } from 'react';
+import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { useEffect, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { HomeParams } from '../../home/routes';
 import { HomeSectionType } from '../../home/section-type';
 import { Colors, Heading, useColors } from '../../ui';
@@ -30,6 +31,20 @@ const asksStudent = (status: Step) =>
   status === LiveClassStatusType.SIGNUP_LESSON_SELECTION ||
   status === LiveClassStatusType.SIGNUP_CONFIRM;
 
+/** One step gives way to the next softly: they look so different that a cut would startle. */
+const Arriving = ({ children }: { children: ReactNode }) => {
+  const { enter } = useMotion();
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: enter,
+      useNativeDriver: !isWebPlatform,
+    }).start();
+  }, [opacity, enter]);
+  return <Animated.View style={[styles.step, { opacity }]}>{children}</Animated.View>;
+};
+
 /** Takes the student from the choice of a lesson into the class. */
 export const PrivateClassSignupBanner = ({
   status,
@@ -51,7 +66,7 @@ export const PrivateClassSignupBanner = ({
           {t('progress.privateClasses')}
         </Heading>
         <View style={[styles.divider, { backgroundColor: secondaryPacificBlueDark }]} />
-        <View style={styles.step}>{steps[status](privateClassId)}</View>
+        <Arriving key={status}>{steps[status](privateClassId)}</Arriving>
       </PrivateClassCardBackground>
       <View pointerEvents="none" style={styles.icon}>
         <PrivateClassIcon />
