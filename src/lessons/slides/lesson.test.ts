@@ -6,7 +6,7 @@ test('a slide is told by what it is about, without the answers of its blanks', (
   expect(topics).toMatchObject({
     1: 'starter, main course, dessert, drink, menu, bill',
     4: 'What does Ana order after her meal?',
-    7: expect.stringMatching(/^Excuse me. Could we see the …, please\?/),
+    7: 'Excuse me. Could we see the …, please?',
     10: 'You can order a meal!',
     11: '',
   });

@@ -69,7 +69,7 @@ export const LessonSlideTypeTitle: Record<string, string | undefined> = {
   [LessonSlideType.Writing]: 'Writing',
 };
 
-/** What a slide is about, in the words of its editors. A blank's answer stays a secret. */
+/** What a slide is about, in its editors' words; of a text, how it begins, without the answers. */
 export const topicOf = ({
   type,
   title,
@@ -83,7 +83,7 @@ export const topicOf = ({
   question ??
   instructions ??
   tabs?.map(({ word }) => word).join(', ') ??
-  plainText((text ?? '').replace(/<u>.*?<\/u>/g, '…').replace(/<[^>]+>/g, ' ')).trim();
+  plainText((text ?? '').split(/<\/(?:p|li|div)>/)[0].replace(/<u>.*?<\/u>/g, '…'));
 
 /**
  * A slide tells that the student may go on: `simple` when it only showed something, otherwise
