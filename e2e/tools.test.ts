@@ -109,8 +109,11 @@ test('a grammar topic opens in its page, and back leads to the list as it was', 
 
 test('the test preparation signs in once, and a failed sign-in leads back', async () => {
   const page = await openTool('Test preparation');
-  const site = page.frameLocator('iframe').getByText('Ready for your test, Maria?');
+  const exercise = page.frameLocator('iframe');
+  const site = exercise.getByText('Ready for your test, Maria?');
   await site.waitFor();
+  await exercise.getByRole('button', { name: 'was starting' }).click();
+  await exercise.getByRole('alert').getByText('The film began first.').waitFor();
   await button(page, 'Go back').last().click();
   await button(page, 'Test preparation').click();
   await site.waitFor();

@@ -5,16 +5,23 @@ import { htmlPage, pageStyle } from './page';
 import { sceneStyle } from './people';
 import { questionStep, stepsOf, stepsScript, stepsStyle } from './steps';
 
-/** A wrong word says so and leaves the question open. */
+/** A wrong word says why and leaves the question open. */
 const script = raw(`
-const rights = ${JSON.stringify(testQuestions.map(([, right]) => right))};
+const rights = ${JSON.stringify(testQuestions.map(({ choice: [, right] }) => right))};
+const hints = ${JSON.stringify(testQuestions.map(({ hint }) => hint))};
 flow.onclick = ({ target }) => {
   const answer = target.closest('.answers button');
   if (isBusy || !answer) return;
   const isRight = answer.value === rights[now];
   answer.classList.add(isRight ? 'right' : 'wrong');
   answer.setAttribute('aria-label', answer.value + (isRight ? ': right' : ': wrong'));
-  if (!isRight) return;
+  if (!isRight) {
+    const said = steps[now].querySelector('.said');
+    if (!said.querySelector('small')) {
+      said.append(Object.assign(document.createElement('small'), { role: 'alert', textContent: hints[now] }));
+    }
+    return;
+  }
   fill(answer);
   done();
   go(now + 1, 900);
@@ -25,7 +32,15 @@ export const testPracticePage = (firstName: string) =>
   htmlPage(
     'Test preparation',
     html`<style>
-        ${pageStyle} ${sceneStyle} ${stepsStyle} ${celebrationStyle}
+        ${pageStyle} ${sceneStyle} ${stepsStyle} ${celebrationStyle} .said small {
+          display: block;
+          margin-top: 8px;
+          font-size: 16px;
+          line-height: 22px;
+          font-weight: 400;
+          color: #4a5468;
+          text-align: inherit;
+        }
       </style>
       <main>
         <div data-step="0">
@@ -34,7 +49,7 @@ export const testPracticePage = (firstName: string) =>
             introduction:
               'Choose the word that fits. Every question is like those of the real test.',
             previous: 'Previous question',
-            steps: testQuestions.map(questionStep),
+            steps: testQuestions.map(({ choice }, index) => questionStep(choice, index)),
             end: html`<div class="result">
               ${celebration(`${testQuestions.length}`)}
               <h2 tabindex="-1">Well done! You are ready.</h2>
