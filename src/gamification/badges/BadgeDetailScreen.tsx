@@ -96,7 +96,13 @@ export const BadgeDetailScreen = () => {
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
-          <ImageBackground source={band} resizeMode="cover" style={styles.band} />
+          <ImageBackground
+            source={band}
+            resizeMode="cover"
+            // In the browser a picture has its own height unless it is told otherwise.
+            imageStyle={styles.planes}
+            style={styles.band}
+          />
           <SpringIn>
             <Image
               source={badgeUrl ? { uri: badgeUrl } : noBadge}
@@ -137,6 +143,7 @@ const styles = StyleSheet.create({
     bottom: 130,
     backgroundColor: BAND_COLOR,
   },
+  planes: { width: '100%', height: '100%' },
   badge: { width: 280, height: 280 },
   name: { margin: 15, textAlign: 'center' },
   texts: { ...pageColumn, paddingHorizontal: 15 },
