@@ -16,6 +16,10 @@ test.each([
   ['I has a dog and they has two.', 'I have a dog and they have two.'],
   ['I have 25 years.', 'I am 25 years old.'],
   ['She has a umbrella and an uniform.', 'She has an umbrella and a uniform.'],
+  [
+    'She go to school yesterday. I buy a car last year.',
+    'She went to school yesterday. I bought a car last year.',
+  ],
   ['Many people is late. You was right.', 'Many people are late. You were right.'],
 ])('"%s" becomes "%s"', (text, right) => {
   expect(correct(text)).toBe(right);
@@ -31,6 +35,7 @@ test.each([
   'It was an honor to meet an unimportant man with a utility bill and a one-way ticket.',
   'Helping people is my job. I did all I can to do it like this.',
   'We meet at 5 p.m. and eat, drink, etc. until late... maybe. iPhones stay off.',
+  "Did you go there yesterday? I see what you did last week, and I take yesterday's bread.",
   'I gave her her bag. Many work here, and she has been ill since those days.',
 ])('"%s" has no mistake', (text) => {
   expect(checkWriting(text)).toEqual([]);

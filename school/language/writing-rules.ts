@@ -56,6 +56,10 @@ const past: Record<string, string> = {
   worked: 'work',
   played: 'play',
 };
+const pastOf = Object.fromEntries(Object.entries(past).map(([was, is]) => [is, was]));
+/** "She go to school yesterday": no other clause may begin in between. */
+const longAgo =
+  "(?:\\s+(?!(?:I|you|he|she|it|we|they|that|who|what|where|and|but|was|were)\\b)[\\w']+){0,4}\\s+(?:yesterday|last (?:night|week|month|year))\\b(?!')";
 const countable = 'friends|people|books|students|children|questions|days|hours|things|cars|apples';
 /** "Helping people is my job": not every "people" is what the verb speaks of. */
 const many = '(?<!\\b(?:\\w+ing|about|by|for|from|of|to|with)\\s+)\\b(?:you|we|they|people)';
@@ -72,6 +76,13 @@ export const rules: Rule[] = [
       const right = articleBefore(next);
       return right && right !== article.toLowerCase() ? [right] : [];
     },
+  },
+  {
+    find: new RegExp(
+      `(?<=(?<!\\b(?:${helpers})\\s+)\\b(?:I|you|he|she|we|they)\\s+)(?:go|see|eat|come|make|take|buy|write|drink|play)\\b(?=${longAgo})`,
+      'gi',
+    ),
+    suggest: (verb) => [pastOf[verb.toLowerCase()]],
   },
   {
     find: new RegExp(`(?<=(?<!\\b(?:${helpers})\\s+)\\b(?:he|she|it)\\s+)(?:${verbs})\\b`, 'gi'),
