@@ -8,9 +8,16 @@ import type { View } from 'react-native';
 export const useFirstFocus = (content: RefObject<View | null>) => {
   useEffect(() => {
     const element = content.current as unknown as HTMLElement | null;
+    const enter = () =>
+      element?.querySelector<HTMLElement>('[role=button],button,input,a[href]')?.focus();
     // The modal first notes where the keyboard was, to lead it back.
-    queueMicrotask(() =>
-      element?.querySelector<HTMLElement>('[role=button],button,input,a[href]')?.focus(),
-    );
+    queueMicrotask(enter);
+    // Nobody tells the modal when a page in a frame beneath takes the keyboard.
+    const comeBack = () => {
+      const { activeElement } = document;
+      if (activeElement?.tagName === 'IFRAME' && !element?.contains(activeElement)) enter();
+    };
+    window.addEventListener('blur', comeBack);
+    return () => window.removeEventListener('blur', comeBack);
   }, [content]);
 };

@@ -1,0 +1,18 @@
+/** @jest-environment jsdom */
+import { renderHook } from '@testing-library/react-native';
+import { useFirstFocus } from './use-first-focus.web';
+
+test('the keyboard comes back when a page in a frame beneath the dialog takes it', async () => {
+  document.body.innerHTML = '<iframe></iframe><div><button>Cancel</button></div>';
+  const [frame, dialog] = Array.from(document.body.children) as HTMLElement[];
+  const { unmount } = renderHook(() => useFirstFocus({ current: dialog as never }));
+  await Promise.resolve();
+  const takeKeyboard = () => {
+    frame.focus();
+    window.dispatchEvent(new Event('blur'));
+    return document.activeElement;
+  };
+  expect(takeKeyboard()).toBe(dialog.firstElementChild);
+  unmount();
+  expect(takeKeyboard()).toBe(frame);
+});
