@@ -6,6 +6,8 @@ import { motion } from './scales';
 const style = document.createElement('style');
 style.textContent =
   `:where(:focus-visible){outline:3px solid ${lightColors.primary};outline-offset:2px}` +
+  // No last line of a single word, where the browser can see to it.
+  ':root{text-wrap:pretty}' +
   // Two quick presses are no wish to mark the words on a button.
   ':where([role=button],[role=tab],[role=radio],[role=checkbox],[role=switch],[role=menuitem]){user-select:none;-webkit-user-select:none}' +
   // Text fields have a frame of their own, which the gap would cover.

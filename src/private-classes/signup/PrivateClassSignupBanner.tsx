@@ -76,7 +76,7 @@ export const PrivateClassSignupBanner = ({
 };
 
 /** The height of the steps after the choice, so that nothing jumps while a teacher is found. */
-const HEIGHT = 476;
+const HEIGHT = 482;
 
 const styles = StyleSheet.create({
   icon: { position: 'absolute', top: 4, left: 0, right: 0, alignItems: 'center' },
