@@ -95,9 +95,8 @@ const Blanks = () => {
               maxWidthBox,
               styles.content,
               isLandscape
-                ? [styles.sheet, !isTyped && styles.bare]
-                : (!!image || hasKeyboard) && fillsRoom,
-              { backgroundColor: colors.background },
+                ? styles.onTable
+                : [(!!image || hasKeyboard) && fillsRoom, { backgroundColor: colors.background }],
             ]}
           >
             {isTyped && <WordList />}
@@ -140,9 +139,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // Keeps the raised card within, or Android draws it over the sound's bar.
   content: { padding: 15, gap: 15, zIndex: 0 },
-  sheet: { borderRadius: 8 },
-  /** Nothing but the card lies on it. */
-  bare: { padding: 0 },
+  /** Words and card lie on the page's own ground. */
+  onTable: { padding: 0 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },
   word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { padding: 15, paddingBottom: 5, gap: 5 },
