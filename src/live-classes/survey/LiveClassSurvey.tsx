@@ -95,7 +95,11 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
   if (!survey.data || !questions.data) return <LatePage />;
   return (
     <FormPage picture={picture}>
-      {isThanking && <Heading level="title">{t('mobile.feedback.thankYou')}</Heading>}
+      {isThanking && (
+        <Heading level="title" style={styles.thanks}>
+          {t('mobile.feedback.thankYou')}
+        </Heading>
+      )}
       <LiveClassSurveyHeader survey={survey.data} />
       {isThanking ? (
         <Invitation />
@@ -122,6 +126,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
 
 const styles = StyleSheet.create({
   title: { marginBottom: space.s },
+  thanks: { marginBottom: space.l },
   referral: { marginTop: 48 },
   air: { height: space.m },
 });
