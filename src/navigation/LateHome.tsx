@@ -20,15 +20,14 @@ export const LateHome = () => {
         scrollEnabled={false}
         contentContainerStyle={styles.page}
       >
-        <SkeletonBar height={60} radius={corner.field} />
-        <SkeletonBar height={124} radius={corner.card} />
+        <SkeletonBar height={68} radius={corner.field} />
         <SkeletonBar height={62} radius={corner.chip} />
-        <SkeletonBar height={150} radius={corner.field} />
+        <SkeletonBar height={158} radius={corner.field} />
         <SkeletonBar width="45%" height={26} style={styles.title} />
         <SkeletonBar height={60} radius={corner.card} />
         <View style={styles.cards}>
           {[0, 1, 2, 3].map((card) => (
-            <SkeletonBar key={card} width={264} height={300} radius={corner.card} />
+            <SkeletonBar key={card} width={250} height={300} radius={corner.card} />
           ))}
         </View>
       </ScrollView>
@@ -43,9 +42,10 @@ const styles = StyleSheet.create({
     maxWidth: HOME_WIDTH,
     alignSelf: 'center',
     padding: space.m,
+    paddingTop: space.l,
     gap: space.m,
   },
   title: { marginTop: space.s },
-  cards: { flexDirection: 'row', gap: space.s },
+  cards: { flexDirection: 'row', gap: space.l },
   tabs: { height: 50, borderTopWidth: 1, borderColor: MD2Colors.grey300 },
 });
