@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { ThemedText2 } from '../atoms';
 import { formatMillisecondsToAudioTime } from './audio-time';
 import { PlayerButton, SlowButton } from './buttons';
+import { Invitation } from './Invitation';
 import { Slider } from './Slider';
 import { useReproduced } from './useReproduced';
 import { SoundProvider, useSoundContext, type SoundControls } from './useSound';
@@ -18,6 +20,8 @@ export type AudioPlayerProps = {
   isTextProgressVisible?: boolean;
   isSlowButtonVisible?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Whether the way on waits for the sound, so that students are shown where to press. */
+  isAwaited?: boolean;
   /** Called a little after the end of the sound. */
   onReproduce?: () => void;
 };
@@ -35,11 +39,14 @@ export const AudioPlayer = ({
   isTextProgressVisible = false,
   isSlowButtonVisible = false,
   containerStyle,
+  isAwaited = false,
   onReproduce,
 }: AudioPlayerProps) => {
   const { t } = useTranslation();
   const { status, sliderValue, duration, togglePlay, setProgress } = sound;
   useReproduced(sliderValue, onReproduce);
+  const [isKnown, setKnown] = useState(!isAwaited);
+  if (!isKnown && status.isPlaying) setKnown(true);
   const time = (value?: number) => (
     <ThemedText2 fontSize={14} style={[styles.time, { color: activeColor }]}>
       {timeText(value)}
@@ -48,6 +55,7 @@ export const AudioPlayer = ({
 
   return (
     <View style={[styles.bar, containerStyle]}>
+      {!isKnown && status.isLoaded && <Invitation color={activeColor} />}
       <PlayerButton
         isLoading={!status.isLoaded}
         isPlaying={status.isPlaying}

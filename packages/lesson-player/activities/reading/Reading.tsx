@@ -28,7 +28,7 @@ export const Reading = () => {
       <SoundProvider url={slide.textAudio}>
         <Band>
           <Title style={styles.title}>{slide.title}</Title>
-          <AudioPlayerWithContext {...bar} onReproduce={completeCurrentActivity} />
+          <AudioPlayerWithContext {...bar} isAwaited onReproduce={completeCurrentActivity} />
         </Band>
         <View style={[maxWidthBox, styles.text]}>
           <Card>
@@ -53,7 +53,12 @@ export const ReadingListening = () => {
     >
       <Band>
         <Title style={styles.title}>{slide.title}</Title>
-        <AudioPlayerWithProvider url={slide.audio} {...bar} onReproduce={completeCurrentActivity} />
+        <AudioPlayerWithProvider
+          url={slide.audio}
+          {...bar}
+          isAwaited
+          onReproduce={completeCurrentActivity}
+        />
         {!!slide.audio && (
           <CollapsableText
             text={slide.transcription}

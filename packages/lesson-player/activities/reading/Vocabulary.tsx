@@ -42,6 +42,7 @@ export const VocabularyRead = () => {
                   activeColor={colors.primary}
                   inactiveColor={colors.grayDark}
                   containerStyle={styles.sound}
+                  isAwaited
                   onReproduce={complete}
                 />
               </CardHeader>
