@@ -23,6 +23,9 @@ test('the objectives lead to where the student works on them', async () => {
 test('an earned certificate is shared by its link and opened to keep', async () => {
   const page = await openProgress();
   await page.getByRole('tab', { name: 'CERTIFICATES' }).click();
+  // The keyboard goes on to what shows, not through the page that slid away.
+  await page.keyboard.press('Tab');
+  assert.equal(await page.locator('[aria-hidden=true] :focus').count(), 0);
   await page.getByText('Study hard to earn it!').first().waitFor();
   school.plan({
     service: 'progress',

@@ -20,10 +20,10 @@ export type DialogProps = {
   children?: ReactNode;
 };
 
-const Card = ({ onClose, title, text, children }: Omit<DialogProps, 'isOpen' | 'label'>) => {
+const Card = ({ isOpen, onClose, title, text, children }: Omit<DialogProps, 'label'>) => {
   const { color } = useStyledTheme();
   const box = useRef<View>(null);
-  useFirstFocus(box);
+  useFirstFocus(box, isOpen);
   return (
     <View ref={box} pointerEvents="box-none" style={styles.box}>
       <ScrollView
@@ -66,7 +66,7 @@ export const Dialog = ({ isOpen, label, ...card }: DialogProps) => {
         />
         {/* A view of its own: the room for the keyboard replaces the lower padding. */}
         <View pointerEvents="box-none" style={[styles.fill, styles.place]}>
-          <Card {...card} />
+          <Card isOpen={isOpen} {...card} />
         </View>
       </KeyboardAvoidingView>
     </Window>

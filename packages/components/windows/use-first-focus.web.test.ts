@@ -5,7 +5,10 @@ import { useFirstFocus } from './use-first-focus.web';
 test('the keyboard comes back when a page in a frame beneath the dialog takes it', async () => {
   document.body.innerHTML = '<iframe></iframe><div><button>Cancel</button></div>';
   const [frame, dialog] = Array.from(document.body.children) as HTMLElement[];
-  const { unmount } = renderHook(() => useFirstFocus({ current: dialog as never }));
+  const content = { current: dialog as never };
+  const { rerender } = renderHook((isOpen: boolean) => useFirstFocus(content, isOpen), {
+    initialProps: true,
+  });
   await Promise.resolve();
   const takeKeyboard = () => {
     frame.focus();
@@ -13,6 +16,7 @@ test('the keyboard comes back when a page in a frame beneath the dialog takes it
     return document.activeElement;
   };
   expect(takeKeyboard()).toBe(dialog.firstElementChild);
-  unmount();
+  // It fades away by now.
+  rerender(false);
   expect(takeKeyboard()).toBe(frame);
 });

@@ -5,8 +5,9 @@ import type { View } from 'react-native';
  * Leads the keyboard inside at once. The modal itself does so only when it has faded in, and until
  * then the Enter key would still press what lies beneath.
  */
-export const useFirstFocus = (content: RefObject<View | null>) => {
+export const useFirstFocus = (content: RefObject<View | null>, isOpen: boolean) => {
   useEffect(() => {
+    if (!isOpen) return;
     const element = content.current as unknown as HTMLElement | null;
     const enter = () =>
       element?.querySelector<HTMLElement>('[role=button],button,input,a[href]')?.focus();
@@ -19,5 +20,5 @@ export const useFirstFocus = (content: RefObject<View | null>) => {
     };
     window.addEventListener('blur', comeBack);
     return () => window.removeEventListener('blur', comeBack);
-  }, [content]);
+  }, [content, isOpen]);
 };
