@@ -1,4 +1,4 @@
-import { isWebPlatform, shadow, space, useStyledTheme } from '@talkvane/themes';
+import { corner, isWebPlatform, shadow, space, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Keyboard,
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flexGrow: 0,
     paddingVertical: space.s,
-    borderRadius: 4,
+    borderRadius: corner.field,
     ...shadow.raised,
   },
   // Phones' screen readers look for the first choice at once, and not at what can't be seen.
