@@ -33,6 +33,21 @@ test('a reload opens the same screen, and the ways back and forward lead on from
   await home(page);
 });
 
+test('a reload opens the same screen in browsers that tell nothing of their history', async () => {
+  const page = await openAs('maria');
+  await page
+    .context()
+    .addInitScript("Object.defineProperty(window, 'navigation', { value: undefined })");
+  await page.reload();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Edit profile').click();
+  await heading(page, 'Edit profile');
+  await page.reload();
+  await heading(page, 'Edit profile');
+  await button(page, /back$/).click();
+  await heading(page, 'Profile and settings');
+});
+
 test('practice that was loaded again still counts', async () => {
   const page = await openAs('maria');
   const answer = (name: string) => page.getByRole('radio', { name }).click();
