@@ -142,10 +142,13 @@ test('a phone number with an account leads to the log-in', async () => {
   school.plan({ service: 'accounts', path: '/v1/lfa/phone-verifications', delayMs: 1000 });
   const answer = page.waitForResponse(/phone-verifications/);
   await sendCode(page);
+  // Nor does a list open that would lie above the next page.
+  const country = page.getByRole('button', { name: /^Country code/ });
+  await country.click({ force: true });
   await button(page, 'Back').click();
   await answer;
   await button(page, "Let's go").click();
-  await page.getByRole('button', { name: /^Country code/ }).click();
+  await country.click();
   await page.getByText('+57 (Colombia)').click();
   await button(page, 'OK').click();
   await sendCode(page, '3005550163');

@@ -7,6 +7,7 @@ type Props = {
   value: string;
   onChange: (value: string) => void;
   loading: boolean;
+  editable?: boolean;
   error?: boolean;
 };
 

@@ -71,6 +71,8 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
           value={selectedCountry}
           onChange={setPicked}
           loading={isLoadingCountries}
+          // The list would stay open above the next page.
+          editable={!isVerifying}
         />
         <StepField
           label={t('vtapp.lfa.phone')}

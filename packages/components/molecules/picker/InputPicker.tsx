@@ -55,6 +55,7 @@ export const InputPicker = ({
             <SelectInputButton
               title={shown?.title}
               accessibilityLabel={[label, shown?.title].filter(Boolean).join(', ')}
+              disabled={field.editable === false}
               icon={<Icon name="caret-down" size={16} color={colors.dark1} />}
               onPress={() => {
                 Keyboard.dismiss();
