@@ -49,6 +49,12 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
   const unit = () => page.locator('[aria-current=true]');
   assert.match(await unit().innerText(), /Ordering food/);
 
+  // The last unit of a long list has its lessons at its side, too.
+  const last = 'Booking a hotel';
+  await button(page, new RegExp(last)).click();
+  await page.getByText('Unit 10', { exact: true }).nth(1).waitFor();
+  assert.ok(Math.abs((await middleOf(page, last)) - (await middleOf(page, 'PART 4'))) < 60);
+
   // Another level begins with its first unit, and stands where the closed one made room.
   await button(page, /^Level 1/).click();
   await page.getByText('Hello and goodbye').first().waitFor();

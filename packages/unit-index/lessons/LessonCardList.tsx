@@ -107,6 +107,8 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
           onBackPress={() => setSelectedUnit(undefined)}
         />
       )}
+      {/* The box stands as far down as its unit, so that both can be seen at once. */}
+      {!isMobile && <View style={{ flexGrow: unit.index }} />}
       <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
         {isMobile && (
           <Heading level="section" centred style={styles.name}>
@@ -137,8 +139,14 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
             <LessonCard key={index} state="loading" title="" />
           ))
         )}
-        <LessonCardListAngle top={angleDistanceTop} dir={isMobile ? 'top' : 'left'} />
+        {isMobile && <LessonCardListAngle dir="top" />}
       </View>
+      {!isMobile && (
+        <>
+          <View style={{ flexGrow: level.units.length - 1 - unit.index }} />
+          <LessonCardListAngle top={angleDistanceTop} />
+        </>
+      )}
     </View>
   );
 };
@@ -147,5 +155,12 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: 15 },
   beside: { flex: 3, marginLeft: 32, marginTop: 44, marginRight: 15, marginBottom: 24 },
   name: { marginTop: -8, marginBottom: 4 },
-  box: { borderWidth: 1, borderRadius: 8, paddingHorizontal: 18, paddingVertical: 32 },
+  box: {
+    // Any lower, and the angle would reach past it.
+    minHeight: 176,
+    borderWidth: 1,
+    borderRadius: 8,
+    paddingHorizontal: 18,
+    paddingVertical: 32,
+  },
 });

@@ -1,5 +1,5 @@
 import type { UserLevel } from '@talkvane/services';
-import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { StyleSheet, View } from 'react-native';
 import { useUnitIndexContext } from '../UnitIndexProvider';
@@ -51,7 +51,7 @@ export const UnitCardList = ({ level }: { level: UserLevel }) => {
 
 const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: 15, paddingBottom: 15 },
-  beside: { flex: 2 },
+  beside: { flex: 2, paddingBottom: space.xl },
   frame: {
     position: 'absolute',
     top: 45,
