@@ -61,6 +61,10 @@ export const stepsStyle = raw(`
     .answers button { min-height: 72px; }
     .step .actions, .result .actions { align-self: center; width: 380px; margin-top: 0; }
   }
+  @media (min-width: 600px) and (min-height: 541px) {
+    /* The scene takes the room of the introduction, or the answers would move from under the hand. */
+    [data-step]:not([data-step='0']) .scene { padding-top: 84px; }
+  }
   @media (min-width: 600px) and (max-height: 540px) {
     .answers:has(:nth-child(4)) { grid-template-columns: repeat(4, 1fr); }
   }
