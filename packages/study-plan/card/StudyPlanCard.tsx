@@ -69,6 +69,8 @@ export const StudyPlanCard = ({
             {t('studyplan.card.cta')}
           </VTButton>
         )}
+        {/* What stands below a list of cards stays where it is. */}
+        {selected && onSelect && <View style={styles.place} />}
       </View>
     </View>
   );
@@ -82,4 +84,5 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: -31, right: 1 - CARD_PADDING },
   link: { alignSelf: 'flex-start', minHeight: 32 },
   button: { alignSelf: 'center', marginTop: 5 },
+  place: { height: 36, marginTop: 5 },
 });
