@@ -14,5 +14,10 @@ export const NotFoundSlide = (props: SlideProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', padding: 20 },
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'transparent',
+  },
 });

@@ -27,7 +27,12 @@ export const WritingSlide = (props: SlideProps) => {
 };
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', padding: 20 },
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'transparent',
+  },
   cheer: { position: 'absolute', left: 0, right: 0, bottom: 25, height: 170 },
   title: { marginVertical: 15 },
   subtitle: { marginVertical: 10 },

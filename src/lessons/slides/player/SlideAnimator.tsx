@@ -7,6 +7,7 @@ import { ContinueButtonType } from './continue-button-type';
 
 const useNativeDriver = !isWebPlatform;
 const SHIFT = 50;
+const PAUSE_MS = 150;
 
 type Props = {
   /** Another number with each slide that comes. */
@@ -30,14 +31,19 @@ export const SlideAnimator = ({
   const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(0));
   const isLeaving = useRef(false);
+  /** When the slide before had faded away; 0 for one that didn't. */
+  const goneAt = useRef(0);
   /** The visit that takes touches: a double tap mustn't press what can't be seen yet. */
   const [arrived, setArrived] = useState(visit);
 
   useEffect(() => {
     isLeaving.current = false;
     offset.setValue(1);
+    // A slide that takes long to build is awaited within the pause, not on top of it.
+    const waited = goneAt.current && Date.now() - goneAt.current;
+    goneAt.current = 0;
     const entrance = Animated.sequence([
-      Animated.delay(150),
+      Animated.delay(Math.max(0, PAUSE_MS - waited)),
       Animated.parallel([
         Animated.timing(opacity, {
           toValue: 1,
@@ -61,7 +67,10 @@ export const SlideAnimator = ({
     if (!isAnimated) return nextSlide();
     if (isLeaving.current) return;
     isLeaving.current = true;
-    Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver }).start(nextSlide);
+    Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver }).start(() => {
+      goneAt.current = Date.now();
+      nextSlide();
+    });
   };
 
   const isSimple = buttonState === ContinueButtonType.SIMPLE;
