@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { DESKTOP, PHONE, startSchool, stopClock } from './harness';
+import { DESKTOP, PHONE, rest, startSchool, stopClock } from './harness';
 
 const { school, open } = startSchool();
 const MARKET = 'lesson=12/4';
@@ -76,7 +76,7 @@ for (const [place, viewport] of Object.entries({
     const page = await play(MY_DAY, 1, viewport);
     const next = button(page, 'Next word');
     const place = async () => (await button(page, 'Play').boundingBox())!.x;
-    await button(page, 'Play').waitFor();
+    await rest(button(page, 'Play'));
     const middle = await place();
     // The keyboard passes by the other cards, which a browser would pull into view.
     await next.focus();

@@ -39,7 +39,6 @@ const times = day('LEARNING', 'Every day', {
   ),
 });
 
-/** The last card has neither sound nor meaning. */
 const verbs = day('TAB', 'From morning to night', {
   ...told(
     'instructions',
@@ -55,8 +54,13 @@ const verbs = day('TAB', 'From morning to night', {
   image_1: 'wake-up.jpg',
   word_2: 'take the bus',
   wordAudio_2: 'take-the-bus.mp3',
+  definition_2: 'To travel by bus.',
+  definitionAudio_2: 'take-the-bus-meaning.mp3',
   image_2: 'bus.jpg',
   word_3: 'go to bed',
+  wordAudio_3: 'go-to-bed.mp3',
+  definition_3: 'To lie down at night and sleep.',
+  definitionAudio_3: 'go-to-bed-meaning.mp3',
   image_3: 'bed.jpg',
 });
 
