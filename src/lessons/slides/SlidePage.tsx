@@ -12,16 +12,25 @@ type PageProps = {
   button?: ReactNode;
   /** Whether the button has just found a mistake, which may be marked out of sight. */
   isWrong?: boolean;
+  /** Whether a mistake brings the page's end into sight, where the other answers are. */
+  endsWithAnswers?: boolean;
 };
 
 /** A slide's content, which scrolls, above its button, which doesn't. */
-export const SlidePage = ({ children, button, isWrong = false }: PageProps) => {
+export const SlidePage = ({
+  children,
+  button,
+  isWrong = false,
+  endsWithAnswers = false,
+}: PageProps) => {
   const { isSheet, ground, sheet } = useSheet();
   const page = useRef<ScrollView>(null);
   const top = useRef(0);
   /** What stood right above the button, often the wrong answer itself, stays in sight. */
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
-    page.current?.scrollTo({ y: top.current + nativeEvent.layout.height, animated: false });
+    endsWithAnswers
+      ? page.current?.scrollToEnd()
+      : page.current?.scrollTo({ y: top.current + nativeEvent.layout.height, animated: false });
   return (
     <ThemedContainer style={ground}>
       <PageContent

@@ -1,3 +1,4 @@
+import { useDimension } from '@talkvane/themes';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,22 +23,28 @@ const MultipleChoiceQuestion = ({
   userAnswerIndex,
   showResult,
   answerQuestion,
-}: QuestionProps) => (
-  <View role="radiogroup" aria-label={question} style={styles.box}>
-    <SlideTitle>{question}</SlideTitle>
-    {possibleAnswers.map((answer, index) => (
-      <ActivityQuestionAnswer
-        key={index}
-        isCorrect={isRight(answer)}
-        text={answer.answer ?? ''}
-        index={index}
-        selected={userAnswerIndex === index}
-        setSelected={answerQuestion}
-        showResult={showResult}
-      />
-    ))}
-  </View>
-);
+}: QuestionProps) => {
+  const { isLargeScreen } = useDimension();
+  return (
+    <View role="radiogroup" aria-label={question} style={styles.box}>
+      <SlideTitle>{question}</SlideTitle>
+      <View style={isLargeScreen && styles.pairs}>
+        {possibleAnswers.map((answer, index) => (
+          <View key={index} style={isLargeScreen && styles.half}>
+            <ActivityQuestionAnswer
+              isCorrect={isRight(answer)}
+              text={answer.answer ?? ''}
+              index={index}
+              selected={userAnswerIndex === index}
+              setSelected={answerQuestion}
+              showResult={showResult}
+            />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
 
 export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
   const { playError } = useErrorEffect();
@@ -62,6 +69,7 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
   return (
     <SlidePage
       isWrong={showResult && !isSolved}
+      endsWithAnswers
       button={
         <ActivityActionButton
           title="Check Answer"
@@ -92,4 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderColor: MD2Colors.grey100,
   },
+  /** Wide windows are low: side by side the answers are seen at once. */
+  pairs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 15 },
+  half: { flexBasis: '40%', flexGrow: 1 },
 });
