@@ -61,9 +61,9 @@ export const stepsStyle = raw(`
     .answers button { min-height: 72px; }
     .step .actions, .result .actions { align-self: center; width: 380px; margin-top: 0; }
   }
-  @media (min-width: 600px) and (min-height: 541px) {
+  @media (min-width: 600px) and (min-height: 600px) {
     /* The scene takes the room of the introduction, or the answers would move from under the hand. */
-    [data-step]:not([data-step='0']) .scene { padding-top: 84px; }
+    [data-step]:not([data-step='0']) .scene:has(+ .answers, + [role=alert]) { padding-top: 84px; }
   }
   @media (min-width: 600px) and (max-height: 540px) {
     .answers:has(:nth-child(4)) { grid-template-columns: repeat(4, 1fr); }
