@@ -7,6 +7,7 @@ type Props = RefreshControlProps & {
 };
 
 /** For a mouse, which can't pull. */
-export const RefreshButton: ComponentType<{ onPress: () => void }> = () => null;
+export const RefreshButton: ComponentType<{ refreshing?: boolean; onPress: () => void }> = () =>
+  null;
 
 export const PullToRefresh: ComponentType<Props> = RefreshControl;

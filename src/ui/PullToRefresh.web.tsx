@@ -39,10 +39,23 @@ const isAtTop = (frame: HTMLElement | null, target: EventTarget | null) => {
 };
 
 /** A mouse can't pull. */
-export const RefreshButton = ({ onPress }: { onPress: () => void }) => {
+const useHasMouse = () => useState(() => window.matchMedia?.('(hover: hover)').matches)[0];
+
+const Spinner = ({ style }: { style: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
-  const [hasMouse] = useState(() => window.matchMedia?.('(hover: hover)').matches);
-  if (!hasMouse) return null;
+  return (
+    <View style={style} role="status" aria-label={t('vtapp.home.refreshing')}>
+      <ActivityIndicator color={Colors.primary} />
+    </View>
+  );
+};
+
+type ButtonProps = { refreshing?: boolean; onPress: () => void };
+
+export const RefreshButton = ({ refreshing = false, onPress }: ButtonProps) => {
+  const { t } = useTranslation();
+  if (!useHasMouse()) return null;
+  if (refreshing) return <Spinner style={[styles.disc, styles.busy]} />;
   return (
     <View style={styles.disc}>
       <CircleIconButton
@@ -80,7 +93,7 @@ const useHeaderButton = (refresh?: () => void) => {
 
 /** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
 export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, style }: Props) => {
-  const { t } = useTranslation();
+  const hasMouse = useHasMouse();
   useHeaderButton(hasButton || refreshing ? undefined : onRefresh);
   const frame = useRef<View>(null);
   const start = useRef<{ x: number; y: number } | null>(null);
@@ -108,7 +121,9 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
     setPulled(0);
   };
 
-  const top = refreshing ? 20 : Math.min(pulled, FURTHEST) - 40;
+  // A page's own button turns in its place, where it covers nothing.
+  const isTurning = refreshing && !(hasButton && hasMouse);
+  const top = isTurning ? 20 : Math.min(pulled, FURTHEST) - 40;
   return (
     <View
       ref={frame}
@@ -119,15 +134,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
       onTouchCancel={end}
     >
       {children}
-      {(refreshing || pulled > 0) && (
-        <View
-          style={[styles.spinner, { top }]}
-          role="status"
-          aria-label={t('vtapp.home.refreshing')}
-        >
-          <ActivityIndicator color={Colors.primary} />
-        </View>
-      )}
+      {(isTurning || pulled > 0) && <Spinner style={[styles.spinner, { top }]} />}
     </View>
   );
 };
@@ -143,5 +150,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   disc: { ...shadow.card, borderRadius: corner.pill, backgroundColor: Colors.background },
+  busy: { width: 36, height: 36, justifyContent: 'center' },
   inHeader: { marginEnd: space.m },
 });

@@ -25,7 +25,7 @@ type Props = {
 
 const RefreshHome = () => {
   const { isRefreshing, refresh } = useHomeRefresh();
-  return isRefreshing ? null : <RefreshButton onPress={refresh} />;
+  return <RefreshButton refreshing={isRefreshing} onPress={refresh} />;
 };
 
 /** What every section of the home opens with. */
