@@ -47,6 +47,18 @@ test('news with every question answered is reported once, as finished', async ()
   assert.ok(timeOnTask >= 30 && timeOnTask < 90, `${timeOnTask} s`);
 });
 
+test('a longer question than the last comes into view with all its answers', async () => {
+  const page = await openActivity(/Wild neighbours/);
+  await page.getByRole('button', { name: /^A fox takes the underground/ }).click();
+  await answer(page, 'He lay down under a seat');
+  await page.getByRole('radio', { name: 'Near the park' }).waitFor();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[role=radio]')].every(
+      (option) => option.getBoundingClientRect().bottom <= innerHeight,
+    ),
+  );
+});
+
 test('an expression counts from its start on, whatever way the student leaves', async () => {
   const page = await openActivity(/Under the weather/);
   await button(page, 'Start').waitFor();

@@ -48,6 +48,7 @@ export const IdiomsArticle = ({
         <ArticleText article={article} isHidden={isStarted} />
         {isStarted && (
           <IdiomsQuestions
+            page={page}
             questions={article.questions}
             onLastRight={onLastRight}
             complete={markAsComplete}

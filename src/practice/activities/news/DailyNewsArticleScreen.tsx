@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { space } from '@talkvane/themes';
-import { useLayoutEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import { Image, StyleSheet, View, type ScrollView } from 'react-native';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import { Colors, ModalLeftArrowButton, PageContent, ThemedContainer } from '../../../ui';
@@ -14,6 +14,7 @@ type Props = NativeStackScreenProps<ActivitiesParams, 'DailyNewsArticle'>;
 export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
   const { article, index, finishArticleOnIndex } = route.params;
   const { config } = useConfigContext();
+  const page = useRef<ScrollView>(null);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -24,7 +25,7 @@ export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
 
   return (
     <ThemedContainer safeArea>
-      <PageContent contentContainerStyle={styles.page}>
+      <PageContent ref={page} contentContainerStyle={styles.page}>
         <View style={styles.frame}>
           <Image
             source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
@@ -33,6 +34,7 @@ export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
         </View>
         <ArticleText article={article} />
         <DailyNewsQuestions
+          page={page}
           questions={article.questions}
           complete={() => {
             finishArticleOnIndex?.(index);

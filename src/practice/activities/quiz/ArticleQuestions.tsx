@@ -1,6 +1,6 @@
-import { space } from '@talkvane/themes';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { space, useIsStill } from '@talkvane/themes';
+import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { BodyText, Heading, PillButton } from '../../../ui';
 import { Progress, useSuccessEffect } from '../../../ui/activity';
 import type { ArticleQuestion } from '../content';
@@ -8,6 +8,8 @@ import { QuestionCard } from './QuestionCard';
 
 type Props = {
   questions: ArticleQuestion[];
+  /** What scrolls the questions, which are the last thing in it. */
+  page: RefObject<ScrollView | null>;
   /** How long a right answer is left to be enjoyed. */
   pauseMs: number;
   /** The last question is answered. */
@@ -19,9 +21,20 @@ type Props = {
 };
 
 /** Asks the questions of an article, one after the other. */
-const ArticleQuestions = ({ questions, pauseMs, complete, onLastRight, end }: Props) => {
+const ArticleQuestions = ({ questions, page, pauseMs, complete, onLastRight, end }: Props) => {
   const { playSuccess } = useSuccessEffect();
+  const isStill = useIsStill();
   const [done, setDone] = useState(0);
+  const top = useRef(0);
+  // The next question may be longer than the one that the student had in view.
+  useEffect(() => {
+    if (!done) return;
+    const frame = requestAnimationFrame(() =>
+      page.current?.scrollTo({ y: top.current, animated: !isStill }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [done, page, isStill]);
+
   /** The end of the pause that is under way, and what the last right answer is still owed. */
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const owed = useRef<() => void>(undefined);
@@ -47,7 +60,12 @@ const ArticleQuestions = ({ questions, pauseMs, complete, onLastRight, end }: Pr
   };
 
   return (
-    <View style={styles.quiz}>
+    <View
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+      style={styles.quiz}
+    >
       <Heading level="title">Questions</Heading>
       {questions.length ? (
         <>
