@@ -1,4 +1,5 @@
 import { ImageRetry } from '@talkvane/components';
+import { useAnnounced } from '@talkvane/platform';
 import { styledTheme } from '@talkvane/themes';
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, type LayoutChangeEvent, type ScrollView } from 'react-native';
@@ -6,6 +7,8 @@ import { BodyText, Heading, PageContent, ThemedContainer, useSheet } from '../..
 import type { LessonSlide } from './lesson';
 import { AudioPlayer } from './sound/AudioPlayer';
 import { useS3 } from './useS3';
+
+const COMFORT = 'Not quite. Try again.';
 
 type PageProps = {
   children: ReactNode;
@@ -26,6 +29,7 @@ export const SlidePage = ({
   const { isSheet, ground, sheet } = useSheet();
   const page = useRef<ScrollView>(null);
   const top = useRef(0);
+  useAnnounced(isWrong && COMFORT);
   /** What stood right above the button, often the wrong answer itself, stays in sight. */
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
     endsWithAnswers
@@ -43,13 +47,14 @@ export const SlidePage = ({
       </PageContent>
       {isWrong && (
         <BodyText
+          role="status"
           size="row"
           color={styledTheme.color.error}
           centred
           onLayout={makeRoom}
           style={styles.wrong}
         >
-          Not quite. Try again.
+          {COMFORT}
         </BodyText>
       )}
       {button}
