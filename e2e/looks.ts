@@ -156,10 +156,12 @@ export const asOmar = (at: string[], more: Partial<Screen> = {}): Screen => ({
 
 /**
  * Turkish has the longest words, so it shows at every size; the others take turns on the smallest.
- * With ALL_LOOKS=1 each screen shows in all of them everywhere.
+ * With ALL_LOOKS=1 each screen shows in all of them everywhere, and pictures alone are English ones.
  */
 const sizesFor = (language: Language, index: number): Size[] => {
-  if (process.env.ALL_LOOKS || language === 'tr') return SIZES;
+  if (process.env.ALL_LOOKS) return SIZES;
+  if (process.env.LOOKS) return language === 'en' ? [PHONE, DESKTOP] : [];
+  if (language === 'tr') return SIZES;
   return LANGUAGES[index % 3] === language ? [SMALL_PHONE] : [];
 };
 
