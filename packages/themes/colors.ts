@@ -8,8 +8,8 @@ export const lightColors = {
   primaryLight: '#5CA6F7',
   lightPrimary: '#EEF5FF',
 
-  /** For orange words and outlines. What is filled takes `sunnyOrangeLight`. */
-  accent: '#C74E00',
+  accent: '#F06000',
+  /** For orange words on light grounds, where `accent` is too pale to read. */
   accentDark: '#A33F00',
   sunnyOrangeLight: '#F06000',
   borderAccent: '#E79AA6',

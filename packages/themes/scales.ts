@@ -21,14 +21,14 @@ export const shadow = {
 /** How long things move, in milliseconds. `useMotion` gives the same, or none to who wants none. */
 export const motion = { press: 100, change: 200, enter: 300 };
 
-const { semiBold, bold } = secondaryFontFamily;
+const { bold } = secondaryFontFamily;
 const { regular, italic } = primaryFontFamily;
 
 export const textStyles = {
   display: { ...bold, fontSize: 32, lineHeight: 38 },
   title: { ...bold, fontSize: 24, lineHeight: 30 },
   section: { ...bold, fontSize: 20, lineHeight: 26 },
-  row: { ...semiBold, fontSize: 16, lineHeight: 22 },
+  row: { ...bold, fontSize: 16, lineHeight: 22 },
   body: { ...regular, fontSize: 16, lineHeight: 24 },
   small: { ...regular, fontSize: 14, lineHeight: 21 },
   caption: { ...regular, fontSize: 12, lineHeight: 18 },

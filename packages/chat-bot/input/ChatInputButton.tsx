@@ -62,7 +62,7 @@ export const ChatInputButton = ({
 
   const backgroundColor = ground.interpolate({
     inputRange: [0, 1, 2],
-    outputRange: [color.primary, color.sunnyOrangeLight, color.white],
+    outputRange: [color.primary, color.accent, color.white],
   });
   return (
     <Pressable

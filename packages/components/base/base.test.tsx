@@ -36,7 +36,8 @@ const grey = 'rgba(91, 100, 120, 0.34)';
 test.each<[TypeModeColorsInput, label: string, border: string, ground: string]>([
   [{}, colors.onSurface, 'transparent', colors.primary],
   [{ disabled: true }, colors.disabled, colors.disabled, grey],
-  [{ mode: 'outlined', type: 'accent' }, colors.accent, colors.accent, 'transparent'],
+  [{ type: 'accent' }, colors.onSurface, 'transparent', colors.accent],
+  [{ mode: 'outlined', type: 'accent' }, colors.accentDark, colors.accent, 'transparent'],
   [{ mode: 'text' }, colors.primary, 'transparent', 'transparent'],
   [{ mode: 'text', disabled: true }, colors.disabled, colors.disabled, 'transparent'],
   [{ mode: 'text', color: '#123456' }, colors.primary, 'transparent', '#123456'],

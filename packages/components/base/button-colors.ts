@@ -23,12 +23,12 @@ export const useTypeModeColors = ({
   return useMemo(() => {
     const own = colors[type];
     const contained = mode === 'contained';
-    const fill = type === 'accent' ? colors.sunnyOrangeLight : own;
 
     const labelColor = () => {
       if (ghost) return colors.white;
       if (disabled) return colors.disabled;
-      return contained ? colors.onSurface : own;
+      if (contained) return colors.onSurface;
+      return type === 'accent' ? colors.accentDark : own;
     };
     const borderColor = () => {
       if (disabled) return colors.disabled;
@@ -39,7 +39,7 @@ export const useTypeModeColors = ({
       if (ghost) return colors.transparent;
       if (color) return color;
       if (!contained) return colors.transparent;
-      return disabled ? rgba(colors.dark3, 0.34) : fill;
+      return disabled ? rgba(colors.dark3, 0.34) : own;
     };
     return {
       labelColor: labelColor(),

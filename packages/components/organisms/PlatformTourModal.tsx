@@ -41,7 +41,7 @@ export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourM
       <TouchableOpacity
         accessibilityRole="button"
         onPress={onButtonPress}
-        style={[styles.button, { backgroundColor: color.sunnyOrangeLight }]}
+        style={[styles.button, { backgroundColor: color.accent }]}
         testID="cta-button"
       >
         <VTText {...look} fontType="medium" fontSize={16} color={color.white}>

@@ -70,7 +70,7 @@ export const BookClassInfoCarousel = ({ onOkPress }: { onOkPress: () => void }) 
         currentStep={shown}
         showText={false}
         containerStyle={gap}
-        currentStepStyle={{ backgroundColor: color.sunnyOrangeLight }}
+        currentStepStyle={{ backgroundColor: color.accent }}
         stepStyle={{ backgroundColor: color.border }}
       />
       <VTButton

@@ -40,7 +40,7 @@ export const Celebration = () => {
     };
   }, [enter, size, fall]);
 
-  const colors = [color.primary, color.yellow, color.sunnyOrangeLight, color.aquaBlue];
+  const colors = [color.primary, color.yellow, color.accent, color.aquaBlue];
   return (
     <View aria-hidden style={styles.area}>
       {pieces.map(({ left, start, turns }, index) => {
@@ -73,8 +73,8 @@ export const Celebration = () => {
       })}
       <Animated.View style={{ transform: [{ scale: size }] }}>
         <Svg width={200} height={200} viewBox="0 0 200 200">
-          <Path d="M62 120L40 190L72 176L92 198L108 134z" fill={color.sunnyOrangeLight} />
-          <Path d="M138 120L160 190L128 176L108 198L92 134z" fill={color.sunnyOrangeLight} />
+          <Path d="M62 120L40 190L72 176L92 198L108 134z" fill={color.accent} />
+          <Path d="M138 120L160 190L128 176L108 198L92 134z" fill={color.accent} />
           <Circle cx={100} cy={84} r={76} fill={color.yellow} />
           <Circle cx={100} cy={84} r={60} fill={color.primary} />
           <Path

@@ -1,4 +1,4 @@
-import { mouse } from '@talkvane/themes';
+import { mouse, secondaryFontFamily } from '@talkvane/themes';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
@@ -123,7 +123,9 @@ export const LiveClassSchedule = () => {
         onPress={() => setOppened(!oppened)}
         style={styles.header}
       >
-        <BodyText size="row">{t('studybundle.liveClasses.weeklyScheduleButton')}</BodyText>
+        <BodyText size="row" style={secondaryFontFamily.semiBold}>
+          {t('studybundle.liveClasses.weeklyScheduleButton')}
+        </BodyText>
         <FontAwesomePro
           name={oppened ? 'chevronDown' : 'chevronRight'}
           size={16}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
+import { secondaryFontFamily } from '@talkvane/themes';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 import { AnimatedRipple } from '../../live-classes/cards/AnimatedRipple';
 
@@ -16,7 +17,13 @@ export const PCAssigningTeacher = () => {
         <AnimatedRipple size={70} color={background} delay={800} />
         <FontAwesomeProSolid name="user" size={18} color={secondary} />
       </View>
-      <BodyText size="row" aria-live="polite" color={Colors.onPrimary} centred>
+      <BodyText
+        size="row"
+        aria-live="polite"
+        color={Colors.onPrimary}
+        centred
+        style={secondaryFontFamily.semiBold}
+      >
         {message}
       </BodyText>
     </View>

@@ -22,13 +22,7 @@ const StepperProgressBar = ({
     <>
       <View style={[styles.placed, bar(base, 0), { backgroundColor: color.light1 }]} />
       {!!currentStep && (
-        <View
-          style={[
-            styles.placed,
-            bar(progress, size - 8),
-            { backgroundColor: color.sunnyOrangeLight },
-          ]}
-        />
+        <View style={[styles.placed, bar(progress, size - 8), { backgroundColor: color.accent }]} />
       )}
     </>
   );
@@ -59,8 +53,8 @@ const StepCircle = ({ step, isActive, isCompleted, horizontal }: StepProps) => {
           {
             width: diameter,
             height: diameter,
-            borderColor: isActive || isCompleted ? color.sunnyOrangeLight : color.border,
-            backgroundColor: isCompleted ? color.sunnyOrangeLight : color.background,
+            borderColor: isActive || isCompleted ? color.accent : color.border,
+            backgroundColor: isCompleted ? color.accent : color.background,
           },
         ]}
       >
@@ -72,7 +66,7 @@ const StepCircle = ({ step, isActive, isCompleted, horizontal }: StepProps) => {
             fontType="bold"
             fontSize={horizontal ? 16 : 20}
             lineHeight={horizontal ? 18 : 24}
-            color={isActive ? color.accent : color.dark3}
+            color={isActive ? color.accentDark : color.dark3}
           >
             {step}
           </VTText>
@@ -95,7 +89,7 @@ const StepLabel = ({
         fontFamily={secondaryFontFamily}
         fontType={isActive || isCompleted ? 'bold' : 'regular'}
         fontSize={isActive ? 20 : 18}
-        color={isCompleted ? color.accent : current}
+        color={isCompleted ? color.accentDark : current}
       >
         {label}
       </VTText>

@@ -1,3 +1,4 @@
+import { secondaryFontFamily } from '@talkvane/themes';
 import Color from 'color';
 import type { ReactNode } from 'react';
 import {
@@ -61,7 +62,7 @@ export const GlowingButton = ({
       style={[styles.touchArea, containerStyle]}
     >
       <Animated.View style={[styles.body, contentStyle, { backgroundColor }]}>
-        <BodyText size="row" numberOfLines={1} style={textStyle}>
+        <BodyText size="row" numberOfLines={1} style={[secondaryFontFamily.semiBold, textStyle]}>
           {children}
         </BodyText>
       </Animated.View>
