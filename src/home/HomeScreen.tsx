@@ -6,7 +6,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
 import { PullToRefresh, ThemedContainer } from '../ui';
-import { HOME_WIDTH } from './width';
+import { HOME_WIDTH } from '../ui/width';
 import type { HomeParams } from './routes';
 import { homeSections } from './sections';
 import { useAside } from './useAside';

@@ -1,7 +1,7 @@
 import { isWebPlatform, useMotion } from '@talkvane/themes';
 import { useCallback, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import { HOME_WIDTH } from './width';
+import { HOME_WIDTH } from '../ui/width';
 
 /** What a wide window needs beside the home's content for a button that lies above it. */
 const ROOM = 90;

@@ -1,5 +1,5 @@
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
-import { SectionPlace } from '../home/SectionPlace';
+import { SectionPlace } from '../ui/section/SectionPlace';
 import { useIsPCRevampBetaTester, useKravelConfigContext, useProfileContext } from '../session';
 import { LiveClassRevampSection } from './group/LiveClassRevampSection';
 import { LegacyLiveClassSection } from './legacy/LegacyLiveClassSection';

@@ -3,7 +3,7 @@ import { corner, space } from '@talkvane/themes';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { HOME_WIDTH } from '../home/width';
+import { HOME_WIDTH } from '../ui/width';
 import { SkeletonBar, ThemedContainer } from '../ui';
 
 /**

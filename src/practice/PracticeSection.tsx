@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { InTurn } from '../home/InTurn';
-import { SectionHeader } from '../home/header/SectionHeader';
+import { SectionHeader } from '../ui/section/SectionHeader';
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
-import { SectionPlace } from '../home/SectionPlace';
+import { SectionPlace } from '../ui/section/SectionPlace';
 import { useKravelConfigContext, useUserProgressContext } from '../session';
 import { CommonExpressionsCarousel } from './CommonExpressionsCarousel';
 import { DailyNewsCarousel } from './DailyNewsCarousel';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { HOME_WIDTH } from '../home/width';
+import { HOME_WIDTH } from '../ui/width';
 import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
 import { CertificatesScreen } from './certificates/CertificatesScreen';
 import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';

@@ -3,7 +3,7 @@ import { useIsFocused, useTheme } from '@react-navigation/native';
 import { isWebPlatform, textStyles } from '@talkvane/themes';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useRoomBeside } from '../home/width';
+import { useRoomBeside } from '../ui/width';
 import { useLocaleTranslate } from '../session';
 import { CertificatesTabScreen } from './certificates/CertificatesTabScreen';
 import { FeedbackListScreen } from './feedback/FeedbackListScreen';

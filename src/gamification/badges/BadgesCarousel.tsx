@@ -5,7 +5,7 @@ import { useDimension, useMotion } from '@talkvane/themes';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useConfigContext } from '../../config';
-import { CardList } from '../../home/carousel/CardList';
+import { CardList } from '../../ui/carousel/CardList';
 import type { NavigationWithin } from '../../navigation/routes';
 import { Colors, Heading, useLasting } from '../../ui';
 import { pictureOf } from '../game';

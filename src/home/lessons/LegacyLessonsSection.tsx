@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLessons } from '../../lessons/useLessons';
 import { useUserProgressContext } from '../../session';
 import { useColors, bandOf } from '../../ui';
-import { SectionHeader } from '../header/SectionHeader';
+import { SectionHeader } from '../../ui/section/SectionHeader';
 import LessonCarousel from './LessonCarousel';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 

@@ -6,9 +6,9 @@ import { GamificationPoints } from '../../gamification/GamificationPoints';
 import { LessonType, type CourseLesson } from '../../lessons/course-lesson';
 import { CourseStatusType } from '../../lessons/course-status';
 import { ActivitiesRoute } from '../../lessons/routes';
-import CarouselCard from '../carousel/CarouselCard';
-import { CardList } from '../carousel/CardList';
-import { PlaceholderCards } from '../carousel/PlaceholderCards';
+import CarouselCard from '../../ui/carousel/CarouselCard';
+import { CardList } from '../../ui/carousel/CardList';
+import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
 import { MidLevelDialogWhenDue } from './MidLevelExamModal';
 import { useShownLessons } from './useShownLessons';
 

@@ -5,7 +5,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { ActivitiesRoute } from '../../lessons/routes';
 import { useLessons } from '../../lessons/useLessons';
 import { BodyText, Colors, PillButton, useColors, bandOf } from '../../ui';
-import EmptyCarousel from '../carousel/EmptyCarousel';
+import EmptyCarousel from '../../ui/carousel/EmptyCarousel';
 import { splitAtLink } from './split-at-link';
 
 export const LessonEmptyType = { ERROR: 'ERROR', COMPLETED: 'COMPLETED' } as const;

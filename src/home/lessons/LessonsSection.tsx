@@ -1,6 +1,6 @@
 import { useIsMiniLessonBetaTester } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
-import { SectionPlace } from '../SectionPlace';
+import { SectionPlace } from '../../ui/section/SectionPlace';
 import { LegacyLessonsSection } from './LegacyLessonsSection';
 import { MiniLessonSection } from './MiniLessonSection';
 

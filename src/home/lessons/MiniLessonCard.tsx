@@ -2,7 +2,7 @@ import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useColors } from '../../ui';
-import { CardPicture, CardTexts, StatusLabel } from '../carousel/CardFace';
+import { CardPicture, CardTexts, StatusLabel } from '../../ui/carousel/CardFace';
 
 export type MiniLessonCardProps = {
   title?: string;

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
-import { CardPicture, CardTexts, StatusLabel } from '../carousel/CardFace';
+import { CardPicture, CardTexts, StatusLabel } from '../../ui/carousel/CardFace';
 import CardFlip from './CardFlip';
 import type { MiniLessonCardProps } from './MiniLessonCard';
 

@@ -9,7 +9,7 @@ import {
   useUserProgressContext,
 } from '../../session';
 import { useColors, bandOf } from '../../ui';
-import { SectionHeader } from '../header/SectionHeader';
+import { SectionHeader } from '../../ui/section/SectionHeader';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
 import MiniLessonCarousel from './MiniLessonCarousel';

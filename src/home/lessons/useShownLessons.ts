@@ -1,7 +1,7 @@
 import { uniqueList } from '@talkvane/utils';
 import { useState } from 'react';
 import { useLessons } from '../../lessons/useLessons';
-import { animateCarouselCard } from '../carousel/animateCarouselCard';
+import { animateCarouselCard } from '../../ui/carousel/animateCarouselCard';
 
 /** The lessons as a carousel has them, each once; nothing until they came for the first time. */
 export const useShownLessons = () => {

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, useColors } from '../../ui';
-import ProgressBar from '../header/ProgressBar';
+import ProgressBar from '../../ui/section/ProgressBar';
 import { LevelProgressPopup } from './LevelProgressPopup';
 
 const WAY_PADDING = 15;

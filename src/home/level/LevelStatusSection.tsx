@@ -2,7 +2,7 @@ import { useIsGamificationEnabled } from '../../gamification/GamificationProvide
 import { LevelStatus } from '../../gamification/home-card/LevelStatus';
 import { useUserProgressContext } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
-import { SectionPlace } from '../SectionPlace';
+import { SectionPlace } from '../../ui/section/SectionPlace';
 import { LevelProgress } from './LevelProgress';
 
 /** Where the student is between two levels. */

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { GamificationActivityType } from '../../gamification/game';
-import { SectionHeader } from '../../home/header/SectionHeader';
+import { refreshHome } from '../../home/refreshHome';
+import { SectionHeader } from '../../ui/section/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
 import { PrivateClassSection } from '../../private-classes/banner/PrivateClassSection';
 import { LiveClassOnboarding } from './LiveClassOnboarding';
@@ -22,7 +23,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   if (isNew) {
     return (
       <>
-        <SectionHeader title={title} hasRefresh />
+        <SectionHeader title={title} action={refreshHome} />
         <LiveClassOnboarding />
       </>
     );
@@ -31,7 +32,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
     <>
       <SectionHeader
         title={title}
-        hasRefresh
+        action={refreshHome}
         showTeacherTypeBanner
         progress={progress}
         gamificationPointsType={GamificationActivityType.COMPLETE_GROUP_CLASS}

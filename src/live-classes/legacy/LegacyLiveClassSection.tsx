@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { SectionHeader } from '../../home/header/SectionHeader';
+import { refreshHome } from '../../home/refreshHome';
+import { SectionHeader } from '../../ui/section/SectionHeader';
 import { LiveClassCarousel } from './LiveClassCarousel';
 import { useClassProgress } from '../cards/useClassProgress';
 
@@ -9,7 +10,7 @@ export const LegacyLiveClassSection = () => {
   return (
     <>
       <SectionHeader
-        hasRefresh
+        action={refreshHome}
         title={t('studybundle.liveClasses.title')}
         progress={useClassProgress()}
       />

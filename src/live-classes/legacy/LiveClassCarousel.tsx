@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { space } from '@talkvane/themes';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import { GamificationActivityType } from '../../gamification/game';
-import { CardList } from '../../home/carousel/CardList';
+import { CardList } from '../../ui/carousel/CardList';
 import { LiveClassUnavailable } from '../cards/LiveClassUnavailable';
 import { useClassActions } from '../cards/useClassActions';
 import { LiveClassesStatus, type LiveClass } from '../data/live-class';

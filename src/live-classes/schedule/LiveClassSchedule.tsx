@@ -2,7 +2,7 @@ import { mouse, secondaryFontFamily } from '@talkvane/themes';
 import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { CardList, LIST_EDGE } from '../../home/carousel/CardList';
+import { CardList, LIST_EDGE } from '../../ui/carousel/CardList';
 import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
 import { LiveClassesStatus } from '../data/live-class';
 import { LiveClassCard } from '../legacy/LiveClassCard';

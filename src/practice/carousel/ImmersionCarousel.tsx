@@ -2,9 +2,9 @@ import { memo, useImperativeHandle, type ReactElement, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { GamificationPoints, type GamificationActivityType } from '../../gamification';
-import CarouselCard from '../../home/carousel/CarouselCard';
-import { CardList } from '../../home/carousel/CardList';
-import { PlaceholderCards } from '../../home/carousel/PlaceholderCards';
+import CarouselCard from '../../ui/carousel/CarouselCard';
+import { CardList } from '../../ui/carousel/CardList';
+import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
 import { CourseStatusType } from '../../lessons/course-status';
 import { BodyText, Heading, useColors } from '../../ui';
 import type {

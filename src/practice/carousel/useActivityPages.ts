@@ -3,7 +3,7 @@ import { replaceItemsInList, uniqueList } from '@talkvane/utils';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from '../../gamification/awards/useToast';
-import { animateCarouselCard } from '../../home/carousel/animateCarouselCard';
+import { animateCarouselCard } from '../../ui/carousel/animateCarouselCard';
 import { lateReportAtom } from '../../lessons/progress/finished-work';
 import { useFinishedWork } from '../../lessons/progress/useFinishedWork';
 import { useFetchPromise } from '../../session';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import EmptyCarousel from '../../home/carousel/EmptyCarousel';
+import EmptyCarousel from '../../ui/carousel/EmptyCarousel';
 import { BodyText, useColors } from '../../ui';
 import { IndustryAddTopic } from './IndustryAddTopic';
 

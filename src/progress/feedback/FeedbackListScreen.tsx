@@ -3,7 +3,7 @@ import { space } from '@talkvane/themes';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, FlatList, ScrollView, StyleSheet } from 'react-native';
-import { HOME_WIDTH } from '../../home/width';
+import { HOME_WIDTH } from '../../ui/width';
 import { HomeSectionType } from '../../home/section-type';
 import { homeAt, TabRoute, type NavigationWithin } from '../../navigation/routes';
 import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';

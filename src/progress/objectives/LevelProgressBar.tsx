@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import ProgressBar from '../../home/header/ProgressBar';
+import ProgressBar from '../../ui/section/ProgressBar';
 import { LevelProgressPopup } from '../../home/level/LevelProgressPopup';
 import { Colors, FontAwesomeProSolid } from '../../ui';
 

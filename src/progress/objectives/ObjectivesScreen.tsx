@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { memo, useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useRoomBeside } from '../../home/width';
+import { useRoomBeside } from '../../ui/width';
 import { useProfileContext, useUserProgressContext, type UserProgress } from '../../session';
 import {
   Colors,

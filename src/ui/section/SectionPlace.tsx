@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { HomeSectionProps, HomeSectionType } from './section-type';
 
-export type SectionPlaceProps = Pick<HomeSectionProps, 'updateSectionY'> & {
-  section: HomeSectionType;
+export type SectionPlaceProps = {
+  section: string;
+  updateSectionY: (y: number, section: string) => void;
   children: ReactNode;
 };
 

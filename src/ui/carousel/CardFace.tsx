@@ -3,7 +3,7 @@ import { corner } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
-import { BodyText, Colors, useColors, type ColorName } from '../../ui';
+import { BodyText, Colors, useColors, type ColorName } from '..';
 
 type LabelProps = { children: string; color: ColorValue; borderColor?: ColorValue };
 

@@ -1,6 +1,6 @@
 import { secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { BodyText } from '../../ui';
+import { BodyText } from '..';
 import ProgressBar from './ProgressBar';
 
 type Props = {

@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { theme as appTheme } from '../../ui';
+import { theme as appTheme } from '..';
 
 type Props = {
   /** How far the bar is filled: a fraction, 1 when full. */
