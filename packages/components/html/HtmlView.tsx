@@ -118,7 +118,7 @@ const artist = ({
     if (!('text' in piece)) return <View key={key}>{piece.element}</View>;
     const { text, style, href } = piece;
     return (
-      <Text key={key} style={style} {...(href && linkTo(href))}>
+      <Text key={key} selectable style={style} {...(href && linkTo(href))}>
         {text}
       </Text>
     );

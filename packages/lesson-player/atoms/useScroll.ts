@@ -9,8 +9,10 @@ const scrollWindowTo = (top: number) => {
   if (isWebPlatform) window.scrollTo({ top, behavior: 'smooth' });
 };
 
-/** Ways to an activity's end and back to its start. */
-export const useScroll = (view: RefObject<ScrollView | null>) => {
+const none: RefObject<ScrollView | null> = { current: null };
+
+/** Ways to an activity's end and back to its start, and to those of a web page around it. */
+export const useScroll = (view = none) => {
   const scrollToTop = useCallback(() => {
     setTimeout(() => {
       view.current?.scrollTo({ x: 0, y: 0, animated: true });

@@ -42,7 +42,7 @@ export const KaraokeAudioPlayer = ({
         barContainerColor={colors.grayLight}
         activeColor={colors.primary}
         inactiveColor={colors.grayDark}
-        containerStyle={[smallPaddingBox, styles.bar]}
+        containerStyle={smallPaddingBox}
         onReproduce={onReproduce}
       />
       <TranslatableText
@@ -60,8 +60,6 @@ export const KaraokeAudioPlayer = ({
 };
 
 const styles = StyleSheet.create({
-  /** The sign in the button stands over the beginning of the text. */
-  bar: { marginLeft: -12 },
   full: { width: '100%' },
   text: { paddingVertical: 0 },
 });

@@ -34,7 +34,6 @@ const Runs = memo(function Runs({
   return textRuns(texts, lit).map((text, part) => (
     <ThemedText
       key={part}
-      fontType="secondary"
       fontSize={fontSize}
       type={part === lit ? 'primary' : 'gray'}
       style={part === lit && { backgroundColor: colors.primaryLight }}

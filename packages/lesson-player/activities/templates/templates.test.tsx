@@ -65,32 +65,24 @@ test('the hint after wrong spellings is told once to who hears the lesson', () =
   expect(hints.map(([text]) => text)).toEqual(['Hint: c_t']);
 });
 
-test('the last word lands, wrong ones are seen, go back, and a hint puts them in place', () => {
+test('with two pictures, one wrong try and a hint the words are in place', () => {
   const steps = [
     { word: 'one', image: '1.jpg' },
     { word: 'two', image: '2.jpg' },
   ];
   play({ type: 'DND', steps });
   press('two', 'one');
-  expect(vibrate).not.toHaveBeenCalled();
-  wait(250);
   expect(vibrate).toHaveBeenCalledTimes(1);
-  // Until the words are back, none can be moved.
-  press('one');
-  expect(has('Picture 1')).toBe(false);
-  wait(1000);
-  button('Picture 1');
+  expect(has('Picture 1') && has('Picture 2')).toBe(true);
   expect(has('Hint')).toBe(false);
-  wait(1000);
+  wait(2000);
   press('Hint');
-  wait(250);
   button('Continue');
 });
 
 test('a word that lies on a picture goes back and makes room for another', () => {
   play({ type: 'DND', steps: ['one', 'two', 'three'].map((word) => ({ word })) });
   press('two', 'two', 'one', 'two', 'three');
-  wait(250);
   button('Continue');
 });
 
@@ -166,6 +158,18 @@ test.each([
   screen.getByText('2 / 2');
 });
 
+test('the words of a sentence never come in their order', () => {
+  // A shuffle that leaves all where they are.
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0.999);
+  play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]] [[here]]' });
+  random.mockRestore();
+  expect(screen.getAllByText(/^(I|am|here)$/).map((word) => word.props.children)).toEqual([
+    'am',
+    'here',
+    'I',
+  ]);
+});
+
 test('a half-filled sentence is completed by the second hint, and still to be checked', () => {
   play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]]' });
   press('am', 'I', 'Check');
@@ -180,7 +184,9 @@ test('a hint that comes while a wrong sentence still stands is not taken away wi
   play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]]' });
   press('am', 'I', 'Check');
   wait(2000);
-  press('am', 'I', 'Check', 'Hint', 'Answer', 'Check');
+  press('am', 'I', 'Check', 'Hint', 'Answer');
+  wait(2000);
+  press('Check');
   button('Continue');
 });
 

@@ -1,16 +1,9 @@
-import { Fragment, memo, useCallback, useEffect, useMemo, useState } from 'react';
-import {
-  Animated,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Fragment, memo, useCallback, useMemo, useState } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Divider, Menu } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
 import { PopupMenu } from '@talkvane/components';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, tint } from '../../../atoms';
 import { useColors, useFont } from '../../../provider';
 
@@ -31,33 +24,6 @@ type BlankPickerProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const SEEN_MS = 1500;
-
-/** The wrong word that a blank has just lost: it can be read before it fades. */
-const LostWord = ({ children }: { children: string }) => {
-  const { change } = useMotion();
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const fading = Animated.timing(opacity, {
-      toValue: 0,
-      delay: SEEN_MS,
-      duration: change,
-      useNativeDriver: !isWebPlatform,
-    });
-    fading.start();
-    return () => fading.stop();
-    // It fades once.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-  return (
-    <Animated.View aria-hidden style={{ opacity }}>
-      <ThemedText2 type="error" fontWeightStyle="bold" style={styles.word}>
-        {children}
-      </ThemedText2>
-    </Animated.View>
-  );
-};
-
 /** A blank that is filled from a menu of words. */
 export const BlankPicker = memo(function BlankPicker({
   index,
@@ -75,8 +41,6 @@ export const BlankPicker = memo(function BlankPicker({
   const { t } = useTranslation();
   const colors = useColors();
   const { primary } = useFont();
-  const [lastWord, setLastWord] = useState(word);
-  if (word && word !== lastWord) setLastWord(word);
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
 
@@ -134,7 +98,6 @@ export const BlankPicker = memo(function BlankPicker({
             style={[styles.room, ...look]}
           >
             {!!word && <ThemedText2 style={styles.word}>{word}</ThemedText2>}
-            {!word && isWrong && !!lastWord && <LostWord>{lastWord}</LostWord>}
           </Pressable>
         }
       >

@@ -2,22 +2,20 @@ import { useCallback, useMemo, useState } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
-import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform } from '@talkvane/themes';
 import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../atoms';
 import { Judged } from '../../../choices';
 import {
-  fillsRoom,
   LessonAccentBanner,
+  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
-  PictureAndText,
   StickAudioPlayer,
-  useIsLandscape,
 } from '../../../frame';
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { HintButton, KeyboardLegend } from '../kit';
+import { HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { Steady } from './Steady';
@@ -50,7 +48,6 @@ const Blanks = () => {
   const { primary } = useFont();
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
   const { type, text, instructions, instructionsTranslation, audio, image } = currentActivity;
-  const isLandscape = useIsLandscape();
   const isTyped = typedKinds.includes(type);
   const [scrollY] = useState(() => new Animated.Value(0));
 
@@ -80,7 +77,6 @@ const Blanks = () => {
         scrollY={scrollY}
         showCheckButton={isReady && !isComplete}
         onCheckButtonPress={check}
-        isChecked={isRight === false}
         showContinueButton={isComplete}
       >
         <LessonAccentBanner>
@@ -89,32 +85,21 @@ const Blanks = () => {
           </LessonInstructions>
         </LessonAccentBanner>
         {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} />}
-        <PictureAndText imageUrl={image}>
-          <View
-            style={[
-              maxWidthBox,
-              styles.content,
-              isLandscape
-                ? styles.onTable
-                : [(!!image || hasKeyboard) && fillsRoom, { backgroundColor: colors.background }],
-            ]}
-          >
-            {isTyped && <WordList />}
-            <Judged isRight={isRight}>
-              <Card containerStyle={styles.card}>
-                <Steady isComplete={isComplete}>
-                  <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
-                </Steady>
-                <HintButton
-                  type={hintType}
-                  colorType="gray"
-                  onPress={giveHint}
-                  isOffered={isHintOffered && !isComplete}
-                />
-              </Card>
-            </Judged>
-          </View>
-        </PictureAndText>
+        <LessonImage imageUrl={image} />
+        <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
+          {isTyped && <WordList />}
+          <Judged isRight={isRight}>
+            <Card containerStyle={styles.card}>
+              <Steady isComplete={isComplete}>
+                <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
+              </Steady>
+              {isHintOffered && !isComplete && (
+                <HintButton type={hintType} colorType="gray" onPress={giveHint} />
+              )}
+            </Card>
+          </Judged>
+        </View>
+        <KeyboardLegendPadding />
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={isTyped ? TemplateType.TIB : TemplateType.DIB}
@@ -139,10 +124,13 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // Keeps the raised card within, or Android draws it over the sound's bar.
   content: { padding: 15, gap: 15, zIndex: 0 },
-  /** Words and card lie on the page's own ground. */
-  onTable: { padding: 0 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },
   word: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { padding: 15, paddingBottom: 5, gap: 5 },
-  text: { fontSize: 20, lineHeight: isWebPlatform ? 46 : 34, textAlign: 'center' },
+  text: {
+    fontSize: 20,
+    fontWeight: 'normal',
+    lineHeight: isWebPlatform ? 46 : 34,
+    textAlign: 'center',
+  },
 });

@@ -47,16 +47,11 @@ const PickedBlank = ({ index, correctAnswer }: DibInputProps) => {
   );
 };
 
-const lengthOfLongest = ({ possibleAnswers }: DibState) =>
-  Math.max(0, ...possibleAnswers.map(({ length }) => length));
-
 const TypedBlank = ({ index, correctAnswer }: DibInputProps) => {
   const { t } = useTranslation();
   const { entry, actions, areErrorsVisible, isComplete } = useBlank(index);
-  const { store: letters } = useDibContext(lengthOfLongest);
   return (
     <BlankTextInput
-      letters={letters}
       accessibilityLabel={t('lp.blank', { number: index + 1 })}
       value={entry.answer}
       hasErrors={areErrorsVisible && !entry.correct}

@@ -76,7 +76,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
   const colors = useColors();
   const { primary } = useFont();
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
-  const { text, distractor, instructions, image, correctFeedback } = currentActivity;
+  const { text, distractor, instructions, image } = currentActivity;
   const [{ html, answers, menus }] = useState(() => {
     // Markdown takes a link after a "!" for a picture.
     const gaps = replaceBlanks(
@@ -111,7 +111,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
       image={image}
       footer={
         isCurrentActivityComplete ? (
-          <ContinueButton action={completionButtonText} feedback={correctFeedback} onPress={goOn} />
+          <ContinueButton action={completionButtonText} onPress={goOn} />
         ) : (
           <CheckButton isVisible={isReady} onPress={check} />
         )

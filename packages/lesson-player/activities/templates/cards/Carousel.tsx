@@ -6,7 +6,6 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ViewStyle,
 } from 'react-native';
 import { useShortcut } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
@@ -111,7 +110,7 @@ export const Carousel = <T,>({
         onMomentumScrollEnd={(event) => follow(event)}
         // A card that was pulled all the way into place moves no further.
         onScrollEndDrag={(event) => follow(event, 0.01)}
-        style={[styles.list, { marginHorizontal: margin }, !!margin && faded]}
+        style={[styles.list, { marginHorizontal: margin }]}
       />
       <CarouselIndicator itemCount={items.length} currentIndex={currentIndex} />
       {showPrevNextButtons && (
@@ -121,13 +120,4 @@ export const Carousel = <T,>({
   );
 };
 
-/** Beside the arrows of a browser the cards fade away; the toolkit's types don't know of it. */
-const faded = {
-  maskImage: 'linear-gradient(to right, #0000, #000 80px calc(100% - 80px), #0000)',
-} as unknown as ViewStyle;
-
-const styles = StyleSheet.create({
-  /** The arrows keep their height beside the cards, so the container is no higher than these. */
-  container: { marginVertical: 'auto' },
-  list: { flexGrow: 0 },
-});
+const styles = StyleSheet.create({ container: { flex: 1 }, list: { flexGrow: 0 } });

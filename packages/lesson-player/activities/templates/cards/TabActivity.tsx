@@ -26,7 +26,6 @@ export const TabActivity = () => {
       <LessonPlayerFrame
         showsVerticalScrollIndicator={false}
         showContinueButton={isCurrentActivityComplete}
-        isTable
       >
         <LessonInstructions
           type="gray"

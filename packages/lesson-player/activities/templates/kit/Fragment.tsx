@@ -32,10 +32,6 @@ type FragmentProps = {
   fragmentStyle?: StyleProp<ViewStyle>;
   isSelected?: boolean;
   isErrorVisible?: boolean;
-  /** What became of the word in its place, while a wrong answer is shown. */
-  isRight?: boolean;
-  /** Hears how wide the word is when it comes. */
-  onWidth?: (width: number) => void;
 };
 
 /** A word, which shakes its head while it is told to be wrong. */
@@ -43,16 +39,13 @@ const WordTile = ({
   option,
   onPress,
   isWrong,
-  isRight,
-  onWidth,
   containerStyle,
   fragmentStyle,
 }: Omit<FragmentProps, 'option'> & { option: WordOption; isWrong: boolean }) => {
   const colors = useColors();
   const motion = useVerdictMotion(isWrong ? false : undefined);
-  const { view, flight } = useFlight(option.key, onWidth);
+  const { view, flight } = useFlight(option.key);
   const digit = digitOf(option.key);
-  const verdict = isRight ?? (isWrong ? false : undefined);
   useShortcut(digit, () => onPress(option));
   return (
     <Pressable
@@ -67,12 +60,7 @@ const WordTile = ({
             styles.word,
             {
               backgroundColor: colors.background,
-              borderColor:
-                verdict === undefined
-                  ? colors.borderColor
-                  : verdict
-                    ? colors.success
-                    : colors.error,
+              borderColor: isWrong ? colors.error : colors.borderColor,
             },
             fragmentStyle,
             motion,
@@ -80,23 +68,20 @@ const WordTile = ({
         >
           <ThemedText2 style={styles.text}>{option.text}</ThemedText2>
         </Animated.View>
-        {isRight === undefined ? (
-          hasKeyboard && (
-            <View
-              aria-hidden
-              style={[
-                styles.badge,
-                { backgroundColor: colors.background, borderColor: colors.borderColor },
-              ]}
-            >
-              <ThemedText2 fontSize={14} fontWeightStyle="bold">
-                {digit}
-              </ThemedText2>
-            </View>
-          )
-        ) : (
-          <VerdictMark isRight={isRight} hasSparks={false} style={styles.mark} />
+        {hasKeyboard && (
+          <View
+            aria-hidden
+            style={[
+              styles.badge,
+              { backgroundColor: colors.background, borderColor: colors.borderColor },
+            ]}
+          >
+            <ThemedText2 fontSize={14} fontWeightStyle="bold">
+              {digit}
+            </ThemedText2>
+          </View>
         )}
+        {isWrong && <VerdictMark isRight={false} style={styles.mark} />}
       </Animated.View>
     </Pressable>
   );
@@ -140,13 +125,11 @@ export const Fragment = ({
   );
 };
 
-const MARGIN_BESIDE = isWebPlatform ? 16 : 8;
-
 const styles = StyleSheet.create({
   tile: {
     justifyContent: 'center',
     marginVertical: isWebPlatform ? 6 : 8,
-    marginHorizontal: MARGIN_BESIDE,
+    marginHorizontal: isWebPlatform ? 16 : 8,
     // A word flies over empty places.
     zIndex: 1,
   },
@@ -175,14 +158,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderRadius: 6,
   },
-  mark: { top: -9, right: -9, transform: [{ scale: 0.75 }] },
-  /** An empty place is as far from the others as a word in it. */
-  placeholder: {
-    height: 40,
-    marginVertical: 8,
-    marginHorizontal: MARGIN_BESIDE,
-    borderWidth: 1,
-    borderRadius: 6,
-  },
+  mark: { top: -9, left: -9, transform: [{ scale: 0.75 }] },
+  placeholder: { height: 40, margin: 8, borderWidth: 1, borderRadius: 6 },
   dashed: { borderStyle: 'dashed' },
 });

@@ -10,22 +10,17 @@ export type HintType = 'hint' | 'answer';
 const icons: Record<HintType, string> = { hint: 'magic', answer: 'hand-sparkles' };
 const touchArea = { top: 8, bottom: 8, left: 12, right: 12 };
 
-/**
- * Offers a part of the answer, and more at the next press. While it isn't offered yet it keeps its
- * place, so that nothing moves when it comes.
- */
+/** Offers a part of the answer, and more at the next press. */
 export const HintButton = ({
   onPress,
   containerStyle,
   colorType = 'onPrimary',
   type = 'hint',
-  isOffered = true,
 }: {
   onPress: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   colorType?: ColorName;
   type?: HintType;
-  isOffered?: boolean;
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
@@ -42,27 +37,23 @@ export const HintButton = ({
   );
   return (
     <View style={[styles.row, containerStyle]}>
-      {isOffered && (
-        <>
-          {line(true)}
-          <TouchableOpacity
-            accessibilityRole="button"
-            hitSlop={touchArea}
-            onPress={onPress}
-            style={[styles.button, { borderColor: tint }]}
-          >
-            <Icon name={icons[type]} type="solid" size={16} color={tint} />
-            <ThemedText2 type={colorType}>{t(`button.${type}`)}</ThemedText2>
-          </TouchableOpacity>
-          {line(false)}
-        </>
-      )}
+      {line(true)}
+      <TouchableOpacity
+        accessibilityRole="button"
+        hitSlop={touchArea}
+        onPress={onPress}
+        style={[styles.button, { borderColor: tint }]}
+      >
+        <Icon name={icons[type]} type="solid" size={16} color={tint} />
+        <ThemedText2 type={colorType}>{t(`button.${type}`)}</ThemedText2>
+      </TouchableOpacity>
+      {line(false)}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 40 },
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   line: { flex: 1, height: 1 },
   button: {
     flexDirection: 'row',

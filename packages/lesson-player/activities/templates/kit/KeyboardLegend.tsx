@@ -3,7 +3,6 @@ import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { hasKeyboard } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../atoms';
 import { useColors } from '../../../provider';
-import { useFade } from '../../steps/useFade';
 import type { TemplateType } from '../../types';
 import { useStoredCounter } from './useStoredCounter';
 
@@ -13,8 +12,6 @@ const TIMES_SHOWN = 4;
 const SHOW_AFTER_MS = 1000;
 const HIDE_AFTER_MS = 5000;
 const GLIDE_MS = 1000;
-/** It gathers way for half of its glide; a button that comes in its place is free sooner. */
-const CLEAR_MS = 150;
 
 const elastic = Easing.elastic(1.1);
 
@@ -86,10 +83,6 @@ const WebLegend = ({
 }: KeyboardLegendProps) => {
   const colors = useColors();
   const position = useLegendPosition(templateType, forceHide);
-  const { opacity: presence, fadeOut } = useFade();
-  useEffect(() => {
-    if (forceHide) fadeOut(CLEAR_MS);
-  }, [forceHide, fadeOut]);
   const bottom = position.interpolate({
     inputRange: [0, 1, 2],
     outputRange: [-100, 0, -100],
@@ -102,7 +95,7 @@ const WebLegend = ({
     extrapolate: 'clamp',
   });
   return (
-    <Animated.View aria-hidden style={[styles.strip, { opacity: presence }]}>
+    <View aria-hidden style={styles.strip}>
       <Animated.View
         style={[
           styles.legend,
@@ -126,7 +119,7 @@ const WebLegend = ({
           ))}
         </View>
       </Animated.View>
-    </Animated.View>
+    </View>
   );
 };
 
@@ -140,7 +133,11 @@ export const KeyboardIndicator = ({ children }: PropsWithChildren) => {
   return <View style={[styles.key, { borderColor }]}>{children}</View>;
 };
 
+/** Room at the end of a page, so that the legend covers none of it. */
+export const KeyboardLegendPadding = () => (hasKeyboard ? <View style={styles.padding} /> : null);
+
 const styles = StyleSheet.create({
+  padding: { height: 85 },
   /** Holds what is parked below the edge, or browsers would scroll the page to it. */
   strip: {
     position: 'absolute',

@@ -1,4 +1,4 @@
 export { digitOf, Fragment, type WordOption } from './Fragment';
 export { HintButton, type HintType } from './HintButton';
-export { KeyboardIndicator, KeyboardLegend } from './KeyboardLegend';
+export { KeyboardIndicator, KeyboardLegend, KeyboardLegendPadding } from './KeyboardLegend';
 export { useVibration } from './useVibration';

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { maxWidthBox, mediaQueryValues } from '../../../atoms';
 import {
-  fillsRoom,
   LessonAccentBanner,
+  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
-  PictureAndText,
   StickAudioPlayer,
   TranslatableHTML,
 } from '../../../frame';
@@ -26,13 +25,12 @@ export const LearningActivity = () => {
         </LessonInstructions>
       </LessonAccentBanner>
       {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />}
-      <PictureAndText isText imageUrl={image} style={{ marginTop: mediaQueryValues().small }}>
-        <View style={[maxWidthBox, fillsRoom, styles.content]}>
-          <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>
-            {text}
-          </TranslatableHTML>
-        </View>
-      </PictureAndText>
+      <LessonImage imageUrl={image} style={{ marginTop: mediaQueryValues().small }} />
+      <View style={[maxWidthBox, styles.content]}>
+        <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>
+          {text}
+        </TranslatableHTML>
+      </View>
     </LessonPlayerFrame>
   );
 };

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { maxWidthBox, mediaQueryValues, ThemedText2, ThemedView } from '../../../atoms';
+import { maxWidthBox, mediaQueryValues, ThemedText2 } from '../../../atoms';
 import {
-  fillsRoom,
   LessonAccentBanner,
+  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
-  PictureAndText,
   TranslatableHTML,
   TranslatableText2,
 } from '../../../frame';
@@ -24,27 +23,23 @@ export const TitleActivity = () => {
       <LessonAccentBanner>
         <LessonInstructions style={styles.title}>{title}</LessonInstructions>
       </LessonAccentBanner>
-      <PictureAndText isText imageUrl={image} style={{ marginTop: mediaQueryValues().small }}>
-        <View style={[maxWidthBox, fillsRoom, styles.content]}>
-          <TranslatableText2
-            translation={translations.objectiveTranslation}
-            style={styles.objective}
-          >
-            {objective}
-          </TranslatableText2>
-          <TranslatableHTML translation={translations.summaryTranslation} style={styles.summary}>
-            {summary}
-          </TranslatableHTML>
-          {!!vocabulary && (
-            <ThemedView type="primaryLight" style={styles.vocabulary}>
-              <ThemedText2 fontWeightStyle="bold" fontSize={12} style={styles.label}>
-                {t('vocabulary')}
-              </ThemedText2>
-              <VocabularyDisplay vocabulary={vocabulary} />
-            </ThemedView>
-          )}
-        </View>
-      </PictureAndText>
+      <LessonImage imageUrl={image} style={{ marginTop: mediaQueryValues().small }} />
+      <View style={[maxWidthBox, styles.content]}>
+        <TranslatableText2 translation={translations.objectiveTranslation} style={styles.objective}>
+          {objective}
+        </TranslatableText2>
+        <TranslatableHTML translation={translations.summaryTranslation} style={styles.summary}>
+          {summary}
+        </TranslatableHTML>
+        {!!vocabulary && (
+          <>
+            <ThemedText2 fontWeightStyle="bold" fontSize={12} style={styles.label}>
+              {t('vocabulary')}
+            </ThemedText2>
+            <VocabularyDisplay vocabulary={vocabulary} />
+          </>
+        )}
+      </View>
     </LessonPlayerFrame>
   );
 };
@@ -54,7 +49,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   objective: { marginTop: 24, lineHeight: 22 },
   summary: { marginTop: 8 },
-  /** With its padding the label stands 24 below the text. */
-  vocabulary: { marginTop: 12, padding: 12, borderRadius: 20 },
-  label: { marginBottom: 12, marginHorizontal: 8 },
+  label: { marginTop: 24, marginBottom: 12 },
 });

@@ -2,7 +2,6 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Flights, useDirection } from '../../../atoms';
 import {
-  fillsRoom,
   LessonAccentBanner,
   LessonInstructions,
   LessonPlayerFrame,
@@ -10,7 +9,7 @@ import {
 } from '../../../frame';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
+import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
 import { ImageFragment } from './ImageFragment';
 import { useWordsOnPictures } from './useWordsOnPictures';
 
@@ -25,7 +24,6 @@ export const DNDActivity = () => {
     board,
     selected,
     isComplete,
-    verdicts,
     isErrorVisible,
     isHintOffered,
     hintType,
@@ -39,7 +37,7 @@ export const DNDActivity = () => {
   return (
     <View style={styles.page}>
       <Flights>
-        <LessonPlayerFrame isTable showContinueButton={isComplete}>
+        <LessonPlayerFrame showContinueButton={isComplete}>
           <LessonAccentBanner
             style={isBack && styles.below}
             accentStyle={styles.accent}
@@ -57,7 +55,6 @@ export const DNDActivity = () => {
                   option={board.placed[index]}
                   isSelected={!isComplete && index === selected}
                   isComplete={isComplete}
-                  isRight={verdicts?.[index]}
                   onPress={() => select(index)}
                   imageStyle={{ width, height: width / 1.7 }}
                   fragmentStyle={{ width }}
@@ -67,7 +64,7 @@ export const DNDActivity = () => {
           </LessonAccentBanner>
           {!isComplete && (
             <>
-              <View style={[styles.bank, fillsRoom]}>
+              <View style={styles.bank}>
                 {board.bank.map((option, key) => (
                   <Fragment
                     key={key}
@@ -79,13 +76,15 @@ export const DNDActivity = () => {
                   />
                 ))}
               </View>
-              <HintButton
-                type={hintType}
-                colorType="gray"
-                onPress={giveHint}
-                isOffered={isHintOffered}
-                containerStyle={styles.hint}
-              />
+              {isHintOffered && (
+                <HintButton
+                  type={hintType}
+                  colorType="gray"
+                  onPress={giveHint}
+                  containerStyle={styles.hint}
+                />
+              )}
+              <KeyboardLegendPadding />
             </>
           )}
         </LessonPlayerFrame>
@@ -111,7 +110,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     marginHorizontal: 16,
-    columnGap: 10,
   },
-  hint: { marginTop: 20 },
+  hint: { marginTop: 60 },
 });

@@ -6,17 +6,12 @@ import { isWebPlatform } from '@talkvane/themes';
 import { breakpoint, isBigScreen, SizeBreakpoint, ThemedText2 } from '../../../atoms';
 import { arrayShuffle } from '../../../choices';
 import type { ActivitySlide } from '../../../content/slide';
-import {
-  fillsRoom,
-  LessonAccentBanner,
-  LessonInstructions,
-  LessonPlayerFrame,
-} from '../../../frame';
+import { LessonAccentBanner, LessonInstructions, LessonPlayerFrame } from '../../../frame';
 import { useColors } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useDelayed } from '../../../state';
 import { TemplateType } from '../../types';
-import { KeyboardLegend, useVibration } from '../kit';
+import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
 import { TouchableCard } from './TouchableCard';
 
 const ERROR_MS = 2000;
@@ -92,7 +87,6 @@ export const FourSquareActivity = () => {
   return (
     <View style={styles.page}>
       <LessonPlayerFrame
-        isTable
         showCheckButton={chosen !== undefined && !isSolved}
         onCheckButtonPress={answerActivity}
         showContinueButton={isSolved}
@@ -110,7 +104,7 @@ export const FourSquareActivity = () => {
             {word}
           </ThemedText2>
         </LessonAccentBanner>
-        <View style={[styles.square, fillsRoom]}>
+        <View style={styles.square}>
           {pairs.map((pair, row) => (
             <View key={row} style={styles.pair}>
               {pair.map(({ url }, place) => {
@@ -138,6 +132,7 @@ export const FourSquareActivity = () => {
             </View>
           ))}
         </View>
+        {chosen === undefined && <KeyboardLegendPadding />}
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.FOURSQ}

@@ -23,7 +23,6 @@ export const ImageFragment = ({
   fragmentStyle,
   style,
   isComplete,
-  isRight,
   label,
 }: {
   option?: WordOption;
@@ -34,25 +33,20 @@ export const ImageFragment = ({
   fragmentStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   isComplete: boolean;
-  /** Whether its word belongs here, while a wrong answer is shown. */
-  isRight?: boolean;
   /** What screen readers call the picture, whose word would give the answer away. */
   label: string;
 }) => {
   const colors = useColors();
   const isEmpty = !option;
-  const frame = {
-    judged: isRight ? colors.success : colors.error,
-    selected: colors.primary,
-    usual: colors.borderColor,
-  }[isRight !== undefined ? 'judged' : isSelected ? 'selected' : 'usual'];
   return (
     <Judged
-      isRight={isComplete || (isRight === false ? false : undefined)}
+      isRight={isComplete || undefined}
       style={[
         styles.card,
-        { backgroundColor: colors.background, borderColor: frame },
-        isRight !== undefined && { boxShadow: `0 0 0 2px ${frame}` },
+        {
+          backgroundColor: colors.background,
+          borderColor: isSelected ? colors.primary : colors.borderColor,
+        },
         style,
       ]}
     >

@@ -15,9 +15,6 @@ import {
   type Board,
 } from '../words/board';
 
-/** The last word lands before all are judged, and wrong ones stay to be seen before they go back. */
-const LANDING_MS = 250;
-const SEEN_MS = 1000;
 const ERROR_MS = 2000;
 const HINTED_WORDS: Record<HintType, number> = { hint: 2, answer: 4 };
 
@@ -32,16 +29,18 @@ export const useWordsOnPictures = (answers: string[]) => {
   const [chosen, setChosen] = useState(0);
   const [isComplete, setComplete] = useState(false);
   const [isErrorVisible, setErrorVisible] = useState(false);
-  /** What happens to the words while none can be moved. */
-  const [held, setHeld] = useState<'landing' | 'judged'>();
   const [isHintOffered, setHintOffered] = useState(false);
   const [hintType, setHintType] = useState<HintType>('hint');
   /** A picture that has got its word hands the next one to the first without. */
   const selected = board.placed[chosen] ? firstEmpty(board) : chosen;
 
-  const judge = (full: Board) => {
-    const checked = takeBackWrong(full, answers);
-    if (checked === full) {
+  const change = (next: Board) => {
+    if (next === board) return;
+    const checked = isFull(next) ? takeBackWrong(next, answers) : next;
+    setBoard(checked);
+    setChosen(firstEmpty(checked));
+    if (!isFull(next)) return;
+    if (checked === next) {
       playSuccess();
       completeCurrentActivity();
       setComplete(true);
@@ -49,53 +48,28 @@ export const useWordsOnPictures = (answers: string[]) => {
     }
     playError();
     vibrate();
-    setHeld('judged');
-    later(SEEN_MS, () => {
-      setHeld(undefined);
-      setBoard(checked);
-      setChosen(firstEmpty(checked));
-      setErrorVisible(true);
-    });
+    setErrorVisible(true);
     later(ERROR_MS, () => {
       setHintOffered(true);
       setErrorVisible(false);
     });
   };
-  const change = (next: Board) => {
-    setBoard(next);
-    if (next === board || !next.placed.length || !isFull(next)) return;
-    setHeld('landing');
-    later(LANDING_MS, () => judge(next));
-  };
   return {
     board,
     selected,
     isComplete,
-    /** Which pictures have their own word, while that is shown. */
-    verdicts:
-      held === 'judged'
-        ? board.placed.map((option, picture) => option?.text === answers[picture])
-        : undefined,
     isErrorVisible,
     isHintOffered,
     hintType,
     select: (picture: number) => {
-      if (isComplete || held) return;
+      if (isComplete) return;
       setBoard(takeBack(board, picture));
       setChosen(picture);
     },
-    placeWord: (option: WordOption) => {
-      if (held) return;
-      const next = place(board, option, selected);
-      if (next !== board) setChosen(firstEmpty(next));
-      change(next);
-    },
+    placeWord: (option: WordOption) => change(place(board, option, selected)),
     giveHint: () => {
-      if (held) return;
-      const next = fill(options, answers, HINTED_WORDS[hintType]);
       setHintType('answer');
-      setChosen(firstEmpty(next));
-      change(next);
+      change(fill(options, answers, HINTED_WORDS[hintType]));
     },
   };
 };

@@ -1,20 +1,19 @@
-import { useRef, useState } from 'react';
-import { Animated, StyleSheet, View, type ScrollView } from 'react-native';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
 import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
 import {
-  fillsRoom,
   LessonAccentBanner,
+  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
-  PictureAndText,
   StickAudioPlayer,
 } from '../../../frame';
 import { useActivityContext, useDelayed } from '../../../state';
 import { TemplateType } from '../../types';
-import { KeyboardLegend, useVibration } from '../kit';
+import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
 
 const ERROR_MS = 2000;
 const FADE_MS = 400;
@@ -28,7 +27,7 @@ export const MultipleChoiceActivity = () => {
   const { steps = [] } = currentActivity;
   const correctAnswer = numberAsText(currentActivity.correctAnswer);
   const { vibrate } = useVibration();
-  const { scrollToEnd } = useScroll(useRef<ScrollView>(null));
+  const { scrollToEnd } = useScroll();
   const later = useDelayed();
   const [scrollY] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(1));
@@ -67,7 +66,7 @@ export const MultipleChoiceActivity = () => {
 
   return (
     <View style={styles.page}>
-      <LessonPlayerFrame isTable scrollY={scrollY} showContinueButton={isSolved}>
+      <LessonPlayerFrame scrollY={scrollY} showContinueButton={isSolved}>
         <LessonAccentBanner>
           <LessonInstructions translation={instructionsTranslation}>
             {instructions}
@@ -84,23 +83,23 @@ export const MultipleChoiceActivity = () => {
         {!!audio && (
           <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />
         )}
-        <PictureAndText
+        <LessonImage
           imageUrl={image}
           style={{ marginTop: mediaQueryValues().small, marginBottom: -16 }}
-        >
-          <Animated.View style={[fillsRoom, { opacity }]}>
-            <OptionChooseContainer
-              index={attempt}
-              options={options}
-              answer={correctAnswer}
-              disabled={isDisabled}
-              onAnswer={takeAnswer}
-              scrollToEnd={scrollToEnd}
-              checkButtonActive={false}
-              containerStyle={styles.options}
-            />
-          </Animated.View>
-        </PictureAndText>
+        />
+        <Animated.View style={{ opacity }}>
+          <OptionChooseContainer
+            index={attempt}
+            options={options}
+            answer={correctAnswer}
+            disabled={isDisabled}
+            onAnswer={takeAnswer}
+            scrollToEnd={scrollToEnd}
+            checkButtonActive={false}
+            containerStyle={styles.options}
+          />
+        </Animated.View>
+        {!isSolved && <KeyboardLegendPadding />}
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.MC}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform } from '@talkvane/themes';
 import {
   Flights,
   maxWidthBox,
@@ -10,29 +9,15 @@ import {
   ThemedView,
   useDirection,
 } from '../../../atoms';
-import {
-  fillsRoom,
-  LessonImage,
-  LessonPlayerFrame,
-  TranslatableText2,
-  useDevice,
-} from '../../../frame';
-import { VerdictMark } from '../../../choices';
+import { LessonImage, LessonPlayerFrame, TranslatableText2, useDevice } from '../../../frame';
 import { useColors } from '../../../provider';
 import { AudioPlayerWithProvider } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Fragment, HintButton, KeyboardLegend } from '../kit';
+import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
 import { AnswerContainer } from './AnswerContainer';
 import { isFull } from './board';
 import { useSentence } from './useSentence';
-
-const MARGINS = 16;
-
-/** As wide as a word is at least and at most: so many stand beside each other on a phone. */
-const wordRoom = (words: number) =>
-  Math.floor((Dimensions.get('window').width - MARGINS) / words) - (isWebPlatform ? 32 : MARGINS);
-const leastRoom = () => Math.min(110, wordRoom(3));
 
 /** A sentence whose words are to be put in order. */
 export const UnscrambleActivity = () => {
@@ -45,7 +30,7 @@ export const UnscrambleActivity = () => {
     board,
     sentence,
     isSolved,
-    verdicts,
+    isError,
     isHintOffered,
     hintType,
     pick,
@@ -53,10 +38,6 @@ export const UnscrambleActivity = () => {
     checkAnswer,
     giveHint,
   } = useSentence(text);
-  /** All words and places are as wide as the widest word, so that none moves when another does. */
-  const [room, setRoom] = useState(leastRoom);
-  const [most] = useState(() => wordRoom(2));
-  const widen = (width: number) => width <= most && setRoom((now) => Math.max(now, width));
   const { isBack } = useDirection(board.placed);
   /** Keeps the place of the tiles, so that the page stays where it is when the sentence stands. */
   const [answerHeight, setAnswerHeight] = useState(0);
@@ -65,10 +46,8 @@ export const UnscrambleActivity = () => {
     <View style={styles.page}>
       <Flights>
         <LessonPlayerFrame
-          isTable
           showCheckButton={isFull(board) && !isSolved}
           onCheckButtonPress={checkAnswer}
-          isChecked={!!verdicts}
           showContinueButton={isSolved}
         >
           <View style={[maxWidthBox, styles.content]}>
@@ -95,64 +74,54 @@ export const UnscrambleActivity = () => {
             )}
             <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
           </View>
-          <ThemedView style={[styles.answer, fillsRoom, { zIndex: isBack ? 0 : 1 }]}>
+          <ThemedView style={[styles.answer, { zIndex: isBack ? 0 : 1 }]}>
             <StageLight />
             <AnswerContainer
               isSuccess={isSolved}
-              isError={!!verdicts}
+              isError={isError}
               style={isSolved && { minHeight: answerHeight }}
               onLayout={({ nativeEvent }) =>
                 !isSolved && setAnswerHeight(nativeEvent.layout.height)
               }
             >
               {isSolved ? (
-                <View>
-                  <VerdictMark isRight style={styles.mark} />
-                  <ThemedText2
-                    type="onPrimary"
-                    fontWeightStyle="bold"
-                    fontSize={24}
-                    style={styles.sentence}
-                  >
-                    {sentence}
-                  </ThemedText2>
-                </View>
+                <ThemedText2
+                  type="onPrimary"
+                  fontWeightStyle="bold"
+                  fontSize={24}
+                  style={styles.sentence}
+                >
+                  {sentence}
+                </ThemedText2>
               ) : (
                 board.placed.map((option, slot) => (
                   <Fragment
                     key={slot}
                     type="answer-primary"
                     option={option}
-                    isRight={verdicts?.[slot]}
                     onPress={remove}
-                    placeholderStyle={{ width: room }}
-                    fragmentStyle={{ minWidth: room }}
+                    placeholderStyle={styles.place}
                   />
                 ))
               )}
             </AnswerContainer>
-            <HintButton
-              type={hintType}
-              onPress={giveHint}
-              isOffered={isHintOffered && !isSolved}
-              containerStyle={styles.hint}
-            />
+            {isHintOffered && !isSolved && (
+              <HintButton type={hintType} onPress={giveHint} containerStyle={styles.hint} />
+            )}
           </ThemedView>
-          {/* The empty places have done their work; their room is kept. */}
-          <View style={[styles.pool, fillsRoom, isSolved && styles.done]}>
+          <View style={styles.pool}>
             <View style={styles.tiles}>
               {board.bank.map((option, key) => (
                 <Fragment
                   key={key}
                   option={option}
                   onPress={pick}
-                  onWidth={widen}
-                  placeholderStyle={{ width: room }}
-                  fragmentStyle={{ minWidth: room }}
+                  placeholderStyle={styles.place}
                 />
               ))}
             </View>
           </View>
+          {!isSolved && <KeyboardLegendPadding />}
         </LessonPlayerFrame>
       </Flights>
       <KeyboardLegend
@@ -173,10 +142,8 @@ const styles = StyleSheet.create({
   image: { marginTop: 16 },
   answer: { alignItems: 'center', paddingVertical: 40, marginTop: 22 },
   sentence: { textAlign: 'center' },
-  mark: { top: 0, alignSelf: 'center' },
-  done: { opacity: 0 },
-  /** The hint has room below the words, so that none of them moves when it comes. */
-  hint: { position: 'absolute', bottom: 0 },
+  place: { width: 110 },
+  hint: { marginTop: 16, marginBottom: -16 },
   pool: { alignItems: 'center', marginTop: 40, marginBottom: 20 },
   tiles: {
     flexDirection: 'row',

@@ -8,6 +8,12 @@ import { emptyBoard, fill, firstEmpty, place, takeBack, toOptions } from './boar
 
 const ERROR_MS = 2000;
 
+/** Words that came in their order would leave nothing to do. */
+const mix = (words: string[]) => {
+  const mixed = shuffle(words);
+  return mixed.join() === words.join() ? [...words.slice(1), ...words.slice(0, 1)] : mixed;
+};
+
 /** The words of a sentence between their pool and the slots of the answer. */
 export const useSentence = (text?: string) => {
   const { completeCurrentActivity } = useActivityContext();
@@ -15,7 +21,7 @@ export const useSentence = (text?: string) => {
   const { vibrate } = useVibration();
   const later = useDelayed();
   const [words] = useState(() => bracketed(text).map(readable));
-  const [options] = useState(() => toOptions(shuffle(words)));
+  const [options] = useState(() => toOptions(mix(words)));
   const [board, setBoard] = useState(() => emptyBoard(options));
   const [isSolved, setSolved] = useState(false);
   const [isError, setError] = useState(false);
@@ -28,8 +34,7 @@ export const useSentence = (text?: string) => {
     board,
     sentence,
     isSolved,
-    /** Which words stand where they belong, while a wrong sentence is shown. */
-    verdicts: isError ? board.placed.map((option, at) => option?.text === words[at]) : undefined,
+    isError,
     isHintOffered,
     hintType,
     pick: (option: WordOption) => setBoard(place(board, option, firstEmpty(board))),
