@@ -67,6 +67,23 @@ test('a lesson played to its end brings an award, and the next one plays in its 
   await lesson(page, /Part 4/).waitFor();
 });
 
+test('a reload opens the lesson that is played, and none that is finished', async () => {
+  school.world.prod.bookmarks.set('1001/2024', 1);
+  const page = await signIn('maria');
+  await openAtEnd(page, /Part 3/, 2023);
+  await button(page, 'Next lesson').click();
+  await button(page, 'Check Step 1').waitFor();
+  await page.reload();
+  await button(page, 'Check Step 1').waitFor();
+  assert.deepEqual(reports(), [finished(2023)]);
+
+  await button(page, 'Close').first().click();
+  await openAtEnd(page, /Part 4/, 2024);
+  await page.reload();
+  await lesson(page, /Review Quiz/).waitFor();
+  await arrives(finished(2024));
+});
+
 test('a finished lesson that is closed counts once, without an award on the screen', async () => {
   const page = await signIn('maria');
   await openAtEnd(page, /Part 3/, 2023);

@@ -14,6 +14,7 @@ const open = () => {
   let close = () => {};
   const navigation = {
     setOptions: jest.fn(),
+    setParams: jest.fn(),
     goBack: jest.fn(),
     addListener: (_: 'beforeRemove', listener: () => void) => {
       close = listener;

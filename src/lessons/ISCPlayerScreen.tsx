@@ -66,6 +66,7 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
       onActivityComplete={() => {
         completedAt.current = Date.now();
         keep({ id: item.id, type: 'Practice', seconds: secondsOfPlay() });
+        navigation.setParams({ isFinished: true });
       }}
       onFinish={closePage}
     />

@@ -1,4 +1,9 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type RouteProp,
+} from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
 import { FinishLessonAction, PlayerViewerType } from '@talkvane/lesson-player';
 import { log } from '@talkvane/platform';
@@ -20,10 +25,10 @@ import { useLessons } from './useLessons';
 /** Plays a lesson of the course, and after it the next one in the same place. */
 export const LessonPlayerScreen = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<ActivitiesParams, 'LessonPlayer'>>();
   const closePage = useClosePage(navigation);
   const { params } = useRoute<RouteProp<ActivitiesParams, 'LessonPlayer'>>();
-  const [lesson, setLesson] = useState(params.item);
+  const lesson = params.item;
   const [parentLoading, setParentLoading] = useState(false);
   const [isOver, setIsOver] = useState(false);
   useLateClose(isOver);
@@ -32,7 +37,7 @@ export const LessonPlayerScreen = () => {
   const { lessons } = useLessons();
   const { userProgress } = useUserProgressContext();
   const { fetchNextLessonActivity } = useLessonActivity();
-  const { markFinished, reportFinished, isUnsent, reportLessonProgress } = useFinishReport();
+  const { markFinished, reportFinished, isKept, reportLessonProgress } = useFinishReport();
   const { showCompletionToast } = useToast();
   const { showToast } = useToastMessage();
   const { localizedBonusAmount } = useReferralProgram();
@@ -57,15 +62,16 @@ export const LessonPlayerScreen = () => {
     setParentLoading(true);
     const award = await reportFinished(lesson);
     if (award) showCompletionToast(award);
-    else if (await isUnsent(lesson)) {
+    else if (await isKept(lesson)) {
       showToast({ message: t('vtapp.lessons.notSaved'), type: 'warning' });
     }
     const next = await fetchNext();
     // While the school doesn't know of a lesson's end, it sends the same one again.
     if (!isLesson(next) || next.id === lesson.id) return setIsOver(true);
     isGoingOn.current = false;
+    // A reload opens what the route holds.
+    navigation.setParams({ item: next, isFinished: false });
     setParentLoading(false);
-    setLesson(next);
   };
 
   const onFinish = (action: FinishLessonAction) => {
@@ -85,7 +91,9 @@ export const LessonPlayerScreen = () => {
       onStart={() => reportLessonProgress(lesson.id, false, lesson.type)}
       onActivityComplete={() => {
         // The player tells of the end more than once, also while the report is on its way.
-        if (!isGoingOn.current) markFinished(lesson);
+        if (isGoingOn.current) return;
+        markFinished(lesson);
+        navigation.setParams({ isFinished: true });
       }}
       onFinish={onFinish}
       redirectToReferralPage={() => navigateToReferralsWebView(localizedBonusAmount ?? '')}

@@ -51,12 +51,15 @@ export type ActivitiesParams = {
     item: { id: number | string; title?: string; mediaData?: string; status?: string };
     reportActivityProgress?: (completed: boolean, seconds?: number) => unknown;
     viewerType?: string;
+    isFinished?: boolean;
   };
   LessonPlayer: {
     item: CourseLesson;
     showUnitIndexButton?: boolean;
     breadcrumb?: string;
     refetchLessons?: () => unknown;
+    /** A reload doesn't open it again. */
+    isFinished?: boolean;
   };
   UnitIndex: undefined;
   ActivityPlayerHelper: { viewerType: string };

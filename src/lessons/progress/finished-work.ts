@@ -1,4 +1,5 @@
 import { claimFromOtherTabs, reportError, storage } from '@talkvane/platform';
+import { parseIfJson } from '@talkvane/utils';
 import { atom } from 'jotai';
 import type { LessonType } from '../course-lesson';
 
@@ -11,11 +12,11 @@ export type FinishedWork = {
   type: LessonType | 'Practice';
   /** How long practice took. */
   seconds?: number;
-  /** The first time, if it was finished more than once. */
-  finishedAt?: number;
+  /** When its report was first refused. */
+  refusedAt?: number;
 };
 
-/** The query that reports them later; it holds how many are left. */
+/** The query that reports them later; it holds what is `left`. */
 export const unsentWorkKey = (personId?: number) => ['unsent-work', personId];
 
 const nameOf = (personId: number, { id, type }: FinishedWork) =>
@@ -27,25 +28,35 @@ export const lateReportAtom = atom<{ id: number | string }>();
 
 const isSame = (one: FinishedWork) => (other: FinishedWork) => nameOf(0, one) === nameOf(0, other);
 
-const read = async (personId: number): Promise<FinishedWork[]> => {
-  try {
-    const list: unknown = JSON.parse((await storage.getItem(keyOf(personId))) ?? '[]');
-    return Array.isArray(list) ? list : [];
-  } catch (error) {
-    reportError(error);
-    return [];
-  }
+/** What the device couldn't write down, by student; it lasts as long as this page. */
+const unwritten = new Map<number, FinishedWork[]>();
+const unwrittenOf = (personId: number) => unwritten.get(personId) ?? [];
+
+const readAll = async (personId: number) => {
+  const stored = parseIfJson((await storage.getItem(keyOf(personId))) ?? '[]');
+  const list: FinishedWork[] = Array.isArray(stored) ? stored : [];
+  return [...list, ...unwrittenOf(personId).filter((work) => !list.some(isSame(work)))];
 };
+
+const read = (personId: number) =>
+  readAll(personId).catch((error) => {
+    reportError(error);
+    return unwrittenOf(personId);
+  });
 
 let lastChange: Promise<unknown> = Promise.resolve();
 const change = (personId: number, edit: (list: FinishedWork[]) => FinishedWork[]) => {
-  lastChange = lastChange
-    .then(async () => {
-      const list = edit(await read(personId));
+  lastChange = lastChange.then(async () => {
+    try {
+      const list = edit(await readAll(personId));
       if (list.length) await storage.setItem(keyOf(personId), JSON.stringify(list));
       else await storage.removeItem(keyOf(personId));
-    })
-    .catch(reportError);
+      unwritten.delete(personId);
+    } catch (error) {
+      reportError(error);
+      unwritten.set(personId, edit(unwrittenOf(personId)));
+    }
+  });
   return lastChange;
 };
 
@@ -67,9 +78,7 @@ export const finishedWork = {
   /** Whoever keeps a piece of work takes on to report it. */
   keep: (personId: number, work: FinishedWork) => {
     void takeInHand(nameOf(personId, work));
-    void change(personId, (list) =>
-      list.some(isSame(work)) ? list : [...list, { finishedAt: Date.now(), ...work }],
-    );
+    void change(personId, (list) => (list.some(isSame(work)) ? list : [...list, work]));
   },
   /** The report failed: the next attempt is anyone's. */
   release: (personId: number, work: FinishedWork) => putDown(nameOf(personId, work)),
@@ -78,16 +87,24 @@ export const finishedWork = {
     await change(personId, (list) => list.filter((one) => !isSame(work)(one)));
     await putDown(nameOf(personId, work));
   },
-  /** The time since the work was finished. */
-  age: async (personId: number, work: FinishedWork) => {
-    await lastChange;
-    return Date.now() - ((await read(personId)).find(isSame(work))?.finishedAt ?? 0);
+  /** The school, or a gateway before it, won't have the work; gives the time since it first said so. */
+  refuse: async (personId: number, work: FinishedWork) => {
+    const now = Date.now();
+    await change(personId, (list) =>
+      list.map((one) => (isSame(work)(one) ? { refusedAt: now, ...one } : one)),
+    );
+    return now - ((await read(personId)).find(isSame(work))?.refusedAt ?? now);
   },
   /** The work that nobody on this page is reporting. */
   waiting: async (personId: number) => {
     await lastChange;
     return (await read(personId)).filter((work) => !inHand.has(nameOf(personId, work)));
   },
+  /** How many pieces wait, and whether some would go with this page. */
+  left: async (personId: number) => ({
+    count: (await finishedWork.waiting(personId)).length,
+    isFleeting: !!unwrittenOf(personId).length,
+  }),
   /** Takes on to report what waits, unless another tab is at it or has just done it. */
   resume: async (personId: number, work: FinishedWork) => {
     const name = nameOf(personId, work);

@@ -29,9 +29,11 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
     return reportLessonProgress(lesson.id, true, lesson.type);
   };
 
-  /** The school may also have taken the report without a word. */
-  const isUnsent = async (lesson: CourseLesson) =>
-    !!user && (await finishedWork.waiting(user.id)).some(({ id }) => id === lesson.id);
+  /** Whether the device has the lesson; the school may also have taken its report without a word. */
+  const isKept = async (lesson: CourseLesson) => {
+    if (!user || (await finishedWork.left(user.id)).isFleeting) return false;
+    return (await finishedWork.waiting(user.id)).some(({ id }) => id === lesson.id);
+  };
 
   useLeaving(navigation, async () => {
     if (!finished.current) return;
@@ -39,5 +41,5 @@ export const useFinishReport = (onLeft?: (award: GamificationAward) => void) => 
     if (award) onLeft?.(award);
   });
 
-  return { markFinished, reportFinished, isUnsent, reportLessonProgress };
+  return { markFinished, reportFinished, isKept, reportLessonProgress };
 };

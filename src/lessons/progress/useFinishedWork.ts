@@ -29,7 +29,7 @@ export const useFinishedWork = () => {
 
   /**
    * Sends the report and gives its answer; what fails stays on the device for another attempt. A
-   * refusal may be the word of a gateway before a service that restarts, so it counts only after a day.
+   * refusal may be the word of a gateway before a service that restarts, so it counts only once it has lasted a day.
    */
   const deliver = async <Answer>(work: FinishedWork, report: () => Promise<Answer>) => {
     if (!user) return;
@@ -40,12 +40,12 @@ export const useFinishedWork = () => {
       return answer;
     } catch (error) {
       log.error('What was finished could not be reported', error);
-      if (isRefusal(error) && (await finishedWork.age(user.id, work)) > PATIENCE_MS) {
+      if (isRefusal(error) && (await finishedWork.refuse(user.id, work)) > PATIENCE_MS) {
         await finishedWork.forget(user.id, work);
         showToast({ message: t('vtapp.lessons.givenUp'), type: 'warning' });
       } else {
         await finishedWork.release(user.id, work);
-        queries.setQueryData<number>(unsentWorkKey(user.id), (count = 0) => count + 1);
+        queries.setQueryData(unsentWorkKey(user.id), await finishedWork.left(user.id));
       }
     }
   };

@@ -1,11 +1,12 @@
 import { toast } from '@talkvane/components';
 import { storage } from '@talkvane/platform';
+import { useQueryClient } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { useGamificationContext } from '../../gamification/GamificationProvider';
 import { useLoginContext, useUserProgressContext } from '../../session';
 import { createAppAround } from '../../testing';
-import { finishedWork } from './finished-work';
+import { finishedWork, unsentWorkKey } from './finished-work';
 import { useLessonProgress } from './useLessonProgress';
 import { useLessons } from '../useLessons';
 import { useMidlevelDialog } from './useMidlevelDialog';
@@ -24,6 +25,8 @@ const start = async () => {
       report: useLessonProgress(),
       lessons: useLessons().lessons,
       midLevel: useMidlevelDialog(),
+      unsent: useUnsentWork(),
+      queries: useQueryClient(),
     }),
     { wrapper: createAppAround().wrapper },
   );
@@ -86,16 +89,51 @@ test.each([
   expect(await finishedWork.waiting(1008)).toMatchObject([{ id: quiz, type: 'Lesson' }]);
 });
 
-test('what the school still refuses after a day is given up, and the student is told', async () => {
+test('what the school still refuses after a day is given up, however old, and the student is told', async () => {
   const app = await start();
   const told = jest.spyOn(toast, 'show');
-  const finishedAt = Date.now() - 25 * 60 * 60 * 1000;
-  finishedWork.keep(1008, { id: quiz, type: 'Lesson', finishedAt });
-  school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status: 404 });
-  await act(() => app.current.report(quiz, true, 'Lesson'));
+  const work = { id: quiz, type: 'Lesson' } as const;
+  const anHourAndADay = 25 * 60 * 60 * 1000;
+  const now = jest.spyOn(Date, 'now');
+  const refuseLater = async () => {
+    now.mockReturnValue(Date.now() + anHourAndADay);
+    school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status: 404 });
+    await act(() => app.current.report(quiz, true, 'Lesson'));
+  };
+  finishedWork.keep(1008, work);
+  await refuseLater();
+  expect(await finishedWork.waiting(1008)).toMatchObject([work]);
+  expect(told).not.toHaveBeenCalled();
+  await refuseLater();
   expect(await finishedWork.waiting(1008)).toEqual([]);
   const props = { type: 'warning', message: expect.stringMatching(/^We couldn't save/) };
   expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ props }));
+  now.mockRestore();
+});
+
+test('what a full device can’t keep is sent later all the same, and the student is asked to stay', async () => {
+  const app = await start();
+  const told = jest.spyOn(toast, 'show');
+  const write = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Full'));
+  school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status: 503 });
+  await act(() => app.current.report(quiz, true, 'Lesson'));
+  const props = { type: 'warning', message: expect.stringMatching(/keep Talkvane open/) };
+  await waitFor(() => expect(told).toHaveBeenCalledWith(expect.objectContaining({ props })));
+  write.mockRestore();
+  await act(() => app.current.queries.refetchQueries({ queryKey: unsentWorkKey(1008) }));
+  expect(asked(/finalize/)).toHaveLength(2);
+  expect(await finishedWork.left(1008)).toEqual({ count: 0, isFleeting: false });
+});
+
+test('a device that fails to read for once forgets nothing', async () => {
+  const [first, second] = [1, 2].map((id) => ({ id, type: 'Lesson' }) as const);
+  finishedWork.keep(1008, first);
+  await finishedWork.release(1008, first);
+  await finishedWork.waiting(1008);
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('Busy'));
+  finishedWork.keep(1008, second);
+  await finishedWork.release(1008, second);
+  expect(await finishedWork.waiting(1008)).toEqual([first, second]);
 });
 
 test('the beginning of an assessment is only reported', async () => {

@@ -1,6 +1,9 @@
-import { useOnAppResume } from '@talkvane/platform';
+import { useToastMessage } from '@talkvane/components';
+import { useOnAppResume, useUnsaved } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 import { useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useToast } from '../../gamification';
 import { useReportUserActivityProgressApi } from '../../practice/carousel/useReportUserActivityProgressApi';
 import { useLoginContext } from '../../session';
@@ -15,6 +18,8 @@ const NEXT_ATTEMPT_MS = 60_000;
  * returns or is online again, and every minute while some are left.
  */
 export const useUnsentWork = () => {
+  const { t } = useTranslation();
+  const { showToast } = useToastMessage();
   const personId = useLoginContext().user?.id;
   const reportLessonProgress = useLessonProgress();
   const { reportUserActivityProgress } = useReportUserActivityProgressApi();
@@ -30,22 +35,31 @@ export const useUnsentWork = () => {
     return award;
   };
 
-  const { refetch } = useQuery({
+  const { data, refetch } = useQuery({
     queryKey: unsentWorkKey(personId),
     queryFn: async () => {
-      if (!personId) return 0;
+      if (!personId) return null;
       for (const work of await finishedWork.waiting(personId)) {
         if (!(await finishedWork.resume(personId, work))) continue;
         const award = await report(work);
         // Over the limit is also what the school had heard of before its answer got lost.
         if (award && !award.overTheLimitActivity) showCompletionToast(award);
       }
-      return (await finishedWork.waiting(personId)).length;
+      return finishedWork.left(personId);
     },
     enabled: !!personId,
-    refetchInterval: ({ state }) => (state.data ? NEXT_ATTEMPT_MS : false),
+    refetchInterval: ({ state }) => (state.data?.count ? NEXT_ATTEMPT_MS : false),
     refetchOnReconnect: 'always',
   });
   // A report is never tried beside an attempt that still runs.
   useOnAppResume(() => void refetch({ cancelRefetch: false }));
+
+  const isFleeting = !!data?.isFleeting;
+  useUnsaved(isFleeting);
+  const askToStay = useEffectEvent(() =>
+    showToast({ message: t('vtapp.lessons.keepOpen'), type: 'warning' }),
+  );
+  useEffect(() => {
+    if (isFleeting) askToStay();
+  }, [isFleeting]);
 };

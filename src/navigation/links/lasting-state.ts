@@ -10,7 +10,7 @@ import {
 
 /**
  * Screens that end with the page, as what they stand on is gone: answers, an award, a dialog, or
- * something that the screen below has told them.
+ * something that the screen below has told them. A lesson ends with it once it is finished.
  */
 const passing = new Set<string | undefined>([
   AuthRoute.DELETE_ACCOUNT,
@@ -24,7 +24,10 @@ const passing = new Set<string | undefined>([
   ActivitiesRoute.PRONUNCIATION,
 ]);
 
-type Route = InitialState['routes'][number] & { key?: string; params?: { screen?: string } };
+type Route = InitialState['routes'][number] & {
+  key?: string;
+  params?: { screen?: string; isFinished?: boolean };
+};
 
 /** The part of a place that can be opened again after the page has been loaded anew. */
 export const lastingState = (state: InitialState): InitialState | undefined => {
@@ -32,7 +35,7 @@ export const lastingState = (state: InitialState): InitialState | undefined => {
   for (const { key, name, params, state: inner } of state.routes as Route[]) {
     const lasting = inner && lastingState(inner);
     const isOver = inner ? !lasting : passing.has(params?.screen);
-    if (passing.has(name) || (isOver && state.type !== 'tab')) break;
+    if (passing.has(name) || params?.isFinished || (isOver && state.type !== 'tab')) break;
     // Parameters name the first screen inside, which the student may have left.
     routes.push(inner || isOver ? { key, name, state: lasting } : { key, name, params });
   }
