@@ -107,7 +107,7 @@ export { ReferralBanner, type ReferralBannerProps } from './molecules/cards/Refe
 export { SloganBanner, type SloganBannerProps } from './molecules/cards/SloganBanner';
 export { StatsCard, type StatsCardProps } from './molecules/progress/StatsCard';
 export { Stepper, type StepperProps } from './molecules/progress/Stepper';
-export { Letter, LetterHead } from './molecules/LetterHead';
+export { LetterHead } from './molecules/LetterHead';
 export { StudentAssignmentForm } from './molecules/StudentAssignmentForm';
 export { TextWithLoading, type TextWithLoadingProps } from './molecules/TextWithLoading';
 export { Tooltip, type TooltipProps } from './molecules/Tooltip';

@@ -1,29 +1,32 @@
-import { VTButton, type VTButtonProps } from '@talkvane/components';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ButtonSpinner } from '@talkvane/components';
+import { useOnce } from '@talkvane/utils';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useColors } from './look/palette';
 
-export type PureButtonProps = Pick<
-  VTButtonProps,
-  | 'accessibilityLabel'
-  | 'children'
-  | 'color'
-  | 'disabled'
-  | 'loading'
-  | 'onPress'
-  | 'style'
-  | 'testID'
-> & {
+export type PureButtonProps = {
+  /** While its promise is open, the button takes no further press. */
+  onPress?: () => unknown;
+  children?: ReactNode;
+  color?: string;
   rounded?: boolean;
+  disabled?: boolean;
+  loading?: boolean;
   outline?: boolean;
+  style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
 };
 
 /** A button around anything. Without an action it takes no presses, but keeps its colour. */
 export function PureButton({
+  onPress,
   children,
   color,
   rounded = false,
   disabled = false,
+  loading = false,
   outline = false,
   style,
   containerStyle,
@@ -31,30 +34,43 @@ export function PureButton({
 }: PureButtonProps) {
   const colors = useColors();
   const fill = color || colors.primary;
+  const [press, isRunning] = useOnce(() => onPress?.());
   return (
     <View style={containerStyle}>
-      <VTButton
+      <Pressable
         {...rest}
-        disabled={disabled}
-        color={fill}
-        mode={outline ? 'outlined' : 'contained'}
-        content={children}
-        contentStyle={styles.content}
+        accessibilityRole="button"
+        aria-busy={loading || isRunning}
+        disabled={disabled || !onPress}
+        onPress={() => {
+          if (!loading) void press();
+        }}
         style={[
           styles.block,
-          { borderRadius: rounded ? 40 : 10 },
+          { borderRadius: rounded ? 40 : 10, backgroundColor: fill },
           style,
           disabled && { backgroundColor: colors.darkGray },
-          outline && { borderColor: fill, backgroundColor: colors.background },
+          loading && styles.loading,
+          outline && { borderWidth: 1, borderColor: fill, backgroundColor: colors.background },
         ]}
-      />
+      >
+        {loading && <ButtonSpinner size="small" color={colors.onPrimary} style={styles.spinner} />}
+        {children}
+      </Pressable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 30, paddingVertical: 10 },
-  content: { paddingHorizontal: 0 },
+  block: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 30,
+    paddingVertical: 10,
+  },
+  loading: { paddingLeft: 15 },
+  spinner: { marginRight: 10 },
 });
 
 export default PureButton;

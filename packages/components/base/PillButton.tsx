@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { textStyles } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
 import type { GlyphName } from '../icons/glyphs';
 import { Icon } from '../icons/Icon';
 import { VTButton } from './VTButton';
@@ -9,7 +10,7 @@ export type PillButtonProps = {
   kind?: 'main' | 'outlined' | 'text';
   /** Orange: the one next step of a screen. */
   nextStep?: boolean;
-  /** While the action's promise is open, the button is busy and takes no further press. */
+  /** While the action's promise is open, the button spins and takes no further press. */
   onPress: () => unknown;
   icon?: GlyphName;
   disabled?: boolean;
@@ -25,19 +26,24 @@ export const PillButton = ({
   nextStep = false,
   onPress,
   icon,
+  loading,
   style,
   ...rest
-}: PillButtonProps) => (
-  <VTButton
-    {...rest}
-    mode={kind === 'main' ? 'contained' : kind}
-    type={nextStep ? 'accent' : 'primary'}
-    size={nextStep ? 'huge' : 'large'}
-    icon={icon && ((look) => <Icon {...look} name={icon} />)}
-    onPress={() => onPress()}
-    labelStyle={!nextStep && textStyles.row}
-    style={[{ minHeight: 44 }, style]}
-  >
-    {title}
-  </VTButton>
-);
+}: PillButtonProps) => {
+  const [press, isRunning] = useOnce(onPress);
+  return (
+    <VTButton
+      {...rest}
+      loading={loading || isRunning}
+      mode={kind === 'main' ? 'contained' : kind}
+      type={nextStep ? 'accent' : 'primary'}
+      size={nextStep ? 'huge' : 'large'}
+      icon={icon && ((look) => <Icon {...look} name={icon} />)}
+      onPress={press}
+      labelStyle={!nextStep && textStyles.row}
+      style={[{ minHeight: 44 }, style]}
+    >
+      {title}
+    </VTButton>
+  );
+};

@@ -25,13 +25,14 @@ export type VTButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPr
   TypeModeColorsInput & {
     /** The label. */
     children?: ReactNode;
-    /** What a button shows that is more than a label. */
-    content?: ReactNode;
     size?: keyof typeof labelSizes;
     uppercase?: boolean;
     icon?: string | ((sign: Sign) => ReactNode);
     IconRight?: ReactNode;
+    /** Turns a spinner and takes no presses. */
     loading?: boolean;
+    /** As narrow as its label. */
+    compact?: boolean;
     onPress?: (event: GestureResponderEvent) => unknown;
     style?: StyleProp<ViewStyle>;
     contentStyle?: StyleProp<ViewStyle>;
@@ -39,17 +40,14 @@ export type VTButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPr
   };
 
 const drawIcon = (icon: VTButtonProps['icon'], sign: Sign) => {
-  if (typeof icon === 'function') return icon(sign);
-  return !!icon && <ToolkitIcon {...sign} name={icon} />;
+  const drawn =
+    typeof icon === 'function' ? icon(sign) : !!icon && <ToolkitIcon {...sign} name={icon} />;
+  return !!drawn && <View style={styles.icon}>{drawn}</View>;
 };
 
-/**
- * The button that all others are. While it is `loading`, or the promise of its action is open, it is
- * busy: it turns a spinner, keeps its colours and takes no further press.
- */
+/** The button that all others are. While the promise of its action is open, it takes no further press. */
 export const VTButton = ({
   children,
-  content,
   mode = 'contained',
   type = 'primary',
   size = 'regular',
@@ -59,6 +57,7 @@ export const VTButton = ({
   icon,
   IconRight,
   loading = false,
+  compact = false,
   disabled = false,
   testID = TestId.VT_BUTTON,
   style,
@@ -68,30 +67,39 @@ export const VTButton = ({
   ...rest
 }: VTButtonProps) => {
   const [press, isRunning] = useOnce((event: GestureResponderEvent) => onPress?.(event));
-  const isBusy = loading || isRunning;
-  const look = useTypeModeColors({ mode, type, ghost, color, disabled: disabled && !isBusy });
+  const look = useTypeModeColors({ mode, type, ghost, color, disabled });
   const fontSize = labelSizes[size];
   const label = StyleSheet.flatten<TextStyle>([
     // White reads on orange only in bold.
     secondaryFontFamily[type === 'accent' && mode === 'contained' ? 'bold' : 'medium'],
-    { color: look.labelColor, fontSize, lineHeight: fontSize + 6 },
+    {
+      color: look.labelColor,
+      fontSize,
+      lineHeight: fontSize + 6,
+      marginHorizontal: fontSize,
+    },
     styles.label,
     uppercase && styles.capitals,
     labelStyle,
   ]);
   const sign = { color: `${label.color as string}`, size: label.fontSize ?? fontSize };
+  // A button that grew for its spinner would push its neighbours away.
+  const isWithinMargins = loading && !icon;
 
   return (
     <Pressable
       accessibilityRole="button"
       testID={testID}
-      aria-busy={isBusy}
-      // Who pressed it stays there while it runs: a disabled button would lose the keyboard.
-      disabled={disabled || loading}
+      aria-busy={loading || isRunning}
+      // Not while it is busy: a disabled button loses the keyboard.
+      disabled={disabled}
       {...rest}
-      onPress={(event) => void press(event)}
+      onPress={(event) => {
+        if (!loading) void press(event);
+      }}
       style={({ pressed }) => [
         styles.pill,
+        compact && styles.compact,
         (ghost || mode === 'outlined') && styles.framed,
         { backgroundColor: look.backgroundColor, borderColor: look.borderColor },
         style,
@@ -101,15 +109,25 @@ export const VTButton = ({
       <View
         style={[
           styles.row,
-          { paddingHorizontal: fontSize },
-          // A button that grew while it is busy would push its neighbours away.
-          isBusy && !icon && { gap: 4, paddingHorizontal: (fontSize - 4) / 2 },
+          !!icon && { marginLeft: fontSize - 12 },
+          isWithinMargins && { left: fontSize / 2 },
           contentStyle,
         ]}
       >
-        {isBusy ? <ButtonSpinner {...sign} /> : drawIcon(icon, sign)}
-        {content ?? <Text style={label}>{children}</Text>}
-        {IconRight}
+        {loading ? (
+          <ButtonSpinner
+            color={sign.color}
+            size={fontSize - 4}
+            style={isWithinMargins ? { marginRight: 4 - fontSize } : styles.icon}
+          />
+        ) : (
+          drawIcon(icon, sign)
+        )}
+        <Text style={label}>
+          {children}
+          {!!IconRight && '\u00A0'}
+          {IconRight}
+        </Text>
       </View>
     </Pressable>
   );
@@ -117,9 +135,11 @@ export const VTButton = ({
 
 const styles = StyleSheet.create({
   pill: { minWidth: 64, justifyContent: 'center', borderRadius: 100 },
+  compact: { minWidth: 'auto' },
   framed: { borderWidth: 1 },
   pressed: { opacity: 0.8 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { marginLeft: 12, marginRight: -4 },
   label: { flexShrink: 1, marginVertical: 8, textAlign: 'center' },
   capitals: { textTransform: 'uppercase' },
 });

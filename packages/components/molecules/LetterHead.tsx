@@ -2,17 +2,12 @@ import { space, useDimension } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-/** What the school and its teachers write comes in it. */
-export const Letter = () => (
-  <Image aria-hidden source={require('../images/letter.png')} style={styles.picture} />
-);
-
 /** Begins what a teacher wrote to the student. */
 export const LetterHead = ({ children }: { children: ReactNode }) => {
   const { isMobile } = useDimension();
   return (
     <View style={[styles.band, !isMobile && styles.row]}>
-      <Letter />
+      <Image aria-hidden source={require('../images/letter.png')} style={styles.picture} />
       <View style={!isMobile && styles.words}>{children}</View>
     </View>
   );

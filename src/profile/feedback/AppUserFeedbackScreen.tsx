@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   form: { gap: space.m },
   // It stands among fields, and looks like one.
   category: { borderRadius: corner.field, minHeight: 56 },
-  categoryRow: { justifyContent: 'space-between', paddingHorizontal: 14 },
+  categoryRow: { justifyContent: 'flex-start' },
   text: { minHeight: 160 },
   result: { alignItems: 'center', justifyContent: 'center', gap: space.l, padding: space.l },
   face: { width: 96, height: 96 },

@@ -1,9 +1,10 @@
-import { BodyText, Letter } from '@talkvane/components';
+import { textOfSize } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../Button';
 import { FontAwesomeProSolid, isGlyphName, type GlyphName } from '../look/icons';
 import { useColors } from '../look/palette';
+import { ThemedText } from '../look/ThemedText';
 
 type ActionDialogProps = {
   icon?: GlyphName | Exclude<ReactNode, string>;
@@ -18,7 +19,6 @@ export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionD
   const colors = useColors();
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
-      <Letter />
       <View style={[styles.card, { borderColor: colors.separatorOnBackground }]}>
         {!!icon && (
           <View style={[styles.icon, { backgroundColor: colors.background }]}>
@@ -30,14 +30,14 @@ export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionD
           </View>
         )}
         {typeof title === 'string' && title ? (
-          <BodyText size="section" color={colors.primary} centred>
+          <ThemedText type="primary" style={styles.title}>
             {title}
-          </BodyText>
+          </ThemedText>
         ) : (
           title
         )}
         {typeof message === 'string' && message ? (
-          <BodyText style={styles.message}>{message}</BodyText>
+          <ThemedText style={styles.message}>{message}</ThemedText>
         ) : (
           message
         )}
@@ -57,7 +57,7 @@ export const ActionDialog = ({ icon, title, message, ctaText, onPress }: ActionD
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 30, padding: 15 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 15 },
   card: {
     width: '100%',
     maxWidth: 330,
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   icon: { marginTop: -30, top: -15, paddingHorizontal: 10 },
-  message: { textAlign: 'center', marginTop: 20, marginBottom: 30 },
+  title: { ...textOfSize(20), textAlign: 'center' },
+  message: { ...textOfSize(16), textAlign: 'center', marginTop: 20, marginBottom: 30 },
   callToAction: { marginBottom: -50 },
 });

@@ -1,9 +1,10 @@
-import { BodyText, type BodyTextProps } from '@talkvane/components';
+import { textStyles } from '@talkvane/themes';
+import { Text, type TextProps } from 'react-native';
 import { useColors, type ColorName } from './palette';
 
-type Props = Omit<BodyTextProps, 'color'> & { type?: ColorName };
+type Props = TextProps & { type?: ColorName };
 
-/** `BodyText` in a colour that the palette names. */
-export const ThemedText = ({ type = 'onBackground', ...rest }: Props) => (
-  <BodyText size="small" color={useColors()[type]} {...rest} />
+/** A text in a colour that the palette names. */
+export const ThemedText = ({ type = 'onBackground', style, ...rest }: Props) => (
+  <Text {...rest} style={[textStyles.small, { color: useColors()[type] }, style]} />
 );
