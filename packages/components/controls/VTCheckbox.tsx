@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Icon } from '../icons/Icon';
@@ -12,6 +13,7 @@ type VTCheckboxProps = {
   /** For screen readers; the box has no text of its own. */
   accessibilityLabel?: string;
   testID?: string;
+  ref?: Ref<View>;
 };
 
 export const VTCheckbox = ({

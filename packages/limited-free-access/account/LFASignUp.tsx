@@ -50,7 +50,7 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
   const [turkishTerms, setTurkishTerms] = useDraft('turkishTerms', false);
   const isInTurkey = countryCode === CountryCodes.TR;
 
-  const { check, fails, focus, ruled } = useRules({
+  const { check, focus, ruled } = useRules({
     ...accountRules({ email, password, passwordRepeat }),
     terms,
     turkishTerms: !isInTurkey || turkishTerms,
@@ -111,15 +111,11 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
           {isInTurkey && (
             <LFASignUpAgreementTurkey
               isChecked={turkishTerms}
-              hasError={fails('turkishTerms')}
+              {...ruled('turkishTerms')}
               onChange={setTurkishTerms}
             />
           )}
-          <LFASignUpAgreementDefault
-            isChecked={terms}
-            hasError={fails('terms')}
-            onChange={setTerms}
-          />
+          <LFASignUpAgreementDefault isChecked={terms} {...ruled('terms')} onChange={setTerms} />
         </View>
       </View>
     </SignupFlowContainer>

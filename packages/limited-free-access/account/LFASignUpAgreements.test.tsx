@@ -26,7 +26,7 @@ test.each([
   });
   render(
     <I18nextProvider i18n={i18n}>
-      <LFASignUpAgreementDefault isChecked={false} hasError={false} onChange={() => {}} />
+      <LFASignUpAgreementDefault isChecked={false} error={false} onChange={() => {}} />
     </I18nextProvider>,
   );
   fireEvent.press(screen.getByText('Terms'));

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { VTCheckbox, VTText } from '@talkvane/components';
@@ -9,24 +9,27 @@ type CheckboxProps = {
   /** What a screen reader says to the box. */
   name: string;
   isChecked: boolean;
-  hasError: boolean;
+  error: boolean;
+  ref?: Ref<View>;
   onChange: (isChecked: boolean) => void;
   children: ReactNode;
 };
 
-const AgreementCheckbox = ({ name, isChecked, hasError, onChange, children }: CheckboxProps) => {
+const AgreementCheckbox = ({ name, isChecked, error, ref, onChange, children }: CheckboxProps) => {
+  const { t } = useTranslation();
   const { color } = useStyledTheme();
   return (
     <View style={styles.row}>
       <VTCheckbox
-        accessibilityLabel={name}
+        ref={ref}
+        accessibilityLabel={error ? `${name}, ${t('vtapp.kit.invalid')}` : name}
         size={18}
         isChecked={isChecked}
         onPress={() => onChange(!isChecked)}
         containerStyle={styles.box}
-        style={{ borderColor: hasError ? color.error : color.frame }}
+        style={{ borderColor: error ? color.error : color.frame }}
       />
-      <VTText color={hasError ? color.error : color.dark1} style={styles.text}>
+      <VTText color={error ? color.error : color.dark1} style={styles.text}>
         {children}
       </VTText>
     </View>

@@ -1,14 +1,10 @@
 import { InputPicker, type InputPickerProps } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 
-type Props = {
+type Props = Pick<InputPickerProps, 'items' | 'loading' | 'editable' | 'error' | 'ref'> & {
   label: string;
-  items: InputPickerProps['items'];
   value: string;
   onChange: (value: string) => void;
-  loading: boolean;
-  editable?: boolean;
-  error?: boolean;
 };
 
 /** A field of a step that is chosen and not typed. */

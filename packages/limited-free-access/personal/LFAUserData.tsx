@@ -29,7 +29,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
   const country = pickedCountry || defaultCountry?.isoCode || '';
   const language = pickedLanguage || defaultLanguage?.value || '';
 
-  const { check, fails, focus, ruled } = useRules({
+  const { check, focus, ruled } = useRules({
     firstName: !!firstName.trim(),
     lastName: !!lastName.trim(),
     country: !!country,
@@ -89,7 +89,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           value={country}
           onChange={setCountry}
           loading={isLoadingCountries}
-          error={fails('country')}
+          {...ruled('country')}
         />
         <StepChoice
           label={t('vtapp.lfa.firstLanguage')}
@@ -97,7 +97,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           value={language}
           onChange={setLanguage}
           loading={isLoadingLanguages}
-          error={fails('language')}
+          {...ruled('language')}
         />
         <StepChoice
           label={t('vtapp.lfa.dataUserAge')}
@@ -105,7 +105,7 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           value={age}
           onChange={setAge}
           loading={isLoadingAgeRange}
-          error={fails('age')}
+          {...ruled('age')}
         />
       </View>
     </SignupFlowContainer>

@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useState, type Ref } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 import { TextInput, type TextInputProps } from 'react-native-paper';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
@@ -16,6 +17,7 @@ export type InputPickerProps = Omit<TextInputProps, 'onChange' | 'value' | 'rend
   /** The heading above the items. */
   title?: string;
   label?: string;
+  ref?: Ref<NativeTextInput>;
   /** The chosen item. The field shows a choice once its owner hands it back here. */
   defaultItemValue?: PickerValue;
   pickerMode?: ChooserProps['mode'];
@@ -32,6 +34,7 @@ export const InputPicker = ({
   pickerMode,
   ...field
 }: InputPickerProps) => {
+  const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { colors } = useToolkitTheme();
   const [isOpen, setIsOpen] = useState(false);
@@ -46,15 +49,18 @@ export const InputPicker = ({
         {...field}
         label={label}
         value={shown?.title ?? ''}
-        render={({ onLayout }) =>
+        render={({ onLayout, ref }) =>
           loading ? (
             <View onLayout={onLayout} style={[styles.area, styles.loading]}>
               <Loading color={color.primary} />
             </View>
           ) : (
             <SelectInputButton
+              ref={ref as Ref<View>}
               title={shown?.title}
-              accessibilityLabel={[label, shown?.title].filter(Boolean).join(', ')}
+              accessibilityLabel={[label, shown?.title, field.error && t('vtapp.kit.invalid')]
+                .filter(Boolean)
+                .join(', ')}
               disabled={field.editable === false}
               icon={<Icon name="caret-down" size={16} color={colors.dark1} />}
               onPress={() => {

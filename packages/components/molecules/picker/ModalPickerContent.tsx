@@ -24,6 +24,7 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
   const [held, setHeld] = useState({ value, from: value });
   if (held.from !== value) setHeld({ value, from: value });
   const box = useRef<View>(null);
+  const choose = () => onChange(held.value);
   useDialogFocus(box, { close: onClose });
   return (
     <View
@@ -44,10 +45,11 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
         items={items}
         value={held.value}
         onChange={(next) => setHeld({ value: next, from: value })}
+        onDone={choose}
         mode={mode}
         label={title}
       />
-      <VTButton size="large" onPress={() => onChange(held.value)}>
+      <VTButton size="large" onPress={choose}>
         {t('okCaption')}
       </VTButton>
     </View>

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 
@@ -7,6 +7,7 @@ type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   title?: string;
   placeholder?: string;
   icon?: ReactNode;
+  ref?: Ref<View>;
 };
 
 /** As much as the texts of the toolkit's other fields. */

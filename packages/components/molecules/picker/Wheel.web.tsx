@@ -1,5 +1,5 @@
 import { useEffect, useId, useRef, type CSSProperties, type KeyboardEvent } from 'react';
-import { corner, space, textStyles, useStyledTheme } from '@talkvane/themes';
+import { corner, rgba, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { WheelProps } from './item';
 
 const isLetter = (key: string) => key.length === 1 && key !== ' ';
@@ -10,7 +10,7 @@ const WORD_MS = 800;
  * Lets one item be chosen out of many. The browser's own list would be a bare field on phones, which
  * take no notice of its size.
  */
-export const Wheel = ({ items, value, onChange, label }: WheelProps) => {
+export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => {
   const { color } = useStyledTheme();
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
@@ -41,6 +41,11 @@ export const Wheel = ({ items, value, onChange, label }: WheelProps) => {
   const followKey = (event: KeyboardEvent) => {
     if (event.ctrlKey || event.metaKey || event.altKey) return;
     const { key } = event;
+    if (key === 'Enter') {
+      // Its release would press the field that the focus goes back to.
+      event.preventDefault();
+      return onDone();
+    }
     const places: Record<string, number> = {
       ArrowDown: Math.min(chosen + 1, items.length - 1),
       ArrowUp: Math.max(chosen - 1, 0),
@@ -61,6 +66,9 @@ export const Wheel = ({ items, value, onChange, label }: WheelProps) => {
     padding: space.xs,
     border: `1px solid ${color.border}`,
     borderRadius: corner.field,
+    // A shade at the lower edge tells of rows below; a white one at the end of them covers it.
+    background: `linear-gradient(transparent, ${color.white}) bottom / 100% 48px no-repeat local,
+      linear-gradient(transparent, ${rgba(color.black, 0.2)}) bottom / 100% 16px no-repeat`,
   };
   const row: CSSProperties = {
     fontFamily: textStyles.body.fontFamily,
