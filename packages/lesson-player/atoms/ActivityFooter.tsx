@@ -43,9 +43,5 @@ ActivityFooter.ButtonContainer = ButtonContainer;
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center' },
-  button: {
-    marginVertical: 6,
-    width: Platform.OS === 'web' ? 'auto' : '100%',
-    alignSelf: 'stretch',
-  },
+  button: { marginVertical: 6, width: Platform.OS === 'web' ? 'auto' : '100%' },
 });

@@ -1,10 +1,18 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { VTButton } from '@talkvane/components';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { ButtonSpinner } from '@talkvane/components';
 import { useColors, useFont } from '../provider';
 import { Icon } from './Icon';
 import { mediaQueryValues } from './sizes';
 import { roundedButton } from './styles';
+import { ThemedText } from './Texts';
 
 export type ButtonProps = {
   children?: ReactNode;
@@ -12,6 +20,7 @@ export type ButtonProps = {
   containerStyle?: StyleProp<ViewStyle>;
   /** The look of the label and both icons. */
   textStyle?: StyleProp<TextStyle>;
+  activeOpacity?: number;
   backgroundColor?: string;
   disabled?: boolean;
   loading?: boolean;
@@ -19,33 +28,79 @@ export type ButtonProps = {
   iconRight?: string;
 };
 
-/** The kit's button in the player's colours and letters. */
 export const Button = ({
   children,
   onPress,
   containerStyle,
   textStyle,
+  activeOpacity = 0.6,
   backgroundColor,
+  disabled = false,
+  loading = false,
   iconLeft,
   iconRight,
-  ...rest
 }: ButtonProps) => {
   const colors = useColors();
   const { primary } = useFont();
-  const size = mediaQueryValues().small;
-  const writing = [!rest.disabled && { color: colors.onPrimary }, textStyle];
+  // White can't be read on the ground of a disabled button.
+  const color = disabled ? colors.gray : colors.onPrimary;
+  const icon = (name: string, margin: TextStyle) => (
+    <Icon
+      name={name}
+      type="solid"
+      size={mediaQueryValues().small}
+      color={color}
+      style={[margin, textStyle]}
+    />
+  );
+  const labels = Array.isArray(children) ? children : [children];
+
   return (
-    <VTButton
-      {...rest}
-      color={rest.disabled ? colors.darkGray : (backgroundColor ?? colors.primary)}
-      icon={iconLeft ? (sign) => <Icon {...sign} name={iconLeft} type="solid" /> : undefined}
-      IconRight={!!iconRight && <Icon name={iconRight} type="solid" size={size} style={writing} />}
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-busy={loading}
+      activeOpacity={activeOpacity}
+      disabled={disabled || loading}
       // What the press carries is no concern of those who act on it.
       onPress={() => onPress?.()}
-      style={[roundedButton, { paddingHorizontal: 8 }, containerStyle]}
-      labelStyle={[primary.bold, { fontSize: size, lineHeight: size + 2 }, ...writing]}
     >
-      {children}
-    </VTButton>
+      <View
+        style={[
+          styles.body,
+          roundedButton,
+          { backgroundColor: disabled ? colors.darkGray : (backgroundColor ?? colors.primary) },
+          containerStyle,
+        ]}
+      >
+        {loading && (
+          <ButtonSpinner
+            color={color}
+            size={StyleSheet.flatten(textStyle)?.fontSize ?? 'small'}
+            style={styles.spinner}
+          />
+        )}
+        {!!iconLeft && icon(iconLeft, styles.iconLeft)}
+        {labels.map((label, place) => (
+          <ThemedText key={place} style={[{ color }, primary.bold, styles.label, textStyle]}>
+            {label}
+          </ThemedText>
+        ))}
+        {!!iconRight && icon(iconRight, styles.iconRight)}
+      </View>
+    </TouchableOpacity>
   );
 };
+
+const styles = StyleSheet.create({
+  body: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 24,
+  },
+  spinner: { marginRight: 20 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  iconLeft: { marginHorizontal: 12 },
+  iconRight: { marginLeft: 12 },
+});

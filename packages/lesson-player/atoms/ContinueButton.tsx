@@ -6,8 +6,6 @@ import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
 import { Feedback } from './Feedback';
-import { mainAction } from './styles';
-import { tint } from './tint';
 
 type ContinueButtonProps = {
   onPress: () => void;
@@ -16,8 +14,6 @@ type ContinueButtonProps = {
   action?: string;
   feedbackTitle?: string;
   feedback?: string;
-  /** Told after a wrong answer. */
-  comfort?: string;
   successColor?: string;
   errorColor?: string;
   /** The look of the footer. */
@@ -35,7 +31,6 @@ export const ContinueButton = ({
   action = 'Next',
   feedbackTitle,
   feedback,
-  comfort,
   successColor,
   errorColor,
   containerStyle,
@@ -49,7 +44,6 @@ export const ContinueButton = ({
   const isStill = useIsStill();
   const [rise] = useState(() => new Animated.Value(animated && !isStill ? 0 : 1));
   useShortcut('Enter', onPress);
-  const verdict = isCorrect ? (successColor ?? colors.success) : (errorColor ?? colors.error);
 
   useEffect(() => {
     Animated.timing(rise, {
@@ -72,21 +66,15 @@ export const ContinueButton = ({
         ],
       }}
     >
-      <ActivityFooter
-        style={[{ backgroundColor: tint(verdict) }, containerStyle]}
-        safeArea={hasSafeArea}
-      >
-        <Feedback
-          isCorrect={isCorrect}
-          title={isCorrect ? feedbackTitle : comfort}
-          message={isCorrect ? feedback : undefined}
-        />
+      <ActivityFooter style={containerStyle} safeArea={hasSafeArea}>
+        {isCorrect && <Feedback title={feedbackTitle} message={feedback} />}
         <ActivityFooter.ButtonContainer>
           <Button
             onPress={onPress}
             textStyle={textStyle}
-            backgroundColor={verdict}
-            containerStyle={mainAction}
+            backgroundColor={
+              isCorrect ? (successColor ?? colors.success) : (errorColor ?? colors.error)
+            }
           >
             {action}
           </Button>

@@ -4,26 +4,15 @@ import { useFont } from '../provider';
 import { centeredBox, extraSmallPaddingBottomBox } from './styles';
 import { ThemedText } from './Texts';
 
-/** What the lesson says to an answer. */
-export const Feedback = ({
-  title = '',
-  message = '',
-  isCorrect = true,
-}: {
-  title?: string;
-  message?: string;
-  isCorrect?: boolean;
-}) => {
+/** What the lesson says to a right answer. */
+export const Feedback = ({ title = '', message = '' }: { title?: string; message?: string }) => {
   const { primary } = useFont();
   useAnnounced(title, message);
   if (!title && !message) return null;
   return (
     <View style={[centeredBox, extraSmallPaddingBottomBox]} role="status">
       {!!title && (
-        <ThemedText
-          type={isCorrect ? 'success' : 'onBackground'}
-          style={[primary.bold, styles.title]}
-        >
+        <ThemedText type="success" style={[primary.bold, styles.title]}>
           {title}
         </ThemedText>
       )}

@@ -98,14 +98,6 @@ export const button: ViewStyle = {
   borderBottomWidth: 4,
 };
 
-/** The one action of a page: as wide as a phone, and easy to hit. */
-export const mainAction: ViewStyle = {
-  width: '100%',
-  maxWidth: 360,
-  minHeight: 48,
-  alignSelf: 'center',
-};
-
 /** Browsers frame what has the focus, in their own style whatever the width, unless it is "none". */
 export const noOutline: Pick<ViewStyle, 'outlineWidth' | 'outlineStyle'> = Platform.select({
   web: { outlineWidth: 0, outlineStyle: 'none' as 'solid' },

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityFooter, Button, mainAction, useShortcut } from '../atoms';
-import { useColors } from '../provider';
+import { ActivityFooter, Button, useShortcut } from '../atoms';
 
 type Props = {
   name?: string;
@@ -8,8 +7,6 @@ type Props = {
   /** The key that presses the button in a browser. */
   optionKey?: string;
   hasSafeArea?: boolean;
-  /** Whether there is nothing to check now; the button shows it, and still answers. */
-  isQuiet?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -18,22 +15,13 @@ const VisibleButton = ({
   onPress,
   optionKey = 'Enter',
   hasSafeArea = true,
-  isQuiet = false,
   containerStyle,
 }: Props) => {
-  const colors = useColors();
   useShortcut(optionKey, () => onPress?.());
   return (
     <ActivityFooter safeArea={hasSafeArea} style={containerStyle}>
       <ActivityFooter.ButtonContainer>
-        <Button
-          onPress={onPress}
-          containerStyle={mainAction}
-          backgroundColor={isQuiet ? colors.darkGray : undefined}
-          textStyle={isQuiet && { color: colors.gray }}
-        >
-          {name}
-        </Button>
+        <Button onPress={onPress}>{name}</Button>
       </ActivityFooter.ButtonContainer>
     </ActivityFooter>
   );

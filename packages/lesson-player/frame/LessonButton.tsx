@@ -6,11 +6,9 @@ import { useColors } from '../provider';
 /** The one button at the foot of a template activity. */
 export const LessonButton = ({
   i18nKey,
-  isQuiet,
   ...props
 }: {
   i18nKey: 'button.continue' | 'button.checkAnswer';
-  isQuiet: boolean;
   animated: boolean;
   animationDuration: number;
   onPress: () => void;
@@ -22,8 +20,7 @@ export const LessonButton = ({
       {...props}
       action={t(i18nKey)}
       hasSafeArea={false}
-      successColor={isQuiet ? colors.darkGray : colors.primary}
-      textStyle={isQuiet && { color: colors.gray }}
+      successColor={colors.primary}
       containerStyle={[
         { backgroundColor: colors.offWhite },
         !isWebPlatform && { paddingVertical: 20 },

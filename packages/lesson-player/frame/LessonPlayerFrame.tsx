@@ -13,7 +13,6 @@ import { useCheckThenGoOn, useLessonSettings } from '../state';
 import { LessonButton } from './LessonButton';
 import { LessonPlayerFooter } from './LessonPlayerFooter';
 import { stickyBottom } from './sticky';
-import { useIsLandscape } from './useIsLandscape';
 import { useLessonButtonTopEdge } from './useLessonButtonTopEdge';
 
 const SLIDE_IN_MS = 350;
@@ -22,15 +21,13 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   children?: ReactNode;
   showCheckButton?: boolean;
   onCheckButtonPress?: () => void;
-  /** Whether the answer has just been checked, and a press wouldn't tell anything new. */
-  isChecked?: boolean;
   /** Shows the way on, in place of the check button. */
   showContinueButton?: boolean;
   /** Whether the button waits at the bottom until the end of the page comes into view. */
   isButtonStuck?: boolean;
   /** Follows the page's scrolling; phones need it to move the button. */
   scrollY?: Animated.Value;
-  /** Whether cards and tiles lie on the page, which then is their table; on wide windows all do. */
+  /** Whether cards and tiles lie on the page, which then is their table. */
   isTable?: boolean;
 };
 
@@ -44,11 +41,10 @@ export const LessonPlayerFrame = ({
   children,
   showCheckButton = false,
   onCheckButtonPress,
-  isChecked = false,
   showContinueButton = false,
   isButtonStuck = true,
   scrollY,
-  isTable,
+  isTable = false,
   style,
   ...props
 }: LessonPlayerFrameProps) => {
@@ -57,7 +53,6 @@ export const LessonPlayerFrame = ({
   const { isFooterVisible } = useLessonSettings();
   const { setViewHeight, setContainerHeight, setFooterHeight, topEdge } = useLessonButtonTopEdge();
   const onFooterLayout = useMemo(() => heightTo(setFooterHeight), [setFooterHeight]);
-  const isLandscape = useIsLandscape();
   const hasButton = showCheckButton || showContinueButton;
 
   /** A button that takes another's place stands there at once. */
@@ -92,7 +87,6 @@ export const LessonPlayerFrame = ({
     <LessonButton
       key={i18nKey}
       i18nKey={i18nKey}
-      isQuiet={isChecked && !showContinueButton}
       animated={animated}
       animationDuration={SLIDE_IN_MS}
       onPress={showContinueButton ? goOn : check}
@@ -105,7 +99,7 @@ export const LessonPlayerFrame = ({
       <View
         style={[
           styles.frame,
-          { backgroundColor: (isTable ?? isLandscape) ? colors.primaryLight : colors.background },
+          { backgroundColor: isTable ? colors.primaryLight : colors.background },
         ]}
         onLayout={heightTo(setViewHeight)}
       >
@@ -123,11 +117,9 @@ export const LessonPlayerFrame = ({
           <View style={styles.page} onLayout={heightTo(setContainerHeight)}>
             <View style={styles.content}>{children}</View>
             {isWebPlatform ? (
-              // The button's room is kept, so that nothing moves when it comes. Until then the keys
-              // that work are told there, where they cover nothing.
-              <View style={[isButtonStuck && stickyBottom, styles.buttonSlot]}>{button}</View>
+              <View style={isButtonStuck && stickyBottom}>{button}</View>
             ) : (
-              <View style={styles.buttonRoom} />
+              hasButton && <View style={styles.buttonRoom} />
             )}
             {isFooterVisible && <LessonPlayerFooter onLayout={onFooterLayout} />}
           </View>
@@ -145,6 +137,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 40 },
   /** Lets the end of the page be scrolled clear of the button over it. */
   buttonRoom: { height: 56 },
-  buttonSlot: { minHeight: 85, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   overlay: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -7,12 +7,11 @@ import type { ActivityProps } from '../activities/types';
 import { useActivityContext, useLatest } from '../state';
 import { SlideBoundary } from './SlideBoundary';
 
-/** A slide gathers speed until it is gone and the next one arrives with it: no page stands empty. */
 const glide = (position: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(position, {
     toValue,
     duration,
-    easing: toValue ? Easing.in(Easing.quad) : Easing.out(Easing.cubic),
+    easing: Easing.out(Easing.cubic),
     useNativeDriver: !isWebPlatform,
   });
 

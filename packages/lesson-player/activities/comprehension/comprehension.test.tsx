@@ -51,7 +51,6 @@ test('a question that was answered wrong comes back after the others', () => {
   expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
   wait(1);
   expect(screen.queryByText('Because 1')).toBeNull();
-  screen.getByText(/^Not quite/);
   goOn();
   for (const number of [2, 3, 1]) {
     screen.getByText(`Question ${number}`);

@@ -160,11 +160,7 @@ const Step = () => {
         isCurrentStepComplete ? (
           <ContinueButton onPress={goNext} />
         ) : (
-          <CheckButton
-            isVisible={taken.length === pool.length}
-            isQuiet={isJudging}
-            onPress={verify}
-          />
+          <CheckButton isVisible={taken.length === pool.length} onPress={verify} />
         )
       }
     >

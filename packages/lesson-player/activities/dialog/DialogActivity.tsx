@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { maxWidthBox, mediaQueryValues } from '../../atoms';
 import {
   LessonAccentBanner,
+  LessonImage,
   LessonInstructions,
   LessonPlayerFrame,
-  PictureAndText,
   StickAudioPlayer,
 } from '../../frame';
 import type { ActivitySlide } from '../../content/slide';
@@ -43,11 +43,10 @@ const DialogPage = memo(function DialogPage({
       {!!slide.audio && (
         <StickAudioPlayer url={slide.audio} scrollY={scrollY} containerStyle={styles.audio} />
       )}
-      <PictureAndText isText imageUrl={slide.image} style={styles.image}>
-        <View style={[maxWidthBox, styles.dialog]}>
-          <DialogContainer dialog={slide.steps} />
-        </View>
-      </PictureAndText>
+      <LessonImage imageUrl={slide.image} style={styles.image} />
+      <View style={[maxWidthBox, styles.dialog]}>
+        <DialogContainer dialog={slide.steps} />
+      </View>
     </>
   );
 });

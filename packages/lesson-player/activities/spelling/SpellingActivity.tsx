@@ -38,7 +38,7 @@ const SpellingActivity = ({
       hasSteadyFooter
       footer={
         <>
-          <CheckButton isVisible={!isAnswered} isQuiet={!typed.trim()} onPress={verify} />
+          <CheckButton isVisible={!isAnswered} onPress={verify} />
           {phase === 'answered' && (
             <ContinueButton
               feedbackTitle={hasFeedback ? step?.feedbackTitle : undefined}

@@ -1,17 +1,10 @@
-import { useTranslation } from 'react-i18next';
 import { ContinueButton } from '../../atoms';
 import { useActivityContext } from '../../state';
 
 /** The way on from an answered question, with what the lesson says about it. */
 export const StepWayOn = (props: { isCorrect: boolean; onPress: () => void }) => {
-  const { t } = useTranslation();
   const { currentStep: step } = useActivityContext();
   return (
-    <ContinueButton
-      {...props}
-      feedbackTitle={step?.feedbackTitle}
-      feedback={step?.feedback}
-      comfort={t('lp.answer.again')}
-    />
+    <ContinueButton {...props} feedbackTitle={step?.feedbackTitle} feedback={step?.feedback} />
   );
 };
