@@ -87,9 +87,9 @@ test('a translation that was made before shows again without a request', async (
   await page.context().setOffline(true);
   await field.fill('Good evening');
   await button(page, 'Translate').click();
-  await button(page, 'Try again').waitFor();
+  await page.getByRole('alert').getByText('Network Error').waitFor();
   await page.context().setOffline(false);
-  await button(page, 'Try again').click();
+  await button(page, 'Translate').click();
   await page.getByRole('heading', { name: 'Buenas noches' }).waitFor();
 });
 

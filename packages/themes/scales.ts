@@ -41,6 +41,8 @@ export const textStyles = {
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
   /** A level or a score, which says most of its card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
+  /** The number of a failure. */
+  status: { ...bold, fontSize: 40, lineHeight: 48 },
   /** The few words in an empty place, and the one that is looked up. */
   headword: { ...bold, fontSize: 25, lineHeight: 32 },
   /** A name on the coloured head of a ticket or a window. */

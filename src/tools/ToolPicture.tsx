@@ -2,13 +2,16 @@ import { SparePicture } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-/** What came out of the toolbox: the lower the window, the smaller. */
+/** What came out of the toolbox, at the end of the page: the lower the window, the smaller. */
 export const ToolPicture = ({ source }: { source: ImageSourcePropType }) => (
-  <View style={styles.frame}>
-    <SparePicture source={source} />
+  <View style={styles.room}>
+    <View style={styles.frame}>
+      <SparePicture source={source} />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, maxHeight: 300, padding: space.s, pointerEvents: 'none' },
+  room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'none' },
+  frame: { flex: 1, maxHeight: 300, padding: space.s },
 });

@@ -1,10 +1,12 @@
-import { HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements';
+import { HeaderBackButton, HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
+  type NativeStackHeaderBackProps,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 import { PAGE_WIDTH } from '@talkvane/themes';
 
@@ -25,6 +27,16 @@ const headerTitle =
     ? ({ children, ...rest }: HeaderTitleProps) =>
         children ? <HeaderTitle {...rest}>{children}</HeaderTitle> : null
     : undefined;
+
+const BackButton = (props: NativeStackHeaderBackProps) => {
+  const { t } = useTranslation();
+  return <HeaderBackButton {...props} accessibilityLabel={t('vtapp.shell.back')} />;
+};
+
+/** The stack's own way back. Phones name it in the student's language, browsers don't by themselves. */
+export const ownBackButton: NativeStackNavigationOptions = {
+  headerLeft: Platform.OS === 'web' ? (props) => <BackButton {...props} /> : undefined,
+};
 
 /** A stack whose headers stand over the usual page; screens with a wider one say so. */
 export const createPageStack = <Params extends ParamListBase>() => {

@@ -15,7 +15,7 @@ export {
   QueryView,
 } from '@talkvane/components';
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
-export { createPageStack, headerOver } from './createPageStack';
+export { createPageStack, headerOver, ownBackButton } from './createPageStack';
 export { HeaderLogo } from './HeaderLogo';
 export { LightStatusBar } from './look/LightStatusBar';
 export { IconBadgeWrapper } from './IconBadgeWrapper';

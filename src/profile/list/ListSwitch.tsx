@@ -1,14 +1,12 @@
 import { space, pageRow } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { Switch } from 'react-native-paper';
-import { RowIcon } from '../../tools/ListButton';
-import { BodyText, theme, useColors, type GlyphName } from '../../ui';
+import { BodyText, theme, useColors } from '../../ui';
 
-type Props = { title: string; value: boolean; action: () => void; icon?: GlyphName };
+type Props = { title: string; value: boolean; action: () => void };
 
-export const ListSwitch = ({ title, value, action, icon }: Props) => (
+export const ListSwitch = ({ title, value, action }: Props) => (
   <View style={[styles.row, { borderColor: useColors().separatorOnBackground }]}>
-    {icon && <RowIcon name={icon} />}
     <BodyText style={styles.title}>{title}</BodyText>
     <Switch
       accessibilityLabel={title}

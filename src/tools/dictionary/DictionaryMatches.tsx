@@ -29,6 +29,7 @@ export const DictionaryMatches = ({ word, search }: Props) => {
             key={match.word}
             accessibilityRole="button"
             onPress={() => search(match.word)}
+            hitSlop={5}
             style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
           >
             {({ pressed }) => (
@@ -46,8 +47,6 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -space.xs },
   chip: {
     margin: 5,
-    minHeight: 44,
-    justifyContent: 'center',
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: theme.roundness,

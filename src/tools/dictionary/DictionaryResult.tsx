@@ -38,6 +38,12 @@ const Pronunciation = (props: { phoneticSpelling: string; audioFile: string }) =
   );
 };
 
+const CategoryTitle = ({ children }: { children: string }) => (
+  <Heading level="row" color={MD2Colors.deepOrange600}>
+    {children}
+  </Heading>
+);
+
 const Entry = ({
   entry,
   category,
@@ -50,11 +56,7 @@ const Entry = ({
   const title = titleOf(entry, category);
   return (
     <View style={styles.entry}>
-      {!!title && (
-        <Heading level="row" color={MD2Colors.deepOrange600}>
-          {title}
-        </Heading>
-      )}
+      {!!title && <CategoryTitle>{title}</CategoryTitle>}
       {entry.senses.map((sense, index) => (
         <Sense key={index} sense={sense} index={`${index + 1}`} search={search} />
       ))}
@@ -106,8 +108,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingTop: space.s,
     paddingBottom: space.l,
-    paddingHorizontal: space.l,
-    marginHorizontal: -space.l,
     borderBottomWidth: 1,
     borderColor: MD2Colors.grey300,
   },

@@ -1,4 +1,4 @@
-import { corner, pageColumn, space, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { corner, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -9,6 +9,7 @@ import {
   FontAwesomeProSolid,
   Heading,
   ThemedContainer,
+  useSheet,
   useTextInput,
 } from '../../ui';
 import { DictionaryView } from './DictionaryView';
@@ -18,6 +19,7 @@ export const DictionaryScreen = () => {
   const { t } = useTranslation();
   const { colors } = useToolkitTheme();
   const { color } = useStyledTheme();
+  const { ground, sheet } = useSheet();
   const [{ value = '', onChangeText }] = useTextInput('');
   const [currentSearchWord, setCurrentSearchWord] = useState('');
   const { definitions, fetchDefinitions } = useDictionaryApi();
@@ -37,8 +39,8 @@ export const DictionaryScreen = () => {
   });
 
   return (
-    <ThemedContainer safeArea style={{ backgroundColor: color.lightPrimary }}>
-      <View>
+    <ThemedContainer safeArea style={ground}>
+      <View style={[sheet, styles.sheet]}>
         {!data && !loading && !error && (
           <Heading level="headword" style={styles.instructions}>
             {t('footer.tools.dictionaryTitle')}
@@ -79,25 +81,21 @@ export const DictionaryScreen = () => {
             }
           />
         </View>
+        <DictionaryView
+          {...definitions}
+          search={search}
+          retry={retry}
+          currentSearchWord={currentSearchWord}
+        />
       </View>
-      <DictionaryView
-        {...definitions}
-        search={search}
-        retry={retry}
-        currentSearchWord={currentSearchWord}
-      />
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
+  sheet: { flex: 1 },
   instructions: { textAlign: 'center', margin: 25 },
-  search: {
-    ...pageColumn,
-    paddingHorizontal: 15,
-    paddingTop: 15,
-    paddingBottom: space.l,
-  },
+  search: { paddingHorizontal: 15, paddingTop: 15 },
   outline: { borderRadius: corner.field },
   field: { backgroundColor: 'white' },
 });

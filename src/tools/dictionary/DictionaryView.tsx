@@ -1,11 +1,19 @@
 import { Skeleton } from '@talkvane/components';
-import { corner, pageColumn, primaryFontFamily, shadow, space } from '@talkvane/themes';
+import { useAnnounced } from '@talkvane/platform';
+import { primaryFontFamily, space } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { BodyText, Colors, FailedState, FontAwesomePro } from '../../ui';
+import {
+  BodyText,
+  Colors,
+  FontAwesomePro,
+  FontAwesomeProSolid,
+  Heading,
+  PillButton,
+} from '../../ui';
 import { ToolPicture } from '../ToolPicture';
 import { DictionaryMatches } from './DictionaryMatches';
 import { DictionaryResult } from './DictionaryResult';
@@ -14,7 +22,7 @@ import { dictionaryResultComparator, type DictionaryWordResult } from './entry';
 const book: ImageSourcePropType = require('../../assets/images/tools/dictionary.png');
 
 const DictionaryLoadingView = () => (
-  <View role="status" aria-busy style={styles.sheet}>
+  <View role="status" aria-busy>
     {[1, 2, 3, 4].map((number) => (
       <View key={number} style={styles.placeholder}>
         <Skeleton width="45%" />
@@ -38,7 +46,21 @@ const DictionaryLogo = () => {
   );
 };
 
-const isUnknown = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined);
+
+const DictionaryError = ({ error }: { error: unknown }) => {
+  const message = error instanceof Error ? error.message : `${error}`;
+  useAnnounced(message);
+  return (
+    <View role="alert" style={styles.error}>
+      <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
+      <BodyText size="status">{statusOf(error)}</BodyText>
+      <BodyText centred color={MD2Colors.red600} style={styles.emphasis}>
+        {message}
+      </BodyText>
+    </View>
+  );
+};
 
 type Props = {
   data: DictionaryWordResult[] | null | undefined;
@@ -50,68 +72,55 @@ type Props = {
   currentSearchWord: string;
 };
 
-const Answer = ({ data, loading, error, search, retry, currentSearchWord }: Props) => {
+const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props, 'retry'>) => {
   const { t } = useTranslation();
   if (loading) return <DictionaryLoadingView />;
-  if (isUnknown(error)) {
+  if (statusOf(error) === 404) {
     return (
-      <View style={styles.sheet}>
+      <>
         <BodyText>
-          <BodyText color={MD2Colors.red600} style={styles.unknown}>
+          <BodyText color={MD2Colors.red600} style={styles.emphasis}>
             {currentSearchWord}
           </BodyText>{' '}
           {t('footer.tools.dictionaryWordNotFound')}
         </BodyText>
         <DictionaryMatches word={currentSearchWord} search={search} />
-      </View>
+      </>
     );
   }
-  if (error) return <FailedState onRetry={retry} />;
-  if (!data) return null;
-  const results = [...data].sort(dictionaryResultComparator);
+  if (error) return <DictionaryError error={error} />;
+  const results = [...(data ?? [])].sort(dictionaryResultComparator);
   return results.map((result, index) => (
-    <View key={index} style={[styles.sheet, styles.result]}>
-      <DictionaryResult
-        result={result}
-        search={search}
-        index={`${index + 1}`}
-        showIndex={results.length > 1}
-      />
-    </View>
+    <DictionaryResult
+      key={index}
+      result={result}
+      search={search}
+      index={`${index + 1}`}
+      showIndex={results.length > 1}
+    />
   ));
 };
 
 /** The answer, which stays as it is while the next word is typed. */
-export const DictionaryView = memo(function DictionaryView(props: Props) {
+export const DictionaryView = memo(function DictionaryView({ retry, ...props }: Props) {
+  const { t } = useTranslation();
+  const hasFailed = !!props.error && statusOf(props.error) !== 404;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Answer {...props} />
-      {(!!props.data || !!props.error) && !props.loading && <DictionaryLogo />}
-      {!props.loading && (!props.error || isUnknown(props.error)) && (
-        <View style={props.data || props.error ? styles.end : styles.start}>
-          <ToolPicture source={book} />
-        </View>
+      {!props.loading && <DictionaryLogo />}
+      {hasFailed && (
+        // The screen asks for the same word only once.
+        <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
       )}
+      <ToolPicture source={book} />
     </ScrollView>
   );
 });
 
 const styles = StyleSheet.create({
-  page: {
-    ...pageColumn,
-    flexGrow: 1,
-    gap: space.m,
-    paddingHorizontal: space.m,
-  },
-  sheet: {
-    padding: space.l,
-    borderRadius: corner.card,
-    backgroundColor: 'white',
-    ...shadow.card,
-  },
-  // Its last line is the sheet's edge.
-  result: { paddingBottom: 0, overflow: 'hidden' },
-  placeholder: { gap: space.s, marginVertical: space.l },
+  page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20 },
+  placeholder: { gap: space.s, marginVertical: 20 },
   logo: {
     height: 40,
     marginTop: 15,
@@ -121,8 +130,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
   },
-  start: { flex: 1 },
-  // The book stands at the page's end.
-  end: { flex: 1, justifyContent: 'flex-end' },
-  unknown: { ...primaryFontFamily.bold, fontStyle: 'italic' },
+  error: { alignItems: 'center' },
+  emphasis: { ...primaryFontFamily.bold, fontStyle: 'italic' },
 });

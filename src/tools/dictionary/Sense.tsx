@@ -1,5 +1,6 @@
 import { space } from '@talkvane/themes';
 import { capitalizeSentence } from '@talkvane/utils';
+import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText } from '../../ui';
@@ -30,8 +31,9 @@ const Note = ({ note: { type, text } }: { note: DictionaryNote }) =>
 const Notes = ({ notes = [] }: { notes?: DictionaryNote[] }) =>
   [...notes].sort(noteComparator).map((note, index) => <Note key={index} note={note} />);
 
-const Marker = ({ text, word, search }: { text: string; word?: string; search: Search }) => {
-  const found = word ? findLink(text, word) : undefined;
+/** The text with the word that it points to as a link, if that stands in it. */
+const wordToSearchLink = (text: string, link: string, action: () => void) => {
+  const found = findLink(text, link);
   if (!found) return <BodyText>{text}</BodyText>;
   return (
     <>
@@ -39,12 +41,12 @@ const Marker = ({ text, word, search }: { text: string; word?: string; search: S
       <Pressable
         accessibilityRole="link"
         hitSlop={10}
-        onPress={() => search(found.link)}
+        onPress={action}
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
-        <BodyText>{found.link}</BodyText>
+        <BodyText>{link}</BodyText>
       </Pressable>
-      {!!found.after && <BodyText> {found.after}</BodyText>}
+      <BodyText>{found.after}</BodyText>
     </>
   );
 };
@@ -70,14 +72,12 @@ export const Sense = ({ sense, index, search }: Props) => {
         )}
         {!!crossReferenceMarkers && (
           <View style={styles.markers}>
-            {crossReferenceMarkers.map((text, place) => (
-              <Marker
-                key={place}
-                text={text}
-                word={sense.crossReferences?.[place]?.text}
-                search={search}
-              />
-            ))}
+            {crossReferenceMarkers.map((text, place) => {
+              const word = sense.crossReferences?.[place]?.text ?? '';
+              return (
+                <Fragment key={place}>{wordToSearchLink(text, word, () => search(word))}</Fragment>
+              );
+            })}
           </View>
         )}
         {!!examples?.length && (

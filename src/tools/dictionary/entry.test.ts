@@ -7,8 +7,7 @@ test.each([
   ['compare with Shore', 'shore', undefined],
 ])('in "%s", "%s" is found: %j', (marker, link, place) => {
   const found = findLink(marker, link);
-  if (place) expect(found).toEqual({ ...place, link });
-  else expect(found).toBeUndefined();
+  expect(found).toEqual(place);
 });
 
 test('a spelling is shown once, with the sound of its last entry', () => {

@@ -69,7 +69,6 @@ export const findLink = (marker: string, link: string) => {
     if (matched === wanted.length) {
       return {
         before: words.slice(0, index + 1 - matched).join(' '),
-        link,
         after: words.slice(index + 1).join(' '),
       };
     }

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { createPageStack, ModalLeftArrowButton, WebViewWithLoading } from '../../ui';
+import { createPageStack, ModalLeftArrowButton, ownBackButton, WebViewWithLoading } from '../../ui';
 import { GrammarGuideScreen } from './GrammarGuideScreen';
 import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
 
@@ -8,20 +8,18 @@ const Stack = createPageStack<GrammarGuideParams>();
 export const GrammarGuideStackScreen = () => {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator
-      screenOptions={({ navigation }) => ({
-        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
-        headerShadowVisible: false,
-      })}
-    >
+    <Stack.Navigator screenOptions={{ headerShadowVisible: false }}>
       <Stack.Screen
         name={GrammarGuideRoute.INDEX}
         component={GrammarGuideScreen}
-        options={{ title: t('footer.tools.grammar') }}
+        options={({ navigation }) => ({
+          title: t('footer.tools.grammar'),
+          headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
+        })}
       />
       <Stack.Screen
         name={GrammarGuideRoute.GRAMMAR_GUIDE_VIEW}
-        options={({ route }) => ({ title: route.params.title })}
+        options={({ route }) => ({ ...ownBackButton, title: route.params.title })}
       >
         {({ route }) => <WebViewWithLoading isReadOnly {...route.params} />}
       </Stack.Screen>

@@ -4,7 +4,7 @@ import axios from 'axios';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { LatePage, useLateClose, WebViewWithLoading } from '../../ui';
+import { LoadingScreen, useLateClose, WebViewWithLoading } from '../../ui';
 import { keepLink, readLink } from './kept-link';
 
 /** The link that opens the provider's site with the student signed in. */
@@ -37,6 +37,6 @@ export const TestPreparationScreen = () => {
     showToast({ message: t('errors.unablePerformAction'), type: 'error' }),
   );
 
-  if (!url) return <LatePage />;
+  if (!url) return <LoadingScreen />;
   return <WebViewWithLoading url={url} title={t('pageLinks.testPrepShort')} />;
 };

@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     backgroundColor: MD2Colors.grey100,
   },
-  dropdown: { width: '40%' },
+  dropdown: { width: '33.33%' },
 });

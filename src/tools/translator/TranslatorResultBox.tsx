@@ -32,10 +32,9 @@ export const TranslatorResultBox = ({ result, ...languages }: Languages & { resu
 
 const styles = StyleSheet.create({
   box: {
-    flexGrow: 1,
     gap: space.xs,
     paddingVertical: 15,
-    paddingHorizontal: 15,
+    paddingHorizontal: 10,
     backgroundColor: theme.colors.primary,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.gray,

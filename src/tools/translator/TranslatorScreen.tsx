@@ -1,11 +1,5 @@
-import {
-  fieldText,
-  isWebPlatform,
-  pageColumn,
-  space,
-  textStyles,
-  useStyledTheme,
-} from '@talkvane/themes';
+import { useAnnounced } from '@talkvane/platform';
+import { isWebPlatform, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -17,9 +11,17 @@ import {
 } from 'react-native';
 import { ActivityIndicator, MD2Colors } from 'react-native-paper';
 import { useAvailableLanguages } from '../../config';
-import { ActionButton, BodyText, FailedState, TypingPage, useTextInput } from '../../ui';
-import { fieldOnPaper, Paper } from '../Paper';
+import {
+  ActionButton,
+  BodyText,
+  Colors,
+  Heading,
+  TypingPage,
+  useSheet,
+  useTextInput,
+} from '../../ui';
 import { ToolPicture } from '../ToolPicture';
+import { openField, ToolSheet } from '../ToolSheet';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
 import { useTranslatorLanguages, useTranslatorQuery } from './useTranslator';
@@ -28,12 +30,16 @@ const greetings: ImageSourcePropType = require('../../assets/images/tools/transl
 
 export const TranslatorScreen = () => {
   const { t } = useTranslation();
-  const { color } = useStyledTheme();
+  const { ground } = useSheet();
   const availableLanguages = useAvailableLanguages();
   const languages = useTranslatorLanguages();
-  const { fromLanguage, toLanguage } = languages;
   const [{ value = '', onChangeText }] = useTextInput('');
-  const { data, isLoading, error, translate } = useTranslatorQuery(value, fromLanguage, toLanguage);
+  const { data, isLoading, error, translate } = useTranslatorQuery(
+    value,
+    languages.fromLanguage,
+    languages.toLanguage,
+  );
+  useAnnounced(error?.message);
   const nameOf = (wanted: string) =>
     availableLanguages?.find(({ code }) => code === wanted)?.language;
 
@@ -43,14 +49,10 @@ export const TranslatorScreen = () => {
   };
 
   return (
-    <TypingPage style={{ backgroundColor: color.lightPrimary }}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.page}
-      >
-        <Paper>
-          <LanguageSelector {...languages} />
+    <TypingPage style={ground}>
+      <ToolSheet>
+        <LanguageSelector {...languages} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           <TextInput
             multiline
             autoCorrect={false}
@@ -61,57 +63,46 @@ export const TranslatorScreen = () => {
             placeholderTextColor={MD2Colors.grey600}
             style={styles.field}
           />
-          <View style={[styles.answer, { backgroundColor: color.blueMediumJr }]}>
-            {isLoading && <ActivityIndicator size="large" style={styles.wait} />}
-            {data && (
-              <TranslatorResultBox
-                result={data.translation}
-                sourceLang={nameOf(data.sourceLang)}
-                targetLang={nameOf(data.targetLang)}
-              />
-            )}
-            {error && <FailedState title={t('alert.titleError')} onRetry={translate} />}
-            {!data && !error && !isLoading && (
-              <>
-                <ToolPicture source={greetings} />
-                {fromLanguage === toLanguage && (
-                  <BodyText size="small" centred color={color.dark2} style={styles.hint}>
-                    {t('vtapp.tools.sameLanguage')}
-                  </BodyText>
-                )}
-              </>
-            )}
-          </View>
-        </Paper>
-      </ScrollView>
+          {isLoading && <ActivityIndicator size="large" style={styles.wait} />}
+          {data && (
+            <TranslatorResultBox
+              result={data.translation}
+              sourceLang={nameOf(data.sourceLang)}
+              targetLang={nameOf(data.targetLang)}
+            />
+          )}
+          {error && (
+            <View role="alert" style={styles.error}>
+              <Heading level="title" aria-level={2}>
+                {t('alert.titleError')}
+              </Heading>
+              <BodyText>{error.message}</BodyText>
+            </View>
+          )}
+          <ToolPicture source={greetings} />
+        </ScrollView>
+      </ToolSheet>
       <ActionButton
         title={t('footer.tools.translateButton')}
         disabled={!value || isLoading}
         onPress={translateText}
       />
-      {data && (
-        <View style={styles.end}>
-          <ToolPicture source={greetings} />
-        </View>
-      )}
     </TypingPage>
   );
 };
 
 const styles = StyleSheet.create({
-  // The button follows the text: on high windows it would stand far below.
-  scroll: { flexGrow: 0 },
-  page: { ...pageColumn, padding: space.m, paddingBottom: space.s },
+  page: { flexGrow: 1 },
   field: {
-    ...(isWebPlatform ? fieldText : textStyles.aside),
-    ...fieldOnPaper,
+    ...openField,
     height: 120,
-    padding: space.m,
+    padding: 10,
     // Phones' browsers zoom into smaller writing.
+    fontSize: isWebPlatform ? 16 : 15,
     textAlignVertical: 'top',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.gray,
   },
-  answer: { minHeight: 210 },
-  end: { flex: 1, justifyContent: 'flex-end' },
-  wait: { marginTop: space.m },
-  hint: { paddingHorizontal: space.m, paddingBottom: space.m },
+  wait: { marginTop: 15 },
+  error: { padding: space.s },
 });

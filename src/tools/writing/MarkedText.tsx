@@ -1,7 +1,7 @@
-import { primaryFontFamily, textStyles, space } from '@talkvane/themes';
+import { primaryFontFamily, textStyles } from '@talkvane/themes';
 import { Platform, StyleSheet } from 'react-native';
 import { BodyText, Colors } from '../../ui';
-import { fieldOnPaper } from '../Paper';
+import { openField } from '../ToolSheet';
 import type { TextPiece } from './corrections';
 
 export type MarkedTextInputProps = {
@@ -13,10 +13,10 @@ export type MarkedTextInputProps = {
 
 export const textLook = StyleSheet.create({
   text: {
+    ...openField,
     ...textStyles.body,
-    ...fieldOnPaper,
-    paddingHorizontal: space.m,
-    paddingVertical: space.m,
+    paddingHorizontal: 8,
+    paddingVertical: 8,
     textAlignVertical: 'top',
   },
   fill: { flex: 1 },

@@ -1,7 +1,7 @@
-import { corner, mouse, shadow, space } from '@talkvane/themes';
+import { corner, mouse, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { BodyText, Colors, FontAwesomeProLight, Heading, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomeProLight, Heading, useColors, useSheet } from '../../ui';
 import type { WritingSuggestion } from './corrections';
 
 type Props = {
@@ -12,9 +12,10 @@ type Props = {
 export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) => {
   const { t } = useTranslation();
   const { surface, onBackground } = useColors();
+  const { sheet } = useSheet();
   if (!suggestions.length) return null;
   return (
-    <View style={[styles.panel, { backgroundColor: surface }]}>
+    <View style={[sheet, styles.panel, { backgroundColor: surface }]}>
       <Heading level="small" bold style={styles.title}>
         {t('footer.tools.suggestions')}
       </Heading>
@@ -45,15 +46,9 @@ export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  panel: {
-    paddingVertical: 10,
-    marginHorizontal: space.m,
-    marginBottom: space.m,
-    borderRadius: corner.card,
-    ...shadow.card,
-  },
-  title: { marginLeft: space.m, marginBottom: 10 },
-  suggestions: { paddingHorizontal: space.m },
+  panel: { marginTop: 0, paddingVertical: 10 },
+  title: { marginLeft: 8, marginBottom: 10 },
+  suggestions: { paddingLeft: 8 },
   suggestion: {
     flexDirection: 'row',
     alignItems: 'center',

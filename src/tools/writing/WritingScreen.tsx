@@ -1,12 +1,12 @@
 import { useToastMessage } from '@talkvane/components';
 import { useAnnounced, useUnfinished } from '@talkvane/platform';
-import { pageColumn, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import axios from 'axios';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useConfigContext } from '../../config';
-import { ActionButton, BodyText, Colors, TypingPage, useTextInput } from '../../ui';
+import { ActionButton, BodyText, Colors, TypingPage, useSheet, useTextInput } from '../../ui';
 import {
   correct,
   markMistakes,
@@ -14,14 +14,14 @@ import {
   type WritingCheckResult,
   type WritingSuggestion,
 } from './corrections';
-import { Paper } from '../Paper';
 import { ToolPicture } from '../ToolPicture';
+import { ToolSheet } from '../ToolSheet';
 import { MarkedTextInput } from './MarkedTextInput';
 import { SuggestionList } from './SuggestionList';
 
 const pencil: ImageSourcePropType = require('../../assets/images/tools/writing.png');
 
-/** So many letters leave the lower part of the paper to the pencil. */
+/** So many letters leave the lower part of the sheet to the pencil. */
 const SHORT = 100;
 
 const useWritingApi = () => {
@@ -40,8 +40,7 @@ const useWritingApi = () => {
 
 export const WritingScreen = () => {
   const { t } = useTranslation();
-  const { color } = useStyledTheme();
-  const { isLargeScreen } = useDimension();
+  const { ground } = useSheet();
   const { checkText } = useWritingApi();
   const { showToast } = useToastMessage();
   const [result, setResult] = useState<WritingCheckResult>();
@@ -76,49 +75,38 @@ export const WritingScreen = () => {
   const praise = isFaultless && t('vtapp.tools.noMistakes');
   useAnnounced(praise);
   return (
-    <TypingPage style={{ backgroundColor: color.lightPrimary }}>
-      <View style={styles.page}>
-        <Paper style={[styles.paper, isLargeScreen && styles.lowPaper]}>
-          <MarkedTextInput
-            pieces={result ? markMistakes(result) : [{ text: value }]}
-            onChangeText={onChangeText}
-            placeholder={t('footer.tools.correctTextPlaceholder')}
-            accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
-          />
-          {value.length < SHORT && (
-            <View style={[styles.start, !!value && styles.below]}>
-              <ToolPicture source={pencil} />
-            </View>
-          )}
-        </Paper>
-        {praise && (
-          <BodyText role="status" color={Colors.toastSuccessText} style={styles.faultless}>
-            {praise}
-          </BodyText>
-        )}
-        <ActionButton
-          title={t('footer.tools.correct')}
-          loading={loading}
-          disabled={!value || !!result}
-          onPress={() => check(value)}
+    <TypingPage style={ground}>
+      <ToolSheet>
+        <MarkedTextInput
+          pieces={result ? markMistakes(result) : [{ text: value }]}
+          onChangeText={onChangeText}
+          placeholder={t('footer.tools.correctTextPlaceholder')}
+          accessibilityLabel={t('footer.tools.correctTextPlaceholder')}
         />
-        <SuggestionList suggestions={suggestions} correctWithSuggestion={correctWithSuggestion} />
-      </View>
+        {value.length < SHORT && (
+          <View style={[styles.start, !!value && styles.below]}>
+            <ToolPicture source={pencil} />
+          </View>
+        )}
+      </ToolSheet>
+      <ActionButton
+        title={t('footer.tools.correct')}
+        loading={loading}
+        disabled={!value || !!result}
+        onPress={() => check(value)}
+      />
+      {praise && (
+        <BodyText role="status" centred color={Colors.toastSuccessText} style={styles.faultless}>
+          {praise}
+        </BodyText>
+      )}
+      <SuggestionList suggestions={suggestions} correctWithSuggestion={correctWithSuggestion} />
     </TypingPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, ...pageColumn },
-  paper: { flex: 1, marginTop: space.s, marginHorizontal: space.m },
-  // What the check says stands near the text.
-  lowPaper: { maxHeight: 420 },
-  start: {
-    ...StyleSheet.absoluteFill,
-    top: 60,
-    justifyContent: 'flex-end',
-    pointerEvents: 'none',
-  },
+  start: { ...StyleSheet.absoluteFill, top: 60, pointerEvents: 'none' },
   below: { top: 130 },
-  faultless: { textAlign: 'center', padding: space.s },
+  faultless: { paddingHorizontal: space.m, paddingBottom: space.l },
 });
