@@ -30,7 +30,10 @@ const headerTitle =
 
 const BackButton = (props: NativeStackHeaderBackProps) => {
   const { t } = useTranslation();
-  return <HeaderBackButton {...props} accessibilityLabel={t('vtapp.shell.back')} />;
+  // As a link it would lead to the app's start: the address doesn't tell one page from another.
+  return (
+    <HeaderBackButton {...props} href={undefined} accessibilityLabel={t('vtapp.shell.back')} />
+  );
 };
 
 /** The stack's own way back. Phones name it in the student's language, browsers don't by themselves. */

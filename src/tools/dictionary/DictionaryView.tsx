@@ -6,14 +6,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import {
-  BodyText,
-  Colors,
-  FontAwesomePro,
-  FontAwesomeProSolid,
-  Heading,
-  PillButton,
-} from '../../ui';
+import { BodyText, Colors, FontAwesomePro, FontAwesomeProSolid, PillButton } from '../../ui';
 import { ToolPicture } from '../ToolPicture';
 import { DictionaryMatches } from './DictionaryMatches';
 import { DictionaryResult } from './DictionaryResult';

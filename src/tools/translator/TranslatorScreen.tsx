@@ -1,5 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
-import { isWebPlatform, space } from '@talkvane/themes';
+import { isWebPlatform, space, textStyles } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -95,10 +95,10 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   field: {
     ...openField,
+    // Phones' browsers zoom into smaller writing.
+    ...(!isWebPlatform && textStyles.aside),
     height: 120,
     padding: 10,
-    // Phones' browsers zoom into smaller writing.
-    fontSize: isWebPlatform ? 16 : 15,
     textAlignVertical: 'top',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.gray,
