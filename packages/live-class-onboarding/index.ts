@@ -1,4 +1,4 @@
 export { LCOnboardingProvider } from './flow/LCOnboardingProvider';
-export { LCOnboarding, LCOnboardingLoading } from './LCOnboarding';
+export { LCOnboarding } from './LCOnboarding';
 export { SelectTeacherTypeBanner } from './teacher-type/SelectTeacherTypeBanner';
 export { SetTeacherTypePage } from './teacher-type/SetTeacherTypePage';

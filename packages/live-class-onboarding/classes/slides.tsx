@@ -62,8 +62,17 @@ const MobileContent = ({ image, title, description }: ContentProps) => (
   </View>
 );
 
-const BookClassInfoContent = (content: ContentProps) =>
-  useDimension().isLargeScreen ? <DesktopContent {...content} /> : <MobileContent {...content} />;
+type InfoProps = Omit<ContentProps, 'image'> & {
+  desktopImage: ImageSourcePropType;
+  mobileImage: ImageSourcePropType;
+};
+
+const BookClassInfoContent = ({ desktopImage, mobileImage, ...texts }: InfoProps) =>
+  useDimension().isLargeScreen ? (
+    <DesktopContent image={desktopImage} {...texts} />
+  ) : (
+    <MobileContent image={mobileImage} {...texts} />
+  );
 
 export const CasualClassesInfo = () => {
   const { t } = useTranslation();
@@ -71,7 +80,8 @@ export const CasualClassesInfo = () => {
     <BookClassInfoContent
       title={t('vtapp.lconboarding.step2.casual.title')}
       description={t('vtapp.lconboarding.step2.casual.description')}
-      image={require('../assets/carousel/casual-classes.png')}
+      desktopImage={require('../assets/carousel/desktop/casual-classes.png')}
+      mobileImage={require('../assets/carousel/mobile/casual-classes.png')}
     />
   );
 };
@@ -82,7 +92,8 @@ export const TraditionalClassesInfo = () => {
     <BookClassInfoContent
       title={t('vtapp.lconboarding.step2.traditional.title')}
       description={t('vtapp.lconboarding.step2.traditional.description')}
-      image={require('../assets/carousel/traditional-classes.png')}
+      desktopImage={require('../assets/carousel/desktop/traditional-classes.png')}
+      mobileImage={require('../assets/carousel/mobile/traditional-classes.png')}
     />
   );
 };
@@ -93,7 +104,8 @@ export const PrivateClassesInfo = () => {
     <BookClassInfoContent
       title={t('vtapp.lconboarding.step2.private.title')}
       description={t('vtapp.lconboarding.step2.private.description')}
-      image={require('../assets/carousel/private-classes.png')}
+      desktopImage={require('../assets/carousel/desktop/private-classes.png')}
+      mobileImage={require('../assets/carousel/mobile/private-classes.png')}
     />
   );
 };

@@ -28,7 +28,7 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
     t('vtapp.lconboarding.step3.setup3'),
   ];
   return (
-    <View style={[styles.column, isLargeScreen && styles.lower]}>
+    <View style={[styles.step, isLargeScreen && styles.lower]}>
       <View style={[styles.frame, isLargeScreen ? styles.large : styles.small]}>
         <Image
           aria-hidden
@@ -56,29 +56,31 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
           </VTText>
         ))}
       </View>
-      <VTText
-        accessibilityRole="header"
-        fontFamily={secondaryFontFamily}
-        fontType="bold"
-        fontSize={isLargeScreen ? 24 : 18}
-        lineHeight={isLargeScreen ? 30 : 24}
-        textAlign="center"
-        style={styles.text}
-      >
-        {t('vtapp.lconboarding.step3.title')}
-      </VTText>
-      <VTText fontSize={16} textAlign="center" style={[styles.text, styles.next]}>
-        {t('vtapp.lconboarding.step3.description')}
-      </VTText>
-      <VTButton
-        type="accent"
-        size="huge"
-        labelStyle={secondaryFontFamily.bold}
-        onPress={onFinish}
-        style={styles.next}
-      >
-        {t('vtapp.lconboarding.step3.cta')}
-      </VTButton>
+      <View style={styles.column}>
+        <VTText
+          accessibilityRole="header"
+          fontFamily={secondaryFontFamily}
+          fontType="bold"
+          fontSize={isLargeScreen ? 24 : 18}
+          lineHeight={isLargeScreen ? 30 : 24}
+          textAlign="center"
+          style={styles.text}
+        >
+          {t('vtapp.lconboarding.step3.title')}
+        </VTText>
+        <VTText fontSize={16} textAlign="center" style={[styles.text, styles.next]}>
+          {t('vtapp.lconboarding.step3.description')}
+        </VTText>
+        <VTButton
+          type="accent"
+          size="huge"
+          labelStyle={secondaryFontFamily.bold}
+          onPress={onFinish}
+          style={styles.next}
+        >
+          {t('vtapp.lconboarding.step3.cta')}
+        </VTButton>
+      </View>
     </View>
   );
 };
@@ -99,7 +101,9 @@ export const ClassroomInteractionInfoStep = ({ onLayout }: Pick<ViewProps, 'onLa
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
-  column: { width: '100%', maxWidth: 654, alignItems: 'center' },
+  // The large picture reaches over the column where there is room.
+  step: { width: '100%', alignItems: 'center' },
+  column: { maxWidth: 654, alignItems: 'center' },
   lower: { paddingTop: 28 },
   frame: { maxWidth: '100%', marginBottom: 16 },
   large: { width: 692, height: 365 },

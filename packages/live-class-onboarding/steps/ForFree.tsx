@@ -1,10 +1,4 @@
-import { VTText } from '@talkvane/components';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { G, Path, Svg, type SvgProps } from 'react-native-svg';
-
-const SWEEP = 'M3 50Q50 38 114 45Q64 44 22 55Q12 57 3 50z';
 
 /** Seven letters, two strokes of joy and a line below them. */
 const shapes = [
@@ -26,7 +20,7 @@ const shapes = [
   { d: 'M0 0H11V4.4H4.6V9.6H10V14H4.6V20.6H11V25H0z', at: 'translate(92.0 13) rotate(4)' },
   { d: 'M0 2Q2.5 -1 4.4 1.5L3.4 24Q1.6 26 0 24z', at: 'translate(105.5 6) rotate(9)' },
   { d: 'M0 2Q2.5 -1 4.4 1.5L3.4 20Q1.6 22 0 20z', at: 'translate(111.5 12) rotate(16)' },
-  { d: SWEEP, at: undefined },
+  { d: 'M3 50Q50 38 114 45Q64 44 22 55Q12 57 3 50z' },
 ];
 
 /** "For free", as if written by hand. */
@@ -41,35 +35,3 @@ export const ForFree = ({ color, ...svg }: SvgProps) => (
 );
 
 export default ForFree;
-
-/** The drawing speaks English; other languages get their own word on the same stroke. */
-export const ForFreeLettering = () => {
-  const { t, i18n } = useTranslation();
-  const { color } = useStyledTheme();
-  const word = t('vtapp.lconboarding.forFree');
-  if (i18n.language.startsWith('en')) {
-    return <ForFree role="img" aria-label={word} color={color.primary} />;
-  }
-  return (
-    <View style={styles.word}>
-      <VTText
-        fontFamily={secondaryFontFamily}
-        fontType="bold"
-        fontSize={32}
-        lineHeight={38}
-        color={color.primary}
-        style={styles.slanted}
-      >
-        {word}
-      </VTText>
-      <Svg aria-hidden width={119} height={20} viewBox="0 38 119 20">
-        <Path d={SWEEP} fill={color.primary} />
-      </Svg>
-    </View>
-  );
-};
-
-const styles = StyleSheet.create({
-  word: { alignItems: 'center' },
-  slanted: { transform: [{ rotate: '-4deg' }] },
-});

@@ -3,7 +3,7 @@ import { corner, secondaryFontFamily, space, useDimension, useStyledTheme } from
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLCOnboardingContext } from '../flow/context';
-import { ForFreeLettering } from './ForFree';
+import { ForFree } from './ForFree';
 
 const WelcomeStepTitle = () => {
   const { t } = useTranslation();
@@ -28,13 +28,14 @@ const WelcomeStepTitle = () => {
 
 const WelcomeStepLFATitle = () => {
   const { t } = useTranslation();
+  const { color } = useStyledTheme();
   const { isDesktop } = useDimension();
   return (
     <View style={[styles.free, isDesktop && styles.freeWide]}>
       <VTText fontType="bold" fontSize={16} textAlign="center" style={styles.subtitle}>
         {t('vtapp.lconboarding.lfaSubtitle')}
       </VTText>
-      <ForFreeLettering />
+      <ForFree role="img" aria-label={t('vtapp.lconboarding.forFree')} color={color.primary} />
     </View>
   );
 };
@@ -51,74 +52,78 @@ const useWelcomeText = () => {
   );
 };
 
-const WelcomeStepButton = () => {
-  const { t } = useTranslation();
+const WelcomeStepContentText = () => {
   const { isDesktop } = useDimension();
-  const { isLfa, welcomeStepComplete } = useLCOnboardingContext();
+  const { isLfa } = useLCOnboardingContext();
   return (
-    <VTButton type="accent" size="huge" onPress={welcomeStepComplete}>
-      {t(isLfa && isDesktop ? 'vtapp.lconboarding.ctaLfa' : 'vtapp.lconboarding.cta')}
-    </VTButton>
+    <View style={isDesktop ? styles.wideText : styles.narrowText}>
+      {isLfa && <WelcomeStepLFATitle />}
+      <BodyText style={!isDesktop && styles.centred}>{useWelcomeText()}</BodyText>
+    </View>
   );
 };
 
-/** On wide windows all that is read and pressed stands on one edge, beside the picture. */
+const WelcomeStepImageCta = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  const { isDesktop } = useDimension();
+  const { isLfa } = useLCOnboardingContext();
+  return (
+    <View style={isDesktop ? styles.wideCta : styles.narrowCta}>
+      {/* Holds the picture's place until that has measured itself. */}
+      <View style={[styles.picture, isDesktop ? styles.above : styles.below]}>
+        <VTImage
+          aria-hidden
+          source={require('../assets/onboarding.png')}
+          resizeMode="contain"
+          ratio="398:326"
+        />
+      </View>
+      <VTButton type="accent" size="huge" onPress={onPress}>
+        {t(isLfa && isDesktop ? 'vtapp.lconboarding.ctaLfa' : 'vtapp.lconboarding.cta')}
+      </VTButton>
+    </View>
+  );
+};
+
 export const WelcomeStep = () => {
   const { color } = useStyledTheme();
   const { isDesktop } = useDimension();
-  const { isLfa } = useLCOnboardingContext();
+  const { welcomeStepComplete } = useLCOnboardingContext();
   return (
     <View style={[styles.step, isDesktop && styles.lower]}>
       <WelcomeStepTitle />
       <View
         style={[styles.panel, isDesktop && styles.beside, { backgroundColor: color.lightPrimary }]}
       >
-        <View style={isDesktop ? styles.wideText : styles.narrowText}>
-          {isLfa && <WelcomeStepLFATitle />}
-          <BodyText style={!isDesktop && styles.centred}>{useWelcomeText()}</BodyText>
-          <WelcomeStepButton />
-        </View>
-        {/* Holds the picture's place until that has measured itself. */}
-        <View style={[styles.picture, isDesktop ? styles.above : styles.below]}>
-          <VTImage
-            aria-hidden
-            source={require('../assets/onboarding.png')}
-            resizeMode="contain"
-            ratio="398:326"
-          />
-        </View>
+        <WelcomeStepContentText />
+        <WelcomeStepImageCta onPress={welcomeStepComplete} />
       </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  step: { width: '100%', padding: space.m },
-  lower: { paddingTop: space.l },
+  step: { width: '100%', maxWidth: 1120, alignSelf: 'center', padding: space.m },
+  lower: { paddingTop: space.xl },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.l,
-    paddingTop: space.l,
-    marginBottom: space.xl,
+    paddingTop: space.xl,
+    marginBottom: 90,
   },
-  // It ends before the picture, which rises beside it.
-  rule: { flex: 1, maxWidth: 320, height: 2 },
+  rule: { flex: 1, maxWidth: 360, height: 2 },
   panel: { borderRadius: corner.card, padding: space.l, gap: space.l },
-  beside: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: space.xl,
-    paddingRight: 60,
-  },
-  wideText: { flex: 1, maxWidth: 420, alignItems: 'flex-start', gap: space.l },
-  narrowText: { width: '100%', alignItems: 'center', gap: space.l, marginTop: space.s },
+  beside: { flexDirection: 'row', justifyContent: 'space-between', padding: space.xl },
+  wideText: { flex: 1, maxWidth: 420, justifyContent: 'center' },
+  narrowText: { width: '100%', marginTop: space.s },
   centred: { textAlign: 'center' },
-  free: { alignItems: 'center', gap: space.m },
-  freeWide: { flexDirection: 'row' },
+  free: { alignItems: 'center', gap: space.m, marginBottom: space.l },
+  freeWide: { flexDirection: 'row', alignSelf: 'flex-start' },
   subtitle: { letterSpacing: 2, textTransform: 'uppercase', flexShrink: 1 },
+  wideCta: { alignItems: 'center', gap: space.l },
+  narrowCta: { flexDirection: 'column-reverse', alignItems: 'center', gap: space.l },
   picture: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },
-  above: { marginTop: -100, marginBottom: -space.xl },
-  below: { alignSelf: 'center', marginBottom: -50 },
+  above: { marginTop: -100 },
+  below: { marginBottom: -50 },
 });

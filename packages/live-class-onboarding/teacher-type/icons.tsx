@@ -15,18 +15,23 @@ const line = {
 
 export const NativeTeacherIcon = (props: SvgProps) => (
   <Canvas {...props}>
-    <Path d="M14 6H34Q42 6 42 14V27Q42 35 34 35H24L15 43V35H14Q6 35 6 27V14Q6 6 14 6z" {...line} />
-    <Path d="M17 28L24 12L31 28M19.5 23H28.5" {...line} stroke={ORANGE} />
+    <Rect x={7} y={7} width={34} height={34} rx={7} {...line} />
+    <Path d="M15 18H33M24 13V18M30 18Q27 30 15 34M18 18Q21 30 33 34" {...line} />
   </Canvas>
 );
 
-/** English and another language, which smiles. */
 export const BilingualTeacherIcon = (props: SvgProps) => (
   <Canvas {...props}>
-    <Path d="M9 4H23Q29 4 29 10V20Q29 26 23 26H15L8 32V26Q3 25 3 20V10Q3 4 9 4z" {...line} />
-    <Path d="M10.5 21L16 9L21.5 21M12.5 17H19.5" {...line} stroke={ORANGE} />
-    <Path d="M34 17H39Q45 17 45 23V33Q45 38 41 39V45L34 39H25Q19 39 19 33V31" {...line} />
-    <Path d="M33 28V30Q33 33.5 36.5 33.5T40 30V28M34.5 23.2V23.2M38.5 23.2V23.2" {...line} />
+    <Rect x={4} y={4} width={26} height={26} rx={6} {...line} />
+    <Path d="M10 12.5H24M17 9V12.5M22 12.5Q19.5 21.5 10 25M12 12.5Q14.5 21.5 24 25" {...line} />
+    <Path d="M34 18H38Q44 18 44 24V38Q44 44 38 44H24Q18 44 18 38V34" {...line} />
+    <Path
+      d="M26 39L31.5 24.5L37 39M28 34.5H35"
+      stroke={ORANGE}
+      strokeWidth={2.5}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   </Canvas>
 );
 

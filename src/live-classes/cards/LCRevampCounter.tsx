@@ -15,12 +15,12 @@ const sizes = {
   regular: {
     box: { width: 20, height: 24 },
     digit: textStyles.subtitle,
-    separator: textStyles.section,
+    separator: { ...textStyles.section, lineHeight: 24 },
   },
   large: {
     box: { width: 30, height: 40 },
-    digit: textStyles.display,
-    separator: textStyles.display,
+    digit: { ...textStyles.display, lineHeight: 40 },
+    separator: { ...textStyles.display, lineHeight: 36 },
   },
 };
 /** How far large text may enlarge a digit: it must stay in its box. */

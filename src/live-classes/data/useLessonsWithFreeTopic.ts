@@ -11,5 +11,5 @@ export const useLessonsWithFreeTopic = () => {
     lessonTrackUuid: track?.uuid,
     showFreeFormLesson: true,
   });
-  return { lessonsWithFreeTopic: query.data, refetch: query.refetch, query };
+  return { lessonsWithFreeTopic: query.data, remove: query.refetch, query };
 };

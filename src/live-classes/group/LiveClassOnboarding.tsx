@@ -1,11 +1,8 @@
-import { FailedState } from '@talkvane/components';
+import { CenteredLoading, FailedState } from '@talkvane/components';
 import type { BusEvent } from '@talkvane/hooks';
-import {
-  LCOnboarding,
-  LCOnboardingLoading,
-  LCOnboardingProvider,
-} from '@talkvane/live-class-onboarding';
+import { LCOnboarding, LCOnboardingProvider } from '@talkvane/live-class-onboarding';
 import { EventNames, LCOboardingEventType } from '@talkvane/shared-types';
+import { flex } from '@talkvane/themes';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
@@ -42,7 +39,9 @@ export const LiveClassOnboarding = () => {
       isLfa={profile.lfa}
       personId={profile.id}
     >
-      <View style={styles.area}>{isWaiting ? <LCOnboardingLoading /> : content}</View>
+      <View style={[styles.area, { minHeight: profile.lfa ? 700 : 600 }]}>
+        {isWaiting ? <CenteredLoading size={50} style={flex('flex-1')} /> : content}
+      </View>
     </LCOnboardingProvider>
   );
 };

@@ -128,11 +128,7 @@ export const LiveClassRevampCard = ({
         resizeMode="cover"
         style={{ height: isMobile ? 172 : 250 }}
       >
-        <LinearGradient
-          colors={['transparent', '#000000']}
-          locations={[0.85, 1]}
-          style={StyleSheet.absoluteFill}
-        />
+        <LinearGradient colors={['transparent', '#000000']} style={StyleSheet.absoluteFill} />
         {isLocked(step) && (
           <View style={styles.veil}>
             <FontAwesomeProSolid name="lock" size={24} color={lightBackground} />

@@ -29,9 +29,13 @@ const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: Wit
   );
 };
 
+const LiveClassRevampDivider = () => (
+  <View style={[styles.divider, { backgroundColor: useColors().lightBackground }]} />
+);
+
 const Divided = ({ children }: { children: ReactNode }) => (
   <View style={styles.divided}>
-    <View style={[styles.divider, { backgroundColor: useColors().lightBackground }]} />
+    <LiveClassRevampDivider />
     <View style={[styles.content, styles.middle]}>{children}</View>
   </View>
 );

@@ -23,14 +23,20 @@ const LockOverlay = ({ message }: { message: string }) => {
   );
 };
 
-const MessageOverlay = ({ message, children }: { message: string; children: ReactNode }) => (
-  <View style={[styles.overlay, { backgroundColor: useColors().primaryLight }]}>
-    <BodyText size="small" centred>
-      {message}
-    </BodyText>
-    {children}
-  </View>
-);
+/** Without anything to press there is something to wait for. */
+const MessageOverlay = ({ message, children }: { message: string; children?: ReactNode }) => {
+  const { primary, primaryLight } = useColors();
+  return (
+    <View style={[styles.overlay, { backgroundColor: primaryLight }]}>
+      <View style={!!children && styles.middle}>
+        <BodyText size="caption" centred>
+          {message}
+        </BodyText>
+      </View>
+      {children ?? <ActivityIndicator size="small" color={primary} />}
+    </View>
+  );
+};
 
 export type OverlayProps = {
   type?: string | null;
@@ -58,7 +64,7 @@ export const LiveClassOverlay = ({
   onRejoin = nothing,
 }: OverlayProps) => {
   const { t } = useTranslation();
-  const { primary, onBackgroundAlt } = useColors();
+  const { onBackgroundAlt } = useColors();
   switch (cardStep(status, itemStatus)) {
     case 'complete':
       return (
@@ -89,11 +95,7 @@ export const LiveClassOverlay = ({
         </MessageOverlay>
       );
     case 'teacher':
-      return (
-        <MessageOverlay message={t('studybundle.liveClasses.assignTeacher')}>
-          <ActivityIndicator size="small" color={primary} />
-        </MessageOverlay>
-      );
+      return <MessageOverlay message={t('studybundle.liveClasses.assignTeacher')} />;
     case 'confirm':
       return (
         <MessageOverlay message={t('studybundle.liveClasses.confirmation.line')}>
@@ -131,6 +133,7 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 15,
   },
+  middle: { flexGrow: 1, justifyContent: 'center' },
   low: { justifyContent: 'flex-end' },
   cancel: {
     position: 'absolute',

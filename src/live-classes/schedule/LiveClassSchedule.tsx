@@ -21,9 +21,9 @@ import { useLocaleDate } from '../../session/useLocaleDate';
 const LABEL_HEIGHT = 48;
 const placeholders: ScheduleEntry[] = ['1', '2', '3'].map((id) => ({ id }));
 
-const DayLabel = ({ date }: { date?: Date }) => {
+const LiveClassScheduleCardHeader = ({ date }: { date?: Date }) => {
   const { formatDate } = useLocaleDate();
-  const { background } = useColors();
+  const { lightBackground } = useColors();
   if (!date) return null;
   return (
     <BodyText
@@ -33,7 +33,7 @@ const DayLabel = ({ date }: { date?: Date }) => {
       adjustsFontSizeToFit
       minimumFontScale={0.5}
       maxFontSizeMultiplier={1.3}
-      style={[styles.day, { backgroundColor: background }]}
+      style={[styles.day, { backgroundColor: lightBackground }]}
     >
       {formatDate(date, 'cccc d')}
     </BodyText>
@@ -55,7 +55,7 @@ const FloatingLabel = ({ days, scrollX }: { days: ScheduleDay[]; scrollX: Animat
       pointerEvents="none"
       style={[styles.floating, { transform: [{ translateX }] }]}
     >
-      <DayLabel date={days[index]?.date} />
+      <LiveClassScheduleCardHeader date={days[index]?.date} />
     </Animated.View>
   );
 };
@@ -77,7 +77,7 @@ const Days = () => {
     liveClass?.title ? (
       <View>
         <View style={styles.own}>
-          <DayLabel date={date} />
+          <LiveClassScheduleCardHeader date={date} />
         </View>
         <LiveClassCard
           title={liveClass.title}
@@ -111,10 +111,12 @@ const Days = () => {
 /** What is taught this week, for those who want to know. */
 export const LiveClassSchedule = () => {
   const { t } = useTranslation();
-  const { borderAlternative, background, onBackground } = useColors();
+  const { borderAlternative, lightBackground, onBackground } = useColors();
   const [oppened, setOppened] = useState(false);
   return (
-    <View style={[styles.panel, { borderColor: borderAlternative, backgroundColor: background }]}>
+    <View
+      style={[styles.panel, { borderColor: borderAlternative, backgroundColor: lightBackground }]}
+    >
       <Pressable
         {...mouse.row}
         accessibilityRole="button"

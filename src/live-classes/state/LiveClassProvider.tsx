@@ -41,7 +41,7 @@ const useLiveClasses = () => {
   const { logLFA } = useAnalytics();
   const { t } = useTranslation();
   const { showToast } = useToastMessage();
-  const { lessonsWithFreeTopic, refetch: refetchLessons } = useLessonsWithFreeTopic();
+  const { lessonsWithFreeTopic, remove: removeLessons } = useLessonsWithFreeTopic();
   const [selectedPrivateClassLessonId, setLessonId] = useState<number | null>(null);
   const choiceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(choiceTimer.current), []);
@@ -136,7 +136,7 @@ const useLiveClasses = () => {
     },
     cancelSignupWithLiveClassId: (liveClassId: number) => {
       list.show(liveClassId, null);
-      refetchLessons();
+      removeLessons();
     },
   });
 
