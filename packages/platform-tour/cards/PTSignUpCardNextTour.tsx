@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { VTButton, VTText } from '@talkvane/components';
-import { corner, secondaryFontFamily, space, useStyledTheme } from '@talkvane/themes';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { secondsToTimeString } from '@talkvane/utils';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { CountdownType } from '../tour/countdown';
@@ -21,12 +21,7 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
   if (isLoadingNextPlatformTour) return null;
 
   const line = (text: string) => (
-    <VTText
-      fontSize={18}
-      fontType="bold"
-      textAlign={isMediumSize ? 'center' : undefined}
-      color={color.white}
-    >
+    <VTText fontSize={18} fontType="bold" color={color.white}>
       {text}
     </VTText>
   );
@@ -43,11 +38,10 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
       {secondsToTimeString(countdown)}
     </VTText>
   );
-  const isUnavailable = !!nextPlatformTourError || countdownType === CountdownType.UNAVAILABLE;
-  if (!isUnavailable && !countdown) return null;
   return (
     <View style={isMediumSize ? styles.small : styles.large}>
-      {isUnavailable && line(t('onboarding.platformTour.noScheduledTours'))}
+      {(!!nextPlatformTourError || countdownType === CountdownType.UNAVAILABLE) &&
+        line(t('onboarding.platformTour.noScheduledTours'))}
       {!!countdown && countdownType === CountdownType.COUNTDOWN_TIME && (
         <>
           {line(t('onboarding.platformTour.nextTourIn'))}
@@ -68,16 +62,7 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
 };
 
 const styles = StyleSheet.create({
-  // A board of its own between the narrow card's text and its picture.
-  small: {
-    alignItems: 'center',
-    gap: space.xs,
-    marginHorizontal: 24,
-    marginTop: space.l,
-    padding: space.l,
-    borderRadius: corner.card,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
-  },
+  small: { alignItems: 'flex-start', paddingHorizontal: 24, paddingTop: 24 },
   large: {
     alignItems: 'flex-start',
     maxWidth: '60%',

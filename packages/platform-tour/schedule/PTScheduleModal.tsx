@@ -7,7 +7,6 @@ import { timeZoneAtom } from '@talkvane/atoms';
 import {
   EmptyState,
   QueryView,
-  Skeleton,
   ToastProvider,
   ToggleButton,
   ToggleButtonGroup,
@@ -98,9 +97,7 @@ const Schedule = ({
         </VTText>
         <QueryView
           query={query}
-          skeleton={[1, 2].map((day) => (
-            <Skeleton key={day} height={44} style={styles.day} />
-          ))}
+          skeleton={null}
           isEmpty={() => !days.length}
           empty={<EmptyState title={t('onboarding.platformTour.noScheduledTours')} />}
         >
@@ -140,7 +137,6 @@ const Schedule = ({
       <View style={[styles.buttons, isMobile ? styles.stacked : styles.inRow]}>
         <VTButton
           type="accent"
-          size="huge"
           testID="schedule-button"
           loading={isPending}
           disabled={!slotSelected || isPending || equal(slotSelected, booked)}

@@ -2,29 +2,27 @@ import { useTranslation } from 'react-i18next';
 import { BodyText, Colors } from '../../ui';
 import { SignupCounter } from '../../live-classes/cards/LCRevampCounter';
 import { LCRevampButton } from '../../live-classes/cards/LCRevampButton';
-import {
-  LiveClassesStatus,
-  LiveClassStatusType,
-  type LiveClass,
-} from '../../live-classes/data/live-class';
+import { LiveClassesStatus, LiveClassStatusType } from '../../live-classes/data/live-class';
 import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 
-type Status = LiveClassStatusType | null | undefined;
+type CountdownProps = { isSignupAvailable?: boolean; onSignupPress: () => void };
 
-export const isTaken = (globalStatus: LiveClassesStatus) =>
-  globalStatus === LiveClassesStatus.JOINED ||
-  globalStatus === LiveClassesStatus.CLASS_READY ||
-  globalStatus === LiveClassesStatus.SIGNED_UP;
-
-const Countdown = ({ onSignupPress }: { onSignupPress?: () => void }) => {
+const PrivateClassCountdownContent = ({
+  isSignupAvailable = false,
+  onSignupPress,
+}: CountdownProps) => {
   const { t } = useTranslation();
   return (
     <>
       <BodyText color={Colors.borderAlternative} bold centred>
-        {t(onSignupPress ? 'vtapp.studybundle.gc.signupMsg' : 'vtapp.studybundle.gc.nextClassMsg')}
+        {t(
+          isSignupAvailable
+            ? 'vtapp.studybundle.gc.signupMsg'
+            : 'vtapp.studybundle.gc.nextClassMsg',
+        )}
       </BodyText>
       <SignupCounter size="large" theme="dark" showLetterBackground={false} />
-      {onSignupPress && (
+      {isSignupAvailable && (
         <LCRevampButton size={24} onPress={onSignupPress}>
           {t('vtapp.studybundle.gc.signupBtn')}
         </LCRevampButton>
@@ -33,21 +31,28 @@ const Countdown = ({ onSignupPress }: { onSignupPress?: () => void }) => {
   );
 };
 
-/** What stands on the picture: the time to the sign-up, its button, or why there is none. */
-export const BannerContent = ({ liveClass, status }: { liveClass: LiveClass; status: Status }) => {
+const PrivateClassMessageContent = ({ message }: { message: string }) => (
+  <BodyText size="section" color={Colors.onPrimary} centred>
+    {message}
+  </BodyText>
+);
+
+type Props = { status?: LiveClassStatusType | null; isLocked: boolean };
+
+/** The time to the sign-up, its button, or why there is none. */
+export const PrivateClassBannerContent = ({ status, isLocked }: Props) => {
   const { t } = useTranslation();
-  const { state, startLessonSelection } = useLiveClassContext();
-  const message = (text: string) => (
-    <BodyText size="section" color={Colors.onPrimary} centred>
-      {text}
-    </BodyText>
-  );
+  const { state, privateClasses, startLessonSelection } = useLiveClassContext();
   if (status === LiveClassStatusType.COMPLETE) {
-    return message(t('vtapp.studybundle.pc.outOfCredits'));
+    return <PrivateClassMessageContent message={t('vtapp.studybundle.pc.outOfCredits')} />;
   }
-  if (status || isTaken(state.status)) return message(t('vtapp.studybundle.gc.lockedMessage'));
-  const isOpen = state.status === LiveClassesStatus.SIGNUP_AVAILABLE;
+  if (isLocked) {
+    return <PrivateClassMessageContent message={t('vtapp.studybundle.gc.lockedMessage')} />;
+  }
   return (
-    <Countdown onSignupPress={isOpen ? () => startLessonSelection(liveClass.id) : undefined} />
+    <PrivateClassCountdownContent
+      isSignupAvailable={state.status === LiveClassesStatus.SIGNUP_AVAILABLE}
+      onSignupPress={() => startLessonSelection(privateClasses[0].id)}
+    />
   );
 };

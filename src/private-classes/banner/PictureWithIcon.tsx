@@ -20,13 +20,13 @@ export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
         <ImageBackground
           source={source}
           resizeMode="cover"
-          style={isLargeScreen ? styles.whole : { height }}
+          style={{ height }}
           // The app's own pictures would bring their size along.
           imageStyle={styles.cover}
         >
           {veil}
         </ImageBackground>
-        <View style={[styles.icon, isLargeScreen && styles.inside]}>
+        <View style={styles.icon}>
           <PrivateClassIcon />
         </View>
       </View>
@@ -37,11 +37,10 @@ export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
 
 const styles = StyleSheet.create({
   cover: { width: '100%', height: '100%' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
   place: { zIndex: 1 },
-  beside: { width: '40%' },
-  whole: { flex: 1 },
+  // The icon reaches below the picture.
+  beside: { width: '40%', marginBottom: 42 },
   texts: { flex: 1 },
   icon: { position: 'absolute', left: 16, bottom: -26 },
-  inside: { bottom: 16 },
 });

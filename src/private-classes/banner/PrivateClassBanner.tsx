@@ -9,12 +9,18 @@ import { usePrivateClassTrackLessons } from '../usePrivateClassTrackLessons';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../../ui';
 import { useClassActions } from '../../live-classes/cards/useClassActions';
-import { type LiveClass } from '../../live-classes/data/live-class';
+import { LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
 import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
-import { BannerContent, isTaken } from './BannerContent';
+import { PrivateClassBannerContent } from './BannerContent';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
 import { isSignupStep, PrivateClassSignupBanner } from '../signup/PrivateClassSignupBanner';
+
+/** One class at a time: another of the student's is under way. */
+const isTaken = (globalStatus: LiveClassesStatus) =>
+  globalStatus === LiveClassesStatus.JOINED ||
+  globalStatus === LiveClassesStatus.CLASS_READY ||
+  globalStatus === LiveClassesStatus.SIGNED_UP;
 
 const LessonsButton = () => {
   const { tUpperCase } = useLocaleTranslate();
@@ -60,6 +66,7 @@ export const PrivateClassBanner = ({
   if (isSignupStep(status)) {
     return <PrivateClassSignupBanner status={status} privateClassId={liveClass.id} />;
   }
+  const isLocked = !!status || isTaken(state.status);
   const seeAll = () => {
     logLFA(AnalyticsEvent.LFAV2_PC_SEE_COLLECTIONS);
     navigate(RootRoute.PRIVATE_CLASSES);
@@ -83,7 +90,7 @@ export const PrivateClassBanner = ({
           source={{ uri: track.image }}
           height={218}
           veil={
-            (!!status || isTaken(state.status)) && (
+            isLocked && (
               <View style={styles.veil}>
                 <View
                   style={[
@@ -109,7 +116,7 @@ export const PrivateClassBanner = ({
             </BodyText>
             <View style={styles.content}>
               <View style={styles.board}>
-                <BannerContent liveClass={liveClass} status={status} />
+                <PrivateClassBannerContent status={status} isLocked={isLocked} />
               </View>
             </View>
           </View>

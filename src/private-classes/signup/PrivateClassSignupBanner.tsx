@@ -23,6 +23,10 @@ const steps: Record<Step, (privateClassId: number) => ReactNode> = {
   [LiveClassStatusType.JOINED]: (id) => <PCJoinClass joined privateClassId={id} />,
 };
 
+type Props = { status: Step; privateClassId: number };
+
+const PCSignupContent = ({ status, privateClassId }: Props) => steps[status](privateClassId);
+
 export const isSignupStep = (status: LiveClassStatusType | null | undefined): status is Step =>
   !!status && status in steps;
 
@@ -46,13 +50,7 @@ const Arriving = ({ children }: { children: ReactNode }) => {
 };
 
 /** Takes the student from the choice of a lesson into the class. */
-export const PrivateClassSignupBanner = ({
-  status,
-  privateClassId,
-}: {
-  status: Step;
-  privateClassId: number;
-}) => {
+export const PrivateClassSignupBanner = ({ status, privateClassId }: Props) => {
   const { t } = useTranslation();
   const { secondaryPacificBlueDark } = useColors();
   const { setParams } = useNavigation<NavigationProp<HomeParams, 'Home'>>();
@@ -66,7 +64,9 @@ export const PrivateClassSignupBanner = ({
           {t('progress.privateClasses')}
         </Heading>
         <View style={[styles.divider, { backgroundColor: secondaryPacificBlueDark }]} />
-        <Arriving key={status}>{steps[status](privateClassId)}</Arriving>
+        <Arriving key={status}>
+          <PCSignupContent status={status} privateClassId={privateClassId} />
+        </Arriving>
       </PrivateClassCardBackground>
       <View pointerEvents="none" style={styles.icon}>
         <PrivateClassIcon />

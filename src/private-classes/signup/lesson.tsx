@@ -14,25 +14,26 @@ export const useChosenLesson = () => {
   return lessonsWithFreeTopic?.find(({ id }) => id === selectedPrivateClassLessonId);
 };
 
+type Props = { lesson?: LiveClassLesson };
+
 /** The lower part of a card: its lesson, and what to read before. */
-export const ChosenLesson = ({ lesson }: { lesson?: LiveClassLesson }) => (
+export const ChosenLesson = ({ lesson }: Props) => (
   <>
     {lesson && (
       <BodyText size="section" color={Colors.onPrimary} style={styles.name}>
         {lesson.displayName}
       </BodyText>
     )}
-    {lesson?.lessonMaterialUrl && lesson.uuid !== FREE_FORM_LESSON_UUID ? (
-      <DownloadSlidesButton address={lesson.lessonMaterialUrl} />
-    ) : (
-      <View style={styles.end} />
-    )}
+    <DownloadSlidesButton lesson={lesson} />
   </>
 );
 
-const DownloadSlidesButton = ({ address }: { address: string }) => {
+const DownloadSlidesButton = ({ lesson }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
+  const address = lesson?.lessonMaterialUrl;
+  // The name stands clear of the card's edge.
+  if (!address || lesson.uuid === FREE_FORM_LESSON_UUID) return <View style={styles.end} />;
   return (
     <Pressable
       accessibilityRole="link"
