@@ -125,10 +125,9 @@ checkScreens({
     as: 'linh',
     at: ['Activities', 'PreviousLessonSlides'],
     params: {
-      lesson: 'A table for two',
       lessonPreviousSlides: [
-        { slide: 1, title: 'Title', topic: 'Order a meal in a restaurant.' },
-        { slide: 2, title: 'Multiple Choice', topic: 'What does Ana order?' },
+        { slide: 1, title: 'Title' },
+        { slide: 2, title: 'Multiple Choice' },
       ],
       currentSlide: 1,
       bookmark: 1,

@@ -56,16 +56,8 @@ test('every question lets the student on after the right answer only', async () 
   await page.getByRole('radio', { name: 'A coffee and a dessert' }).click();
   await button(page, 'Check Answer').click();
   await verdict(page, 'Wrong');
-  await page.getByText('Not quite. Try again.').waitFor();
-  const lastAnswer = await page.getByRole('radio').last().elementHandle();
-  // None of the other answers stays hidden below the button.
-  await page.waitForFunction((answer) => {
-    const { x, bottom } = answer!.getBoundingClientRect();
-    return answer!.contains(document.elementFromPoint(x + 50, bottom - 5));
-  }, lastAnswer);
   assert.equal(await button(page, 'Continue').count(), 0);
   await page.getByRole('radio', { name: 'Only a coffee' }).click();
-  assert.equal(await page.getByText('Not quite. Try again.').count(), 0);
   await button(page, 'Check Answer').click();
   await verdict(page, 'Right');
   await goOn(page, 6);

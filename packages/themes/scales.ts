@@ -39,6 +39,8 @@ export const textStyles = {
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
   /** A face in the place of a picture. */
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
+  /** What a lesson that can't be had says first. */
+  oops: { ...bold, fontSize: 30, lineHeight: 38 },
   /** A level or a score, which says most of its card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
   /** The number of a failure. */

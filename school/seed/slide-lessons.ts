@@ -129,6 +129,7 @@ export const orderingFood = {
       type: 'unscramble',
       instructions: 'Ana wants to pay. Listen and put her words in order.',
       audio: 'meal-sentence',
+      image: 'meal-order',
       text: '<p><u>Could</u> <u>we</u> <u>have</u> <u>the</u> <u>bill,</u> <u>please?</u></p>',
     },
     {

@@ -24,10 +24,8 @@ type PracticeParams = { item: PracticeItem; reportActivityProgress?: ReportActiv
 export type ActivitiesParams = {
   Lesson: { item: CourseLesson };
   PreviousLessonSlides: {
-    /** What the lesson is called. */
-    lesson?: string;
-    /** Each with its kind as its title, and what it is about. */
-    lessonPreviousSlides: { slide: number; title: string; topic?: string }[];
+    /** Each with its kind as its title. */
+    lessonPreviousSlides: { slide: number; title: string }[];
     currentSlide: number;
     bookmark: number;
     changeSlide: (index: number) => void;

@@ -36,7 +36,6 @@ export { LoadingScreen } from './screens/LoadingScreen';
 export { MessagePage } from './screens/MessagePage';
 export { PageCloseButton, useClosePage } from './screens/PageCloseButton';
 export { TypingPage } from './screens/TypingPage';
-export { Unveiled } from './screens/Unveiled';
 export { WebViewScreen, type WebViewParams } from './screens/WebViewScreen';
 export { WebViewWithLoading } from './screens/WebViewWithLoading';
 export { bandOf, Box, loadingScreenStyles, Typography } from './look/styles';

@@ -191,9 +191,10 @@ const artist = ({
       );
     }
     if (name === 'ul' || name === 'ol') {
+      const { paddingLeft, ...style } = look.style;
       return (
-        <View key={key} role="list" style={styles.list}>
-          {drawList(element, look)}
+        <View key={key} role="list" style={[styles.list, { paddingLeft }]}>
+          {drawList(element, { ...look, style })}
         </View>
       );
     }

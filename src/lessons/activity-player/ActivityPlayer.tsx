@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -11,11 +11,10 @@ import {
   type PlayerViewerType,
 } from '@talkvane/lesson-player';
 import { useUnfinished } from '@talkvane/platform';
-import { ThemedContainer, Unveiled } from '../../ui';
+import { LoadingScreen, ThemedContainer } from '../../ui';
 import { CourseStatusType } from '../course-status';
 import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 import { GenericError } from './GenericError';
-import { LateLesson } from './LateLesson';
 import { useActivityPlayerQuery, useBookmarkQuery } from './queries';
 
 /** What the lesson player tells its host. */
@@ -90,35 +89,36 @@ export const ActivityPlayer = ({
     if (isAtStart) latest.current.onStart?.();
   }, [isAtStart, item.id]);
 
-  const late = <LateLesson wayOut={navHeader?.left} />;
+  const withWayOut = (screen: ReactNode) => (
+    <View style={styles.page}>
+      {screen}
+      <View style={[styles.wayOut, { top }]}>{navHeader?.left}</View>
+    </View>
+  );
+  const late = withWayOut(<LoadingScreen />);
   if (content.isLoading || (bookmark.isLoading && !isRepeated) || parentLoading) {
     return late;
   }
   if (!content.data) {
-    return (
-      <View style={styles.page}>
-        <GenericError title="Oops" message="There has been an error retrieving the activity" />
-        <View style={[styles.wayOut, { top }]}>{navHeader?.left}</View>
-      </View>
+    return withWayOut(
+      <GenericError title="Oops" message="There has been an error retrieving the activity" />,
     );
   }
   return (
-    <Unveiled veil={late}>
-      <ThemedContainer style={styles.page}>
-        <LessonPlayer
-          // Another item is another lesson; the player takes slides and bookmark once.
-          key={item.id}
-          slides={content.data}
-          bookmark={isRepeated ? 0 : bookmark.data}
-          finishLesson={onFinish}
-          redirectToReferralPage={redirectToReferralPage}
-          late={late}
-          viewerType={viewerType}
-          navHeader={navHeader}
-          lessonInfo={lessonInfo}
-        />
-      </ThemedContainer>
-    </Unveiled>
+    <ThemedContainer style={styles.page}>
+      <LessonPlayer
+        // Another item is another lesson; the player takes slides and bookmark once.
+        key={item.id}
+        slides={content.data}
+        bookmark={isRepeated ? 0 : bookmark.data}
+        finishLesson={onFinish}
+        redirectToReferralPage={redirectToReferralPage}
+        late={late}
+        viewerType={viewerType}
+        navHeader={navHeader}
+        lessonInfo={lessonInfo}
+      />
+    </ThemedContainer>
   );
 };
 

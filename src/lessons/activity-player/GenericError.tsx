@@ -1,18 +1,25 @@
-import { EmptyState, SadCloud } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import { StyleSheet, View } from 'react-native';
-import { ThemedContainer } from '../../ui';
+import { StyleSheet } from 'react-native';
+import { BodyText, Heading, ThemedContainer } from '../../ui';
 
 /** Says on a whole screen that something can't be had. */
-export const GenericError = ({ title, message }: { title: string; message: string }) => {
+export const GenericError = ({ title, message }: { title?: string; message: string }) => {
   useAnnounced(message);
   return (
     <ThemedContainer style={styles.page}>
-      <View role="alert">
-        <EmptyState picture={<SadCloud />} title={title} text={message} />
-      </View>
+      {!!title && (
+        <Heading level="oops" style={styles.title}>
+          {title}
+        </Heading>
+      )}
+      <BodyText role="alert" centred>
+        {message}
+      </BodyText>
     </ThemedContainer>
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', padding: 20 },
+  title: { marginBottom: 15 },
+});

@@ -1,15 +1,8 @@
-import { mouse, styledTheme } from '@talkvane/themes';
+import { mouse } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, TouchableHighlight, View } from 'react-native';
-import {
-  BodyText,
-  Colors,
-  FontAwesomeProSolid,
-  Heading,
-  ThemedContainer,
-  useSheet,
-} from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, ThemedContainer, useSheet } from '../../ui';
 import type { ActivitiesParams } from '../routes';
 
 const BACK_AFTER_MS = 200;
@@ -40,20 +33,13 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
       onPress={onPress}
     >
       <View style={[styles.row, next && { backgroundColor: Colors.primaryLight }]}>
-        <View style={styles.texts}>
-          <BodyText
-            size="small"
-            color={current ? Colors.primary : undefined}
-            style={{ fontWeight }}
-          >
-            {slide.slide}. {slide.title}
-          </BodyText>
-          {!!slide.topic && (
-            <BodyText size="small" numberOfLines={2} color={styledTheme.color.dark3}>
-              {slide.topic}
-            </BodyText>
-          )}
-        </View>
+        <BodyText
+          size="small"
+          color={current ? Colors.primary : Colors.onBackground}
+          style={[styles.title, { fontWeight }]}
+        >
+          {slide.slide}. {slide.title}
+        </BodyText>
         <FontAwesomeProSolid
           name="checkCircle"
           size={18}
@@ -68,7 +54,7 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
 export const PreviousLessonSlidesScreen = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<ActivitiesParams, 'PreviousLessonSlides'>>();
-  const { lesson, lessonPreviousSlides, currentSlide, bookmark, changeSlide } = params;
+  const { lessonPreviousSlides, currentSlide, bookmark, changeSlide } = params;
   const { ground, sheet } = useSheet();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -82,13 +68,6 @@ export const PreviousLessonSlidesScreen = () => {
     <ThemedContainer safeArea style={ground}>
       <FlatList
         contentContainerStyle={sheet}
-        ListHeaderComponent={
-          lesson ? (
-            <Heading level="title" style={styles.lesson}>
-              {lesson}
-            </Heading>
-          ) : null
-        }
         data={lessonPreviousSlides.map((entry) => markSlide(entry, currentSlide, bookmark))}
         keyExtractor={({ slide }) => `${slide}`}
         renderItem={({ item }) => (
@@ -110,6 +89,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.separatorOnBackground,
   },
-  texts: { flex: 1 },
-  lesson: { paddingHorizontal: 15, paddingVertical: 10 },
+  title: { flex: 1 },
 });

@@ -1,5 +1,3 @@
-import { plainText } from '@talkvane/components';
-
 /** Lessons of the older format: a flat list of slides, each of one kind. */
 export type SlideLesson = {
   id: string;
@@ -68,22 +66,6 @@ export const LessonSlideTypeTitle: Record<string, string | undefined> = {
   [LessonSlideType.FourSquare]: 'Four Square',
   [LessonSlideType.Writing]: 'Writing',
 };
-
-/** What a slide is about, in its editors' words; of a text, how it begins, without the answers. */
-export const topicOf = ({
-  type,
-  title,
-  objective,
-  question,
-  instructions,
-  tabs,
-  text,
-}: LessonSlide) =>
-  (type === LessonSlideType.Title ? objective : title) ??
-  question ??
-  instructions ??
-  tabs?.map(({ word }) => word).join(', ') ??
-  plainText((text ?? '').split(/<\/(?:p|li|div)>/)[0].replace(/<u>.*?<\/u>/g, '…'));
 
 /**
  * A slide tells that the student may go on: `simple` when it only showed something, otherwise

@@ -68,7 +68,7 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
         >
           {slides && cog}
         </HelperBar>
-        <PageContent contentContainerStyle={{ gap: space.s }}>
+        <PageContent contentContainerStyle={{ gap: 8 }}>
           <SegmentedButtons
             value={isPreview ? 'preview' : 'lesson'}
             onValueChange={changeMode}

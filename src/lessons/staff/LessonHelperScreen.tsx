@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { PageContent, VTTextInput } from '@talkvane/components';
-import { space } from '@talkvane/themes';
 import { Buffer } from 'buffer';
 import { useLayoutEffect, useState } from 'react';
 import { useFetchPromise } from '../../session';
@@ -63,7 +62,7 @@ export const LessonHelperScreen = () => {
   return (
     <ThemedContainer safeArea={isForm}>
       {isForm ? (
-        <PageContent contentContainerStyle={{ gap: space.s }}>
+        <PageContent contentContainerStyle={{ gap: 8 }}>
           <NumberField label="Lesson" value={lesson} onChangeText={setLesson} />
           <NumberField label="Unit" value={unit} onChangeText={setUnit} />
           <NumberField label="Level" value={level} onChangeText={setLevel} />

@@ -59,7 +59,6 @@ export const FillInTheBlankInput = ({
       autoComplete="off"
       autoCorrect={false}
       spellCheck={false}
-      readOnly={disabled}
       value={answer}
       onChangeText={(text) => setAnswer(id, text, correctAnswer)}
       style={[

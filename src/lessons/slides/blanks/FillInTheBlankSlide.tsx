@@ -8,7 +8,7 @@ import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, useColors } from '../../../ui';
 import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
 import { LessonSlideType, type SlideProps } from '../lesson';
-import { Instructions, SlideMedia, SlideLabel, SlidePage } from '../SlidePage';
+import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 import { FillInTheBlankInput } from './FillInTheBlankInput';
 import { useActions, useStore } from './store';
 import { readUnderlined } from './underlined';
@@ -83,7 +83,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
             : 'Tap each blank and type the correct word.'}
         </Instructions>
         <SlideMedia slide={slide} />
-        <SlideLabel>Words</SlideLabel>
+        <SlideTitle>Words</SlideTitle>
         <WordBank words={words} />
         <View style={styles.text}>
           <HtmlView html={slide.text ?? ''} renderElement={drawBlank} style={textStyles.gaps} />
@@ -96,7 +96,6 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bank: {
-    marginTop: 5,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',

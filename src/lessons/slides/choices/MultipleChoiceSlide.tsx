@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { ActivityActionButton, ActivityQuestionAnswer, useErrorEffect } from '../../../ui/activity';
 import type { SlideAnswer, SlideProps } from '../lesson';
-import { Instructions, SlideMedia, SlideLabel, SlidePage, SlideTitle } from '../SlidePage';
+import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 
 const isRight = ({ correct }: SlideAnswer) => correct === 'yes';
 
@@ -69,7 +69,6 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
   return (
     <SlidePage
       isWrong={showResult && !isSolved}
-      endsWithAnswers
       button={
         <ActivityActionButton
           title="Check Answer"
@@ -79,8 +78,8 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
       }
     >
       <Instructions>{slide.instructions}</Instructions>
-      <SlideMedia slide={slide} />
-      <SlideLabel>Question</SlideLabel>
+      {!!(slide.audio ?? slide.image) && <SlideMedia slide={slide} />}
+      <SlideTitle>Question</SlideTitle>
       <MultipleChoiceQuestion
         question={slide.question}
         possibleAnswers={possibleAnswers}
@@ -94,7 +93,6 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
 
 const styles = StyleSheet.create({
   box: {
-    marginTop: 5,
     paddingHorizontal: 15,
     borderWidth: 3,
     borderRadius: 20,

@@ -3,7 +3,7 @@ import { uniqueList } from '@talkvane/utils';
 import { StyleSheet, Text, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import type { DialogLine, SlideProps } from '../lesson';
-import { Instructions, Paragraph, SlideMedia, SlideLabel, SlidePage } from '../SlidePage';
+import { Instructions, Paragraph, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 import { useShownSlide } from './useShownSlide';
 
 /** Speakers take turns at the sides, in the order in which they first speak. */
@@ -32,7 +32,7 @@ export const DialogSlide = (props: SlideProps) => {
       {!!slide.audio && <SlideMedia slide={slide} />}
       {slide.dialog && (
         <>
-          <SlideLabel>Dialog</SlideLabel>
+          <SlideTitle>Dialog</SlideTitle>
           <Bubbles dialog={slide.dialog} />
         </>
       )}
@@ -44,8 +44,7 @@ const styles = StyleSheet.create({
   bubble: {
     width: '75%',
     padding: 12,
-    marginTop: 5,
-    marginBottom: 5,
+    marginBottom: 10,
     borderWidth: 3,
     borderRadius: 12,
     borderColor: MD2Colors.grey200,

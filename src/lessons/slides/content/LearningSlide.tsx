@@ -6,7 +6,7 @@ import { useShownSlide } from './useShownSlide';
 
 const blue = { color: '#539FBE' };
 const green = { color: '#9DBA33' };
-const tagStyles = { em: blue, i: blue, b: green, strong: green };
+const tagStyles = { em: blue, i: blue, b: green, strong: green, ul: { paddingLeft: 10 } };
 
 export const LearningSlide = (props: SlideProps) => {
   useShownSlide(props);

@@ -1,6 +1,5 @@
 import { corner, shadow } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
-import { Heading } from '../../../ui';
 import { Grid } from '../../../ui/Grid';
 import type { SlideProps, WordCard } from '../lesson';
 import { Paragraph, SlidePage, SlideTitle } from '../SlidePage';
@@ -14,7 +13,7 @@ const ItemCard = ({ card }: { card: WordCard }) => {
     <View style={styles.card}>
       <AudioPlayer isMini url={s3Audio(card.wordaudio)} imageUrl={s3Image(card.image)} />
       <View style={styles.texts}>
-        <Heading level="section">{card.word}</Heading>
+        <SlideTitle>{card.word}</SlideTitle>
         <Paragraph>{card.definition}</Paragraph>
       </View>
     </View>

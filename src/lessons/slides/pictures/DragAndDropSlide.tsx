@@ -1,5 +1,5 @@
 import { ImageRetry } from '@talkvane/components';
-import { shuffle, uniqueList } from '@talkvane/utils';
+import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -22,7 +22,6 @@ type InputProps = {
   answerInput: (word: string) => void;
   areErrorsVisible: boolean;
   glowing: boolean;
-  disabled: boolean;
 };
 
 /** A picture and the place of its word. */
@@ -35,7 +34,6 @@ const DragAndDropInput = ({
   answerInput,
   areErrorsVisible,
   glowing,
-  disabled,
 }: InputProps) => {
   const { gray } = useColors();
   const { s3Image } = useS3();
@@ -57,7 +55,6 @@ const DragAndDropInput = ({
           color={isWrong ? MD2Colors.red400 : gray}
           isWrong={isWrong}
           glowing={glowing}
-          disabled={disabled}
         />
       </View>
     </View>
@@ -70,7 +67,7 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
   const { playError } = useErrorEffect();
   const { width } = useWindowDimensions();
   const cards = slide.answers?.filter(({ word }) => word) ?? [];
-  const [words] = useState(() => shuffle(uniqueList(cards.map(({ word }) => word!))));
+  const [words] = useState(() => shuffle(cards.map(({ word }) => word!)));
   const [answers, setAnswers] = useState<(string | undefined)[]>(() => cards.map(() => undefined));
   const [areErrorsVisible, setErrorsVisible] = useState(false);
   const [isSolved, setSolved] = useState(false);
@@ -115,7 +112,6 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
               answerInput={answer(index)}
               areErrorsVisible={areErrorsVisible}
               glowing={index === firstEmpty}
-              disabled={isSolved}
             />
           ))}
         </Grid>

@@ -1,14 +1,10 @@
 import { PopupMenu } from '@talkvane/components';
-import { styledTheme } from '@talkvane/themes';
 import Color from 'color';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { Menu } from 'react-native-paper';
-import { FontAwesomeProSolid, useColors } from '../../../ui';
+import { useColors } from '../../../ui';
 import { GlowingButton } from './GlowingButton';
-
-const GREY = styledTheme.color.dark3;
 
 type Props = {
   /** What the word is for, to who can't see it. */
@@ -39,15 +35,15 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
           accessibilityLabel={isWrong ? `${label}, ${t('lp.wrong')}` : label}
           glowColor={Color(primary).lighten(0.65).hex()}
           onPress={() => setOpen(true)}
-          contentStyle={[styles.place, !value && styles.empty]}
+          contentStyle={{ minWidth: 70 }}
         >
-          {value || <FontAwesomeProSolid name="chevronDown" size={12} color={GREY} />}
+          {value}
         </GlowingButton>
       }
     >
-      {words.map((word) => (
+      {words.map((word, index) => (
         <Menu.Item
-          key={word}
+          key={index}
           title={word}
           onPress={() => {
             setOpen(false);
@@ -58,8 +54,3 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
     </PopupMenu>
   );
 };
-
-const styles = StyleSheet.create({
-  place: { minWidth: 70 },
-  empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: GREY },
-});

@@ -1,9 +1,9 @@
+import { Loading } from '@talkvane/components';
 import { playHaptic } from '@talkvane/platform';
+import { useToolkitTheme } from '@talkvane/themes';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSheet } from '../../../ui';
 import { Progress, useSuccessEffect } from '../../../ui/activity';
-import { LateSlide } from '../../activity-player/LateLesson';
 import type { CompleteSlide, SlideLesson } from '../lesson';
 import { SlideSelector } from '../SlideSelector';
 import { ContinueButtonType } from './continue-button-type';
@@ -19,13 +19,13 @@ type Props = {
 
 /** The progress line, the slide, and the way on that the slide has earned. */
 export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) => {
+  const { colors } = useToolkitTheme();
   const { playSuccess } = useSuccessEffect();
-  const { ground } = useSheet();
   const { index, furthest, visit } = place;
   const [button, setButton] = useState({ visit, type: ContinueButtonType.NONE });
   const isDone = button.visit === visit && button.type !== ContinueButtonType.NONE;
 
-  if (loading) return <LateSlide />;
+  if (loading) return <Loading size="large" color={colors.primary} style={styles.page} />;
 
   const slides = lesson?.slides ?? [];
   const isLast = index === slides.length - 1;
@@ -51,30 +51,26 @@ export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) 
         total={slides.length}
         style={styles.progress}
       />
-      {/* The ground stays while one slide makes way for the next. */}
-      <View style={[styles.slide, ground]}>
-        <SlideAnimator
-          visit={visit}
-          nextSlide={goOn}
-          isAnimated={!isLast}
-          buttonState={button.visit === visit ? button.type : ContinueButtonType.NONE}
-          buttonTitle={isLast ? 'Finish' : undefined}
-        >
-          <SlideSelector
-            // Each visit begins without answers, also when the next slide is of the same kind.
-            key={visit}
-            lesson={lesson}
-            slide={slides[index]}
-            onSlideComplete={completeSlide}
-          />
-        </SlideAnimator>
-      </View>
+      <SlideAnimator
+        visit={visit}
+        nextSlide={goOn}
+        isAnimated={!isLast}
+        buttonState={button.visit === visit ? button.type : ContinueButtonType.NONE}
+        buttonTitle={isLast ? 'Finish' : undefined}
+      >
+        <SlideSelector
+          // Each visit begins without answers, also when the next slide is of the same kind.
+          key={visit}
+          lesson={lesson}
+          slide={slides[index]}
+          onSlideComplete={completeSlide}
+        />
+      </SlideAnimator>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  slide: { flex: 1 },
   progress: { width: '100%', maxWidth: 750, alignSelf: 'center', padding: 15, paddingBottom: 5 },
 });

@@ -5,7 +5,7 @@ import type { NavigationWithin } from '../../../navigation/routes';
 import { ToolboxMenu } from '../../../tools/ToolboxMenu';
 import { ModalButton } from '../../../ui';
 import { ActivitiesRoute, type ActivitiesParams } from '../../routes';
-import { LessonSlideTypeTitle, topicOf, type LessonSlide } from '../lesson';
+import { LessonSlideTypeTitle, type LessonSlide } from '../lesson';
 import type { Place } from './place';
 
 type Props = {
@@ -20,11 +20,9 @@ export const SlideListHeader = ({ slides, place, changeSlide }: Props) => {
   const navigation = useNavigation<NavigationWithin<ActivitiesParams>>();
   const openList = useEffectEvent(() =>
     navigation.navigate(ActivitiesRoute.PREVIOUS_LESSON_SLIDES, {
-      lesson: slides[0]?.title,
-      lessonPreviousSlides: slides.map((slide, index) => ({
+      lessonPreviousSlides: slides.map(({ type }, index) => ({
         slide: index + 1,
-        title: LessonSlideTypeTitle[slide.type] ?? '',
-        topic: topicOf(slide),
+        title: LessonSlideTypeTitle[type] ?? '',
       })),
       currentSlide: place.index,
       bookmark: place.furthest,

@@ -49,7 +49,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
       }
     >
       <Instructions>{slide.instructions}</Instructions>
-      <SlideMedia slide={slide} />
+      {!!(slide.audio ?? slide.image) && <SlideMedia slide={slide} />}
       <FragmentContainer
         isCorrect={result === 'right'}
         isResultVisible={!!result}

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   tile: { padding: 8, borderWidth: 2, borderBottomWidth: 4, borderRadius: 6 },
   placeholder: {
     width: 55,
-    minHeight: 44,
+    minHeight: 40,
     borderWidth: 2,
     borderStyle: 'dashed',
     borderRadius: 6,

@@ -25,7 +25,7 @@ export const FullPlayer = ({ imageUrl, sound, isDisabled, toggle, style }: Props
   const { primary } = useColors();
   const { status, isSlow, isLoaded } = sound;
   return (
-    <View style={[styles.frame, !!imageUrl && styles.withPicture, style]}>
+    <View style={[styles.frame, style]}>
       <PlayerImage url={imageUrl} />
       <View style={styles.row}>
         <PlayerButton
@@ -66,8 +66,14 @@ export const FullPlayer = ({ imageUrl, sound, isDisabled, toggle, style }: Props
 };
 
 const styles = StyleSheet.create({
-  frame: { padding: 15, borderWidth: 3, borderRadius: 15, borderColor: MD2Colors.grey200 },
-  withPicture: { height: 300 },
+  frame: {
+    height: 300,
+    justifyContent: 'center',
+    padding: 15,
+    borderWidth: 3,
+    borderRadius: 15,
+    borderColor: MD2Colors.grey200,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   progress: { flex: 1 },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -4 },
