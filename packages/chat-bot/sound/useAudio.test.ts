@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { openClip } from '@talkvane/platform';
+import { openClip } from '../../platform/clip/clip';
 import { useAudio } from './useAudio';
 import { useRecording } from './useRecording';
 
+jest.mock('../../platform/clip/clip', () => ({ openClip: jest.fn() }));
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
-  openClip: jest.fn(),
   askForMicrophone: async () => 'granted',
   openRecorder: () => ({ start: async () => false }),
 }));
@@ -14,7 +14,7 @@ test('a voice that still loads gives way to the next one, and any to the student
   const heard = new Set<unknown>();
   jest.mocked(openClip).mockImplementation((source, onStatus) => {
     // Android's player says that it plays only when it is heard.
-    onStatus({ isLoaded: true, isPlaying: false });
+    queueMicrotask(() => onStatus({ isLoaded: true, isPlaying: false }));
     const play = async () => !!heard.add(source);
     const pause = () => void heard.delete(source);
     return { play, pause, close: () => {} } as unknown as ReturnType<typeof openClip>;

@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { soundAtom } from '@talkvane/atoms';
-import { openClip, type Clip, type ClipStatus } from '@talkvane/platform';
+import { useClip, type ClipStatus } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
 
 /** Players start and end a little early, so that a cut word isn't heard. */
@@ -38,44 +38,45 @@ export const useAudio = ({
 }: Options) => {
   const cells = useStore();
   const [identity] = useState(() => `${Math.random()}`);
-  const clip = useRef<Clip>(undefined);
-  const current = useRef<ClipStatus>(undefined);
   const hasPlayedItself = useRef(false);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [status, setStatus] = useState<ClipStatus>();
   const [error, setError] = useState<ClipStatus>();
   const [attempt, setAttempt] = useState(0);
+  const hear = useCallback(
+    (next: ClipStatus) => {
+      if (next.error) setError({ isLoaded: false, error: 'Error loading sound' });
+      if (!next.isLoaded) return;
+      setStatus((last) => (isNews(last, next, updateIntervalMs) ? next : last));
+    },
+    [updateIntervalMs],
+  );
+  // A voice that came back by itself would speak into something else.
+  const { clip, status: latest, load } = useClip(audioUrl ?? '', hear, { comesBack: false });
 
   const actions = useSteadyActions({
     playSound: async (start?: number, end?: number) => {
-      if (!current.current?.isLoaded || current.current.isPlaying) return;
+      if (!clip.current || latest.current.isPlaying) return;
       clearTimeout(pauseTimer.current);
       if (start !== undefined && end !== undefined) {
         const length = Math.max(SHORTEST_MS, end - start - EDGE_MS);
         pauseTimer.current = setTimeout(() => clip.current?.pause(), length);
       }
       if (modes[audioBehaviorMode].stopsOthers) cells.set(soundAtom, identity);
-      if (start !== undefined) clip.current?.seek(Math.max(0, start - EDGE_MS));
-      await clip.current?.play();
+      if (start !== undefined) clip.current.seek(Math.max(0, start - EDGE_MS));
+      await clip.current.play();
     },
-    pauseSound: async () => {
-      // A clip that was started may still load, and doesn't call itself playing then.
-      if (current.current?.isLoaded) clip.current?.pause();
-    },
+    // A clip that was started may still load, and doesn't call itself playing then.
+    pauseSound: async () => clip.current?.pause(),
     stopSound: async () => {
-      if (!current.current?.isLoaded) return;
       clearTimeout(pauseTimer.current);
       clip.current?.pause();
       clip.current?.seek(0);
     },
-    setSoundPosition: async (positionMillis: number) => {
-      if (current.current?.isLoaded) clip.current?.seek(positionMillis);
-    },
+    setSoundPosition: async (positionMillis: number) => clip.current?.seek(positionMillis),
     /** Voices always keep their pitch. */
-    setSoundRate: async (rate: number) => {
-      if (current.current?.isLoaded) clip.current?.setRate(rate);
-    },
-    getSoundStatus: async () => (current.current?.isLoaded ? current.current : undefined),
+    setSoundRate: async (rate: number) => clip.current?.setRate(rate),
+    getSoundStatus: async () => (clip.current ? latest.current : undefined),
     /** A sound that failed is loaded anew. */
     toggleStartStopSound: async () => {
       if (error) {
@@ -83,37 +84,26 @@ export const useAudio = ({
         setAttempt((last) => last + 1);
         return;
       }
-      const wasPlaying = current.current?.isPlaying;
+      const wasPlaying = latest.current.isPlaying;
       await actions.stopSound();
       if (!wasPlaying) await actions.playSound();
     },
   });
 
   useEffect(() => {
-    if (!audioUrl) return;
-    let told: ClipStatus | undefined;
-    const opened = openClip(audioUrl, (next) => {
-      if (next.error) return setError({ isLoaded: false, error: 'Error loading sound' });
-      if (!next.isLoaded) return;
-      current.current = next;
-      if (isNews(told, next, updateIntervalMs)) {
-        told = next;
-        setStatus(next);
-      }
-      if (autoPlay && !hasPlayedItself.current) {
-        hasPlayedItself.current = true;
-        actions.playSound();
-      }
-    });
-    clip.current = opened;
+    load();
     return () => {
       clearTimeout(pauseTimer.current);
-      opened.close();
-      clip.current = current.current = undefined;
       setStatus(undefined);
       setError(undefined);
     };
-  }, [audioUrl, autoPlay, updateIntervalMs, audioBehaviorMode, actions, attempt]);
+  }, [load, attempt]);
+
+  useEffect(() => {
+    if (!autoPlay || !status || hasPlayedItself.current) return;
+    hasPlayedItself.current = true;
+    actions.playSound();
+  }, [autoPlay, status, actions]);
 
   useEffect(() => {
     if (!modes[audioBehaviorMode].isStopped) return;

@@ -1,13 +1,10 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import { openClip } from '@talkvane/platform';
+import { openClip } from '../../platform/clip/clip';
 import { useSound } from './useSound';
 
 jest.useFakeTimers();
-jest.mock('@talkvane/platform', () => ({
-  ...jest.requireActual('@talkvane/platform'),
-  openClip: jest.fn(),
-}));
+jest.mock('../../platform/clip/clip', () => ({ openClip: jest.fn() }));
 
 test('a sound that never comes takes no further try from the next one, and is asked for once online', () => {
   jest.spyOn(console, 'error').mockImplementation();

@@ -1,0 +1,75 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useCallback, useEffect, useRef } from 'react';
+import { log } from '../report';
+import { openClip } from './clip';
+import type { Clip, ClipSource, ClipStatus } from './contract';
+
+/** What a bad connection drops is asked for again, after 1, 2, 4, 8 and 16 seconds. */
+const MAX_RETRIES = 5;
+
+type Options = {
+  /** From 0 to 1. */
+  volume?: number;
+  /** Whether a clip that failed is asked for again by itself, also once the device is online. */
+  comesBack?: boolean;
+};
+
+/**
+ * Holds one clip, from its owner's `load` until the source changes or the owner goes. Keep `onStatus`
+ * the same from draw to draw.
+ */
+export const useClip = (
+  source?: ClipSource,
+  onStatus?: (status: ClipStatus) => void,
+  { volume, comesBack = true }: Options = {},
+) => {
+  /** Only while it is loaded, and so takes orders. */
+  const clip = useRef<Clip>(undefined);
+  /** As last reported, which can be ahead of what is drawn. */
+  const status = useRef<ClipStatus>({ isLoaded: false });
+  const end = useRef(() => {});
+
+  /** Asks for the clip, also anew. Gives it once it has loaded, and nothing if this try won't do. */
+  const load = useCallback(
+    function ask(tries = 0) {
+      end.current();
+      return new Promise<Clip | undefined>((resolve) => {
+        if (!source) return resolve(undefined);
+        let retry: ReturnType<typeof setTimeout>;
+        const hear = (next: ClipStatus) => {
+          clip.current = next.isLoaded ? opened : undefined;
+          status.current = next;
+          if (next.error) {
+            log.error('A sound could not be played', new Error(next.error));
+            clearTimeout(retry);
+            if (comesBack && tries < MAX_RETRIES)
+              retry = setTimeout(ask, 1000 * 2 ** tries, tries + 1);
+          }
+          if (next.isLoaded || next.error) resolve(clip.current);
+          onStatus?.(next);
+        };
+        const opened = openClip(source, hear, { volume });
+        end.current = () => {
+          clearTimeout(retry);
+          opened.close();
+          clip.current = undefined;
+          status.current = { isLoaded: false };
+          resolve(undefined);
+        };
+      });
+    },
+    [source, volume, comesBack, onStatus],
+  );
+
+  useEffect(() => {
+    const forget = onlineManager.subscribe((isOnline) => {
+      if (isOnline && comesBack && status.current.error) load();
+    });
+    return () => {
+      forget();
+      end.current();
+    };
+  }, [load, comesBack]);
+
+  return { clip, status, load };
+};
