@@ -61,6 +61,26 @@ test('a tab whose code was lost comes with the connection', async () => {
   await page.getByRole('button', { name: 'Dictionary' }).waitFor();
 });
 
+test('without a connection "Try again" stays in the app, however often', async () => {
+  const page = await openAs('maria');
+  await page.context().addInitScript(`
+    Object.defineProperty(navigator, 'connection', { value: { saveData: true } });
+  `);
+  await page.reload();
+  await page.getByText('See all units').waitFor();
+  await page.route('**', (route) => route.abort());
+  await page.getByRole('tab', { name: 'Tools' }).click();
+  const again = page.getByRole('button', { name: 'Try again' });
+  for (let press = 0; press < 3; press++) {
+    await again.click();
+    await again.waitFor({ state: 'hidden' });
+  }
+  await again.waitFor();
+  await page.unroute('**');
+  await again.click();
+  await page.getByRole('button', { name: 'Dictionary' }).waitFor();
+});
+
 test('no frame is white from the log-in through every tab into a lesson', async () => {
   const page = await open();
   await page.getByLabel('Email').waitFor();

@@ -163,6 +163,9 @@ test('staging sends events only when the school wants them', async () => {
   device.events.length = 0;
   device.remoteValues.allowStageAnalytics = 'true';
   school.arrivals.length = 0;
+  // Each start fetches the values for the next one.
+  await page.reload();
+  await arrives('/remote-values');
   await page.reload();
   await arrives('/events');
   assert.deepEqual([...new Set(device.events.map((e) => e.parameters.environment))], ['stg']);

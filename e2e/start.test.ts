@@ -117,6 +117,7 @@ test('a browser of 2021 gets its remote values, and has nothing to report', asyn
   school.world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
   const page = await open();
   await page.context().addInitScript(`
+    localStorage.clear();
     delete AbortSignal.timeout;
     delete Object.hasOwn;
     for (const name of ['at', 'findLast', 'findLastIndex']) delete Array.prototype[name];

@@ -56,6 +56,7 @@ export { passingSecrets } from './passing-secrets';
 export { secureStorage } from './secure-storage';
 export { storage } from './storage';
 export {
+  canStartAnew,
   getInstalledUpdate,
   getStartingLink,
   restartApp,

@@ -1,4 +1,4 @@
-import { reportError, restartApp } from '@talkvane/platform';
+import { canStartAnew, reportError, restartApp } from '@talkvane/platform';
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 /** The pauses between the tries that a student doesn't see. */
@@ -111,7 +111,10 @@ export const lazyPart = <Props extends object>(
     if (state === 'waiting') return typeof waiting === 'function' ? waiting(props) : waiting;
     if (!Failed) return null;
     // A new version of the app may have taken the place of the code: only a fresh start finds it.
-    const tryAgain = () => void (failures > 1 ? restartApp() : setState('waiting'));
+    const tryAgain = async () => {
+      if (failures > 1 && (await canStartAnew())) restartApp();
+      else setState('waiting');
+    };
     return <Failed {...props} tryAgain={tryAgain} />;
   };
   return Object.assign(Part, { fetchAhead: () => code().then(noop, noop) });

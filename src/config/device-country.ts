@@ -12,16 +12,15 @@ export const deviceCountryQuery = queryOptions({
   queryKey: ['device-country-code'],
   queryFn: getDeviceCountry,
   staleTime: Infinity,
-  // A second try would hold the start as long again.
-  retry: false,
 });
 
 export const useGetDeviceCountryCode = () => {
   const environment = useAtomValue(environmentAtom);
   const played = useAtomValue(deviceCountryAtom);
-  const { data, isLoading } = useQuery(deviceCountryQuery);
+  const { data, isLoading, failureCount } = useQuery(deviceCountryQuery);
   const countryCode = (environment === ENVIRONMENT.STG && played) || data?.code;
-  return { countryCode, isLoadingCountryCode: isLoading };
+  // Every start waits for the country, but not for a second try.
+  return { countryCode, isLoadingCountryCode: isLoading && !failureCount };
 };
 
 /** The countries where the school doesn't offer its free access. */

@@ -88,16 +88,11 @@ export const VISITOR_PATIENCE_MS = 2000;
 /** The published values; without any until the first fetch has ended well. */
 export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   const [values, setValues] = useState(() => (askedAhead ? (valuesAhead ?? {}) : undefined));
-  const [areValuesDue, setDue] = useState(!valuesAhead);
   /** Each return to the app brings the values again, mostly the same. */
   const setRemoteValues = useCallback((next: Partial<Values>) => {
     setValues((held) => (areEqual(held, next) ? held : next));
-    setDue(false);
   }, []);
-  const doWithout = useCallback((forGood = false) => {
-    setValues((held) => held ?? {});
-    if (forGood) setDue(false);
-  }, []);
+  const doWithout = useCallback(() => setValues((held) => held ?? {}), []);
   const getRemoteValue = useCallback(
     <K extends keyof Values>(key: K): Values[K] | undefined => values?.[key],
     [values],
@@ -107,8 +102,6 @@ export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
     setRemoteValues,
     /** False while the first values may still come in time for a visitor's first page. */
     areValuesSettled: !!values,
-    /** The first values are on their way, however late. */
-    areValuesDue,
     doWithout,
   });
 });
@@ -122,7 +115,7 @@ export const useRemoteConfigInit = () => {
   const publish = () => setRemoteValues(readValues());
   const fail = (error: unknown) => {
     reportError(error);
-    doWithout(true);
+    doWithout();
   };
 
   useEffect(() => {

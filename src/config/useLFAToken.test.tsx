@@ -37,8 +37,8 @@ afterEach(() => jest.useRealTimers());
 
 test('a repeated token is waited out, and none is given for good without a word', async () => {
   const { getLFAToken } = renderHook(useLFAToken).result.current;
-  answers('first');
-  expect(await ask(getLFAToken)).toEqual({ token: 'first', waitedMs: 0 });
+  answers('', 'first');
+  expect(await ask(getLFAToken)).toEqual({ token: 'first', waitedMs: 1000 });
   answers('first', 'first', 'second');
   expect(await ask(getLFAToken)).toEqual({ token: 'second', waitedMs: 3000 });
   expect(mockShowToast).not.toHaveBeenCalled();
@@ -52,6 +52,8 @@ test.each([new Error('Offline'), ''])(
   'a try that fails (%s) is told, and the next comes at once',
   async (failure) => {
     const { getLFAToken } = renderHook(useLFAToken).result.current;
+    answers('first');
+    await ask(getLFAToken);
     answers(failure, 'token');
     expect(await ask(getLFAToken)).toEqual({ token: 'token', waitedMs: 0 });
     expect(mockShowToast).toHaveBeenCalledWith({

@@ -25,11 +25,11 @@ export const useLFAToken = () => {
     for (let tries = 0; tries < TRIES; tries++) {
       try {
         const token = await getAttestationToken();
-        if (!token) {
-          fail(`AppCheck couldn't create a token for ${environment} env`);
-        } else if (token === last.current) {
-          // The service hands out the same token for a while.
+        if (token === last.current) {
+          // The service hands out the same token for a while, and none before it is ready.
           await pause(1000 * (tries + 1));
+        } else if (!token) {
+          fail(`AppCheck couldn't create a token for ${environment} env`);
         } else {
           last.current = token;
           return token;

@@ -50,6 +50,7 @@ export const LoginForm = ({ login }: Props) => {
       />
       <VTButton
         mode="text"
+        compact
         style={styles.forgotten}
         onPress={() => navigation.navigate(LoginRoute.RESET_PASSWORD)}
       >
@@ -73,8 +74,7 @@ export const LoginForm = ({ login }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // Its words stand below those of the fields.
-  forgotten: { alignSelf: 'flex-start', marginLeft: 15 },
+  forgotten: { alignSelf: 'flex-start' },
   unreachable: { textAlign: 'center', marginTop: 10 },
   buttonBox: { paddingHorizontal: 0 },
   buttonContent: { minHeight: 51 },

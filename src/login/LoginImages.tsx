@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SizeBreakpoint } from '@talkvane/themes';
+import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 const pictures = [
   require('../assets/images/login/login-1.jpg'),
@@ -13,16 +12,8 @@ const pictures = [
 /** Another picture at each visit. A tap on it puts the keyboard away. */
 export const LoginImages = () => {
   const [index] = useState(() => Math.floor(Math.random() * pictures.length));
-  // Tablets held upright have room to spare, and so have wide windows beside the form.
-  const { width, height } = useWindowDimensions();
-  const isTall = (height >= 1000 && width >= 600) || (height >= 600 && width > SizeBreakpoint.LG);
   return (
-    <Pressable
-      onPress={Keyboard.dismiss}
-      accessible={false}
-      tabIndex={-1}
-      style={[styles.area, isTall && styles.tall]}
-    >
+    <Pressable onPress={Keyboard.dismiss} accessible={false} tabIndex={-1} style={styles.area}>
       <View style={styles.frame}>
         <Image source={pictures[index]} style={styles.picture} resizeMode="cover" alt="" />
       </View>
@@ -31,8 +22,7 @@ export const LoginImages = () => {
 };
 
 const styles = StyleSheet.create({
-  area: { height: 200, width: '100%', maxWidth: 440, paddingHorizontal: 30, alignSelf: 'center' },
-  tall: { height: 340, maxWidth: 620 },
+  area: { height: 200, width: '100%', paddingHorizontal: 30 },
   frame: { flex: 1, borderRadius: 20, boxShadow: '0 4px 5px rgba(68, 68, 68, 0.25)' },
   picture: { width: '100%', height: '100%', borderRadius: 20 },
 });

@@ -109,7 +109,7 @@ const Login = () => {
           <View style={[styles.top, isDesktop && styles.left]}>
             <LinearGradient
               colors={[Colors.primary, Colors.primaryVtBlueDark]}
-              style={[styles.gradient, isDesktop && styles.whole]}
+              style={styles.gradient}
             />
             <View role="heading" aria-level={1} style={styles.logo}>
               <RepeatedTapFeedback numberOfTaps={5} onPress={() => setDevPanelVisible(true)}>
@@ -149,7 +149,7 @@ const isIOS = Platform.OS === 'ios';
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  top: { flexGrow: 0.1, paddingTop: isIOS ? 60 : 20 },
+  top: { flexGrow: 0.6, paddingTop: isIOS ? 60 : 20 },
   gradient: {
     position: 'absolute',
     top: 0,
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   },
   logo: { alignSelf: 'center', marginBottom: 24 },
   bottom: {
-    flexGrow: 0.9,
+    flexGrow: 0.7,
     width: '100%',
     maxWidth: 440,
     alignSelf: 'center',
@@ -168,6 +168,5 @@ const styles = StyleSheet.create({
   },
   beside: { flexDirection: 'row' },
   left: { flexGrow: 1, flexBasis: 0, justifyContent: 'center', paddingBottom: 20 },
-  whole: { height: '100%' },
   right: { flexGrow: 0, width: 500, maxWidth: 500, paddingHorizontal: 60 },
 });

@@ -17,7 +17,6 @@ import {
 } from '../session';
 import { FailedPage, LoadingScreen, PillButton, ThemedContainer } from '../ui';
 import { isTooOld, startUpView } from './gate';
-import { LateHome } from './LateHome';
 import { lazyScreen } from './lazyScreen';
 import { linkingOf, visitorLinking, wantedPlace } from './links/linking';
 import { keepPlaces } from './links/places';
@@ -25,9 +24,10 @@ import { AuthRoute, type AuthParams } from './routes';
 import { loadSignedInApp } from './ahead/load-signed-in-app';
 import { loadSignup } from './ahead/load-signup';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
+import { usePageFocus } from './links/usePageFocus';
 import { useScreenTracking } from './links/useScreenTracking';
 
-const InitialCheckStackScreen = lazyScreen(loadSignedInApp, <LateHome />);
+const InitialCheckStackScreen = lazyScreen(loadSignedInApp, <LoadingScreen />);
 
 const DeleteAccountStackScreen = lazyScreen(() =>
   import('../profile/delete-account/DeleteAccountStackScreen').then(
@@ -56,6 +56,7 @@ const Stack = createNativeStackNavigator<AuthParams>();
 /** The screens, apart from the gate: its data come bit by bit, and each would draw them again. */
 const Screens = memo(function Screens({ personId }: { personId: number | undefined }) {
   const tracking = useScreenTracking();
+  usePageFocus();
   const isSignedIn = personId !== undefined;
   const [linking] = useState(() => (isSignedIn ? linkingOf(personId) : visitorLinking));
   useLayoutEffect(() => keepPlaces(personId), [personId]);
@@ -121,7 +122,7 @@ export const AuthStackScreen = () => {
 
   // The ground that the next start begins with; the log-in would flash up before it.
   if (isRestarting) return <View style={styles.restart} />;
-  if (view === 'loading') return user ? <LateHome /> : <LoadingScreen />;
+  if (view === 'loading') return <LoadingScreen />;
   if (view === 'update') return <UpdateVersionScreen />;
   if (view === 'sign-out') return null;
   // Whoever starts without a connection stays signed in. What else came meanwhile may be worthless.

@@ -26,7 +26,5 @@ export const betaFlagQuery = (
       : skipToken,
     // Many parts of a screen ask; they share one answer.
     staleTime: 60_000,
-    // A second try would hold the start as long again; there is time for it once the app is open.
-    retry: false,
     refetchInterval: ({ state }) => state.status === 'error' && 30_000,
   });

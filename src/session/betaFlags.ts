@@ -29,23 +29,23 @@ export const useIsMiniLessonBetaTester = () => ({
 
 export const useIsPCRevampBetaTester = () => {
   const { data } = useIsBetaTester('PC_REVAMP');
-  const { getRemoteValue, areValuesDue } = useRemoteConfig();
+  const { getRemoteValue } = useRemoteConfig();
   const environment = useAtomValue(environmentAtom);
   const isSupported = useIsSupportedInCurrentVersion(
     getRemoteValue(RemoteConfigValue.PC_REVAMP_MIN_SUPPORTED_VERSION),
   );
-  // While the version is on its way, the home comes in the form that it nearly always keeps.
-  const isRight = environment === 'stg' || areValuesDue || isSupported;
-  return { isPCRevampUser: data ? data.enabled && isRight : null };
+  return { isPCRevampUser: data ? data.enabled && (environment === 'stg' || isSupported) : null };
 };
 
 /**
  * Whether the flags are as good as known. One that can't be had stays null, so whoever waits for
- * the flags waits for this.
+ * the flags waits for this, and not for a second try.
  */
 export const useBetaFlagsKnown = () => {
   const gamification = useIsBetaTester('GAMIFICATION');
   const miniLesson = useIsBetaTester('MINI_LESSON');
   const privateClasses = useIsBetaTester('PC_REVAMP');
-  return !gamification.isLoading && !miniLesson.isLoading && !privateClasses.isLoading;
+  return [gamification, miniLesson, privateClasses].every(
+    ({ isLoading, failureCount }) => !isLoading || failureCount > 0,
+  );
 };

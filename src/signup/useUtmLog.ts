@@ -1,5 +1,5 @@
 import type { LFAUTMParams } from '@talkvane/limited-free-access';
-import { installedApp, reportError, saveDocument } from '@talkvane/platform';
+import { reportError, saveDocument } from '@talkvane/platform';
 import { useAtomValue } from 'jotai';
 import { Platform } from 'react-native';
 import {
@@ -8,6 +8,7 @@ import {
   type BranchLinkParams,
 } from '../attribution';
 import { environmentAtom, RemoteConfigValue, useRemoteConfig } from '../config';
+import { version } from '../config/version';
 
 type Found = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
 
@@ -35,7 +36,7 @@ export const useUtmLog = ({ utmParams, branchParams }: Found) => {
       branchParamsRaw: written(branchParamsRaw),
       lfaUtmParams: written(utmParams),
       platform: Platform.OS === 'ios' ? 'ios' : 'android',
-      version: installedApp.version,
+      version,
       environment,
       // The report names nobody: the document stays out of it.
     }).catch(reportError);

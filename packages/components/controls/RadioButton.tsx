@@ -48,7 +48,7 @@ export const RadioButton = ({
     if (isHovered) {
       return { backgroundColor: colors.hovered, borderWidth: 4, borderColor: colors.ring };
     }
-    return { backgroundColor: color.white, borderWidth: 1.5, borderColor: color.dark3 };
+    return { backgroundColor: color.white, borderWidth: 1, borderColor: color.dark3 };
   };
 
   return (

@@ -10,10 +10,9 @@ import {
 import { useTranslation } from 'react-i18next';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import {
-  corner,
+  isWebPlatform,
   rgba,
   secondaryFontFamily,
-  shadow,
   useDimension,
   useStyledTheme,
 } from '@talkvane/themes';
@@ -74,7 +73,8 @@ export const VTModal = ({
   return (
     <Window
       isOpen={visible}
-      onClose={onClose}
+      // On phones only its own buttons close it.
+      onClose={isWebPlatform ? onClose : undefined}
       animationType="fade"
       presentationStyle="overFullScreen"
       onDismiss={onDismiss}
@@ -83,7 +83,9 @@ export const VTModal = ({
       <View style={[styles.backdrop, { backgroundColor: rgba(color.dark1, 0.8) }]}>
         <View
           style={[
-            isFullscreen ? [styles.fullscreen, { paddingTop: notch }] : styles.window,
+            isFullscreen
+              ? [styles.fullscreen, { paddingTop: notch }]
+              : [styles.window, { boxShadow: `0 0 16px ${rgba(color.dark1, 0.1)}` }],
             {
               maxWidth: isSuccess ? 360 : 800,
               backgroundColor: isSuccess
@@ -137,12 +139,7 @@ export const VTModal = ({
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   fullscreen: { width: '100%', height: '100%' },
-  window: {
-    width: '95%',
-    maxHeight: '100%',
-    borderRadius: corner.card,
-    ...shadow.raised,
-  },
+  window: { width: '95%', maxHeight: '100%', borderRadius: 8 },
   close: { position: 'absolute', right: 20, zIndex: 1 },
   success: { alignItems: 'center', padding: 32 },
 });

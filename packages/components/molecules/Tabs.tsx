@@ -40,7 +40,6 @@ const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) =>
     if (isOwned) onChange?.(id);
     else setOwnId(id);
   };
-  if (!tabs.length) return null;
   return (
     <View>
       <View role="tablist" style={[styles.titles, { borderColor: color.lightPrimary }]}>

@@ -28,6 +28,9 @@ const restartBy = (reload: () => Promise<void>) => {
 /** Starts the app's code again from the top: the same code, also when newer has been fetched. */
 export const restartApp = (_place?: { at?: string }) => restartBy(reloadAppAsync);
 
+/** Phones have their code with them. */
+export const canStartAnew = async () => true;
+
 const describe = (manifest: object | undefined) => {
   const metadata = manifest && 'metadata' in manifest ? manifest.metadata : undefined;
   const message = metadata && typeof metadata === 'object' && 'message' in metadata;

@@ -1,3 +1,4 @@
+import { fetchInTime } from '../patient-fetch';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
 export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
@@ -10,6 +11,13 @@ export const restartApp = async ({ at }: { at?: string } = {}) => {
   window.addEventListener('beforeunload', leave, { capture: true });
   window.location.reload();
 };
+
+/** Without a connection a fresh start would end on the browser's own page. */
+export const canStartAnew = () =>
+  fetchInTime(window.location.href, { method: 'HEAD', cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
 
 /** Browsers go by the page's address. */
 export const getStartingLink = (_isSignedIn: boolean) => null;

@@ -13,6 +13,7 @@ export const HeaderHelpButton = () => {
   return (
     <VTButton
       mode="text"
+      compact
       size="large"
       icon={(icon) => <FontAwesomeProSolid name="infoCircle" {...icon} />}
       onPress={() => {

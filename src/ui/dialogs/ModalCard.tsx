@@ -64,7 +64,7 @@ export const ModalCard = ({ title = '', children }: Props) => {
         >
           <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
             {title !== '' && (
-              <Heading level="section" style={styles.title}>
+              <Heading level="section" color={Colors.onBackground} style={styles.title}>
                 {title}
               </Heading>
             )}
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   window: {
     maxWidth: 480,
     paddingVertical: 10,
+    paddingHorizontal: 35,
     alignSelf: 'center',
     borderRadius: corner.card,
     ...shadow.raised,
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     animationKeyframes: [{ from: { transform: 'translateY(60px)', opacity: 0 } }],
   } as unknown as ViewStyle,
   below: { flexGrow: 1, pointerEvents: 'none' },
-  content: { width: '100%', maxWidth: 410, alignSelf: 'center', paddingVertical: 15 },
+  content: { paddingVertical: 15 },
   text: { textAlign: 'center', paddingHorizontal: 15 },
   title: { textAlign: 'center', marginBottom: 15, paddingHorizontal: 15 },
 });

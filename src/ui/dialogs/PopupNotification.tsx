@@ -1,6 +1,8 @@
 import { BodyText } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
+import { SizeBreakpoint } from '@talkvane/themes';
 import {
+  Dimensions,
   Image,
   Pressable,
   StyleSheet,
@@ -21,6 +23,9 @@ export type PopupNotificationProps = {
   onClose: () => void;
 };
 
+const { width: widthAtStart } = Dimensions.get('window');
+const cardWidth = widthAtStart > SizeBreakpoint.MD ? 480 : widthAtStart - 24;
+
 /** The card that tells a student of an award. */
 export const PopupNotification = ({
   title,
@@ -34,7 +39,10 @@ export const PopupNotification = ({
   const { width } = useWindowDimensions();
   useAnnounced(title, description);
   return (
-    <View style={[styles.card, { width: Math.min(width - 24, 480) }]} accessibilityRole="alert">
+    <View
+      style={[styles.card, { width: Math.min(cardWidth, width - 24) }]}
+      accessibilityRole="alert"
+    >
       <Image source={image} style={styles.image} resizeMode="cover" />
       <View style={styles.texts}>
         <BodyText size="subtitle" color={Colors.onBackgroundAlt} style={styles.text}>

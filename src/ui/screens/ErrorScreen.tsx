@@ -23,9 +23,7 @@ export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props
       )}
       {buttonText && (
         <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
-          <BodyText size="row" color={Colors.secondary}>
-            {buttonText}
-          </BodyText>
+          <BodyText color={Colors.secondary}>{buttonText}</BodyText>
         </Pressable>
       )}
     </ThemedContainer>

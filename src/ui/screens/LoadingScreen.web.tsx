@@ -6,10 +6,6 @@ import { ThemedContainer } from '../look/ThemedContainer';
 /** The browser turns this spinner by itself, while the app has its hands full. */
 export const LoadingScreen = () => (
   <ThemedContainer style={loadingScreenStyles.container}>
-    <ActivityIndicator
-      aria-label="Talkvane"
-      size="large"
-      color={useToolkitTheme().colors.primary}
-    />
+    <ActivityIndicator aria-label="Talkvane" size={48} color={useToolkitTheme().colors.primary} />
   </ThemedContainer>
 );

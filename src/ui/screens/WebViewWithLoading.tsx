@@ -5,7 +5,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { ThemedContainer } from '../look/ThemedContainer';
 import { ErrorScreen } from './ErrorScreen';
 import { FailedPage } from './FailedPage';
-import { LatePage } from './LatePage';
+import { LoadingScreen } from './LoadingScreen';
 
 type Props = Omit<WebViewProps, 'source'> & {
   url?: string;
@@ -47,7 +47,7 @@ export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
       />
       {loading && (
         <View style={styles.cover}>
-          <LatePage />
+          <LoadingScreen />
         </View>
       )}
     </ThemedContainer>

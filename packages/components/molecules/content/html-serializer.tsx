@@ -42,16 +42,12 @@ export const htmlSerializer = (
   const heading = headings[type];
   if (heading) {
     return (
-      <Text
-        key={key}
-        role="heading"
-        style={[styles.text, regular, heading, !!fontSize && { fontSize }]}
-      >
+      <Text key={key} role="heading" style={[styles.text, heading, !!fontSize && { fontSize }]}>
         {children}
       </Text>
     );
   }
-  const size = { ...regular, fontSize: fontSize || 12 };
+  const size = { fontSize: fontSize || 12 };
   switch (type) {
     case Element.paragraph:
       return text(key, { ...size, paddingVertical: 10 }, children);
@@ -64,7 +60,7 @@ export const htmlSerializer = (
       return (
         <View key={key} role="listitem" style={styles.item}>
           <Dot />
-          {text('text', { ...size, flex: 1 }, children)}
+          {text('text', { ...regular, ...size, flex: 1 }, children)}
         </View>
       );
     case Element.list:

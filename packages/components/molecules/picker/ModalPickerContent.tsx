@@ -49,9 +49,7 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
         mode={mode}
         label={title}
       />
-      <VTButton size="large" onPress={choose}>
-        {t('okCaption')}
-      </VTButton>
+      <VTButton onPress={choose}>{t('okCaption')}</VTButton>
     </View>
   );
 };

@@ -96,5 +96,5 @@ export const SelectInput = <Value,>({
 
 const styles = StyleSheet.create({
   area: { minHeight: 56, paddingHorizontal: 14 },
-  loading: { alignItems: 'flex-end', justifyContent: 'center' },
+  loading: { alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: 16 },
 });
