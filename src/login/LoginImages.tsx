@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useDimension } from '@talkvane/themes';
 
 const pictures = [
   require('../assets/images/login/login-1.jpg'),
@@ -12,8 +13,15 @@ const pictures = [
 /** Another picture at each visit. A tap on it puts the keyboard away. */
 export const LoginImages = () => {
   const [index] = useState(() => Math.floor(Math.random() * pictures.length));
+  // Beside the form it would be cut to a strip.
+  const { isDesktop } = useDimension();
   return (
-    <Pressable onPress={Keyboard.dismiss} accessible={false} tabIndex={-1} style={styles.area}>
+    <Pressable
+      onPress={Keyboard.dismiss}
+      accessible={false}
+      tabIndex={-1}
+      style={[styles.area, isDesktop && styles.tall]}
+    >
       <View style={styles.frame}>
         <Image source={pictures[index]} style={styles.picture} resizeMode="cover" alt="" />
       </View>
@@ -23,6 +31,7 @@ export const LoginImages = () => {
 
 const styles = StyleSheet.create({
   area: { height: 200, width: '100%', paddingHorizontal: 30 },
+  tall: { height: 340, maxWidth: 620, alignSelf: 'center' },
   frame: { flex: 1, borderRadius: 20, boxShadow: '0 4px 5px rgba(68, 68, 68, 0.25)' },
   picture: { width: '100%', height: '100%', borderRadius: 20 },
 });

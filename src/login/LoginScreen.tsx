@@ -109,7 +109,7 @@ const Login = () => {
           <View style={[styles.top, isDesktop && styles.left]}>
             <LinearGradient
               colors={[Colors.primary, Colors.primaryVtBlueDark]}
-              style={styles.gradient}
+              style={[styles.gradient, isDesktop && styles.whole]}
             />
             <View role="heading" aria-level={1} style={styles.logo}>
               <RepeatedTapFeedback numberOfTaps={5} onPress={() => setDevPanelVisible(true)}>
@@ -168,5 +168,6 @@ const styles = StyleSheet.create({
   },
   beside: { flexDirection: 'row' },
   left: { flexGrow: 1, flexBasis: 0, justifyContent: 'center', paddingBottom: 20 },
+  whole: { height: '100%' },
   right: { flexGrow: 0, width: 500, maxWidth: 500, paddingHorizontal: 60 },
 });
