@@ -76,12 +76,13 @@ test('each new choice of stars is sent once, and its failure spoils nothing', as
     await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();
     await page.getByText('Thank you for rating this lesson!').waitFor();
   }
-  await page.keyboard.press('ArrowLeft');
-  assert.equal(await page.getByRole('radio', { name: '4 of' }).isChecked(), true);
-  await page.waitForTimeout(300);
+  // Arrow keys pass other stars on their way.
+  for (let times = 0; times < 3; times++) await page.keyboard.press('ArrowLeft');
+  assert.equal(await page.getByRole('radio', { name: '2 of' }).isChecked(), true);
+  await page.waitForTimeout(1300);
   assert.deepEqual(
     posts('/course/rate').map(({ path }) => path.split('/rate/')[1]),
-    ['1001/501/3', '1001/501/5', '1001/501/4'],
+    ['1001/501/3', '1001/501/5', '1001/501/2'],
   );
 });
 

@@ -28,6 +28,8 @@ type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> 
   /** The label; the address of a picture with `isImage`. */
   text?: string;
   status?: ChoiceBubbleStatus;
+  /** Whether it is the student's choice; unset where pressing it chooses nothing. */
+  isSelected?: boolean;
   /** The key that presses the bubble in a browser. */
   optionKey?: string;
   /** The sound that each press plays. */
@@ -44,6 +46,7 @@ type ChoiceBubbleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> 
 export const ChoiceBubble = ({
   text,
   status = DEFAULT,
+  isSelected,
   optionKey = '',
   audioUrl,
   onPress,
@@ -83,15 +86,14 @@ export const ChoiceBubble = ({
         [INCORRECT]: colors.error,
       }[status]
     : colors.gray;
-  const isSelected = !!onPress && status === SELECTED;
-  const labelColor = isSelected ? colors.primary : colors.onBackground;
+  const labelColor = onPress && status === SELECTED ? colors.primary : colors.onBackground;
 
   return (
     <Animated.View style={[!onPress && styles.inert, style, motion]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ selected: status !== DEFAULT, disabled: disabled || !onPress }}
-        aria-pressed={status !== DEFAULT}
+        accessibilityState={{ selected: isSelected, disabled: disabled || !onPress }}
+        aria-pressed={isSelected}
         accessibilityLabel={isImage ? `Image ${optionKey}` : undefined}
         {...props}
         disabled={disabled || !onPress}

@@ -104,6 +104,7 @@ export const OptionChooseContainer = ({
       audioUrl={audioMode ? option : undefined}
       isImage={isImage}
       status={statusOf(place)}
+      isSelected={place === selected}
       optionKey={`${place + 1}`}
       disabled={disabled}
       onPress={() => select(place)}

@@ -28,19 +28,19 @@ const SPARKS = 8;
 const SPARK_WAY = 30;
 
 /** Fly out from a right answer's mark, and are gone. */
-const Sparks = ({ delay }: { delay: number }) => {
+const Sparks = () => {
   const { success, vtAppSecondary, primary } = useColors();
   const sparkColors = [success, vtAppSecondary, primary];
   const [way] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(way, {
       toValue: 1,
-      delay: delay + 80,
+      delay: 80,
       duration: 550,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: !isWebPlatform,
     }).start();
-  }, [way, delay]);
+  }, [way]);
   const upTo = (end: number) => way.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
   return Array.from({ length: SPARKS }, (_, index) => {
     const angle = (2 * Math.PI * index) / SPARKS;
@@ -66,14 +66,9 @@ const Sparks = ({ delay }: { delay: number }) => {
 /** Says without colour what became of an answer. */
 export const VerdictMark = ({
   isRight,
-  delay = 0,
-  hasSparks = isRight,
   style,
 }: {
   isRight: boolean;
-  /** How long after the rest of the page it comes. */
-  delay?: number;
-  hasSparks?: boolean;
   style?: StyleProp<ViewStyle>;
 }) => {
   const colors = useColors();
@@ -82,15 +77,14 @@ export const VerdictMark = ({
   useEffect(() => {
     Animated.timing(size, {
       toValue: 1,
-      delay,
       duration: 350,
       easing: Easing.out(Easing.back(2.5)),
       useNativeDriver: !isWebPlatform,
     }).start();
-  }, [size, delay]);
+  }, [size]);
   return (
     <View aria-hidden style={[styles.place, style]}>
-      {hasSparks && !isStill && <Sparks delay={delay} />}
+      {isRight && !isStill && <Sparks />}
       <Animated.View
         style={[
           styles.mark,

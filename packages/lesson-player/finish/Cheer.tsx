@@ -15,8 +15,8 @@ export const useHasCorners = () => {
 };
 
 /** Classmates come up from behind the footer and cheer, in what the page leaves free. */
-export const Cheer = () => {
-  const hasCorners = useHasCorners();
+export const Cheer = ({ isBelow = false }: { isBelow?: boolean }) => {
+  const hasCorners = useHasCorners() && !isBelow;
   const [box, setBox] = useState({ width: 0, height: 0 });
   const width = Math.min(hasCorners ? box.width / 2 - 300 : box.width / 2, box.height * SHAPE);
   return (

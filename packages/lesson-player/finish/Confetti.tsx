@@ -3,13 +3,10 @@ import { FullscreenConfeti } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Arrival } from './Arrival';
 
-const SIDE = 163;
-const GAP = 500;
-
 /** The height of what lies above and below the slide. */
 const REST_OF_WINDOW = 240;
 
-/** Confetti falls behind the congratulations; some stays where there is room on both sides. */
+/** Confetti falls behind the congratulations; some stays at their sides. */
 export const Confetti = () => {
   const { width, height } = useWindowDimensions();
   const depth = Math.max(height - REST_OF_WINDOW, 0);
@@ -19,7 +16,7 @@ export const Confetti = () => {
         <FullscreenConfeti depth={depth} />
       </View>
       <Arrival turn={0} from={-120} style={styles.layer}>
-        {isWebPlatform && width >= GAP + 2 * SIDE ? (
+        {isWebPlatform ? (
           <>
             <Image source={require('../assets/confetti-left.png')} style={styles.side} />
             <Image source={require('../assets/confetti-right.png')} style={styles.side} />
@@ -42,9 +39,9 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: GAP,
+    gap: 500,
     pointerEvents: 'none',
   },
-  side: { width: SIDE, height: 227, resizeMode: 'cover' },
+  side: { width: 163, height: 227, resizeMode: 'cover' },
   whole: { width: 637, height: 227, flexShrink: 0, resizeMode: 'cover' },
 });

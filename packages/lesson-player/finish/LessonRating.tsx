@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { log, useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../atoms';
 import { fetchPost } from '../dialogs';
 import { usePlayerHosts } from '../provider';
-import { useLatest } from '../state';
 import { RatingStars } from './RatingStars';
 
 /** Sends each choice of stars to the school. */
@@ -24,24 +23,28 @@ export const LessonRating = ({
   const [rating, setRating] = useState(0);
   const thanks = rating > 0 && t('sectionComplete.ratingCongrats');
   useAnnounced(thanks);
-  const latestOnRating = useLatest(onRating);
-  const path = [personId, lessonId].map(encodeURIComponent).join('/');
-  const address = `${kravelServiceUrl}/course/rate/${path}`;
+  const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    if (!rating) return;
-    latestOnRating.current?.();
-    fetchPost(`${address}/${rating}`, '{}').catch((error) =>
-      log.error('A rating did not reach the school', error),
-    );
-  }, [address, rating, latestOnRating]);
+  const rate = (stars: number, pauseMs = 0) => {
+    if (stars === rating) return;
+    setRating(stars);
+    clearTimeout(sending.current);
+    // Whoever leaves during the pause has rated all the same.
+    sending.current = setTimeout(() => {
+      onRating?.();
+      const path = [personId, lessonId, stars].map(encodeURIComponent).join('/');
+      fetchPost(`${kravelServiceUrl}/course/rate/${path}`, '{}').catch((error) =>
+        log.error('A rating did not reach the school', error),
+      );
+    }, pauseMs);
+  };
 
   return (
     <View style={styles.rating}>
       {!rating && (
         <ThemedText2 style={styles.question}>{t('sectionComplete.ratingTitle')}</ThemedText2>
       )}
-      <RatingStars value={rating} onChange={setRating} />
+      <RatingStars value={rating} onChange={rate} />
       {thanks && (
         <ThemedText2 role="status" style={styles.thanks}>
           {thanks}

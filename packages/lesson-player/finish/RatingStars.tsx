@@ -6,6 +6,9 @@ import { Icon } from '../atoms';
 import { useVerdictMotion } from '../choices';
 import { useColors } from '../provider';
 
+/** By then the hand rests on the star that it was looking for. */
+const REST_MS = 1000;
+
 const steps: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /** Springs up when it lights. */
@@ -30,7 +33,8 @@ export const RatingStars = ({
   disabled = false,
 }: {
   value: number;
-  onChange: (stars: number) => void;
+  /** Arrow keys pass other stars on their way, so their choice counts after a pause. */
+  onChange: (stars: number, pauseMs?: number) => void;
   starsCount?: number;
   disabled?: boolean;
 }) => {
@@ -42,7 +46,7 @@ export const RatingStars = ({
     if (!step || disabled) return;
     event.preventDefault();
     const next = Math.min(Math.max(value + step, 1), starsCount);
-    onChange(next);
+    onChange(next, REST_MS);
     stars.current[next]?.focus();
   };
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ReferralBanner } from '@talkvane/components';
+import { useColors } from '../provider';
 
 export const ReferralMessage = ({
   referralBonusAmount,
@@ -8,8 +9,7 @@ export const ReferralMessage = ({
   referralBonusAmount?: string;
   onActionPress: () => void;
 }) => (
-  // The page's own ground shows, so that confetti falls behind the banner only.
-  <View style={styles.band}>
+  <View style={[styles.band, { backgroundColor: useColors().background }]}>
     <View style={styles.banner}>
       <ReferralBanner referralBonusAmount={referralBonusAmount} onReferralPress={onActionPress} />
     </View>
@@ -18,6 +18,5 @@ export const ReferralMessage = ({
 
 const styles = StyleSheet.create({
   band: { width: '100%', alignItems: 'center', paddingTop: 40, paddingHorizontal: 15 },
-  /** As wide as the card above. */
-  banner: { width: '100%', maxWidth: 500 },
+  banner: { width: '100%', maxWidth: 875 },
 });

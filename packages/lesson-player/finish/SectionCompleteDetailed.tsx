@@ -31,7 +31,8 @@ export const SectionCompleteDetailed = () => {
   const { lessonInfo, isCurrentActivityComplete, redirectToReferralPage } = useActivityContext();
   const { referralMessageElligible, referralBonusAmount } = useLessonContext();
   const student = useStudentInfo();
-  const hasCorners = useHasCorners();
+  // The invitation to bring friends reaches into the corners.
+  const hasCorners = useHasCorners() && !referralMessageElligible;
   useHiddenFrameFooter();
   if (!lessonInfo || !student) return null;
 
@@ -87,7 +88,7 @@ export const SectionCompleteDetailed = () => {
               />
             </Arrival>
           )}
-          {!hasCorners && <Cheer />}
+          {!hasCorners && <Cheer isBelow />}
         </ScrollView>
         {hasCorners && <Cheer />}
       </View>

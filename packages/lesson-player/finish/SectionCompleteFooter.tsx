@@ -44,16 +44,13 @@ export const SectionCompleteFooter = ({
   extraButtonType?: NextLessonButtonType;
 }) => {
   const { t } = useTranslation();
-  const colors = useColors();
   const { finishLesson } = useActivityContext();
   const { height } = useWindowDimensions();
   const size = isBigScreen() ? styles.bigButton : styles.button;
   const { label, action, ...icons } = (extraButtonType && extraButtons[extraButtonType]) ?? {};
 
   return (
-    <ActivityFooter
-      style={[{ backgroundColor: colors.primaryLight }, height < LOW_WINDOW && styles.low]}
-    >
+    <ActivityFooter style={height < LOW_WINDOW && styles.low}>
       <ActivityFooter.ButtonContainer style={styles.buttons}>
         <SecondaryButton
           iconLeft="home"
@@ -76,6 +73,6 @@ const styles = StyleSheet.create({
   /** On a phone that lies on its side the page needs the room. */
   low: { paddingVertical: 0 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  button: { width: 220, minHeight: 44, marginHorizontal: 6, marginBottom: 10 },
-  bigButton: { width: 300, minHeight: 48, marginHorizontal: 20, marginTop: 10, marginBottom: 10 },
+  button: { width: 220, marginBottom: 10 },
+  bigButton: { width: 300, marginHorizontal: 20, marginTop: 10, marginBottom: 10 },
 });

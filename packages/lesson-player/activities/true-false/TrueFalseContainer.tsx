@@ -32,6 +32,7 @@ export const TrueFalseContainer = ({
         text={isTrue ? 'TRUE' : 'FALSE'}
         optionKey={isTrue ? '1' : '2'}
         disabled={blocked}
+        isSelected={isChosen}
         status={isChosen ? verdict : ChoiceBubbleStatus.DEFAULT}
         onPress={() => {
           (isRight ? playSuccess : playError)();
