@@ -1,6 +1,5 @@
 export { correctAnimation, incorrectAnimation } from './animations';
 export { arrayShuffle } from './arrayShuffle';
-export { CheckPlace } from './check-place';
 export { CheckButton } from './CheckButton';
 export { ChoiceBubble, ChoiceBubbleStatus } from './ChoiceBubble';
 export { numberAsText } from './numberAsText';

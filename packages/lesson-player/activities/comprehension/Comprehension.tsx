@@ -1,29 +1,40 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
-import { Card, CollapsableText, mediaQueryValues, Title, TranslatableText } from '../../atoms';
+import {
+  CollapsableText,
+  maxWidthBox,
+  mediaQueryValues,
+  Title,
+  TranslatableText,
+} from '../../atoms';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, TEXT_INSET } from '../steps';
+import { centred } from '../definitions/styles';
+import { Band, CardOnBand, StepPage, TEXT_INSET } from '../steps';
 import { VIDEO_RATIO_16_9 } from '../types';
 import { useComprehension } from './useComprehension';
 
 /** Read a text and answer its questions. */
 export const ComprehensionChoose = () => {
   const { currentActivity: slide } = useActivityContext();
-  const { step, page, opacity, choice } = useComprehension({ verdictMs: 500, fades: true });
+  const { step, page, opacity, choice } = useComprehension({
+    verdictMs: 500,
+    fades: true,
+    hasCommonText: true,
+  });
   return (
     <StepPage {...page}>
+      <CardOnBand>
+        <TranslatableText translation={slide.textTranslation} isHtml>
+          {slide.text}
+        </TranslatableText>
+      </CardOnBand>
       <Band>
-        <Card containerStyle={styles.text}>
-          <TranslatableText translation={slide.textTranslation} isHtml>
-            {slide.text}
-          </TranslatableText>
-        </Card>
         <Animated.View style={{ opacity }}>
           <Title style={styles.question}>{step?.text}</Title>
         </Animated.View>
       </Band>
-      <OptionChooseContainer {...choice} />
+      <OptionChooseContainer {...choice} containerStyle={centred} />
     </StepPage>
   );
 };
@@ -36,7 +47,7 @@ export const ComprehensionImage1 = () => {
     <StepPage {...page} imageSize="largeImage">
       {!step?.image && <View style={{ height: mediaQueryValues().largeImage }} />}
       <Band />
-      <OptionChooseContainer {...choice} />
+      <OptionChooseContainer {...choice} containerStyle={centred} />
     </StepPage>
   );
 };
@@ -57,7 +68,7 @@ export const ComprehensionImage2 = () => {
           />
         )}
       </Band>
-      <OptionChooseContainer {...choice} isImage containerStyle={styles.pictures} />
+      <OptionChooseContainer {...choice} isImage />
     </StepPage>
   );
 };
@@ -67,19 +78,20 @@ export const ComprehensionVideo = () => {
   const { trueBeginner: isTrueBeginner, url } = useActivityContext().currentActivity;
   const { step, page, opacity, choice } = useComprehension({ isTrueBeginner, fades: true });
   return (
-    <StepPage {...page} image={undefined} film={<VimeoPlayer src={url} ratio={VIDEO_RATIO_16_9} />}>
+    <StepPage {...page} image={undefined}>
+      <View style={maxWidthBox}>
+        <VimeoPlayer src={url} ratio={VIDEO_RATIO_16_9} />
+      </View>
       <Band>
         <Animated.View style={{ opacity }}>
           <Title style={styles.question}>{trueBeginnerStr(step, 'text', isTrueBeginner)}</Title>
         </Animated.View>
       </Band>
-      <OptionChooseContainer {...choice} />
+      <OptionChooseContainer {...choice} containerStyle={centred} />
     </StepPage>
   );
 };
 
 const styles = StyleSheet.create({
-  text: { marginTop: 8 },
   question: { paddingHorizontal: TEXT_INSET, paddingVertical: 12 },
-  pictures: { paddingTop: 16 },
 });

@@ -2,7 +2,6 @@ import { isWebPlatform } from '@talkvane/themes';
 import { stepChoices } from '../../choices';
 import type { ActivitySlide } from '../../content/slide';
 import { useActivityContext } from '../../state';
-import { centred } from '../definitions/styles';
 import { StepWayOn, useAnswering, useFade, useShuffled, useStepScroll } from '../steps';
 
 /** How long a question takes to go before the next one comes. */
@@ -12,17 +11,19 @@ const LEAVING_MS = 800;
 export const useComprehension = ({
   verdictMs = 800,
   fades = false,
+  hasCommonText = false,
   isTrueBeginner,
 }: {
   /** The time from the answer to the way on. */
   verdictMs?: number;
   /** Whether the question goes softly before the next one comes. */
   fades?: boolean;
+  hasCommonText?: boolean;
   isTrueBeginner?: ActivitySlide['trueBeginner'];
 }) => {
   const { currentStep: step, currentStepIndex } = useActivityContext();
   const { isOpen, isAnswered, isCorrect, round, answer: record, advance } = useAnswering();
-  const { view, scrollToEnd } = useStepScroll(isAnswered);
+  const { view, scrollToEnd } = useStepScroll(isAnswered, hasCommonText);
   const { opacity, fadeOut, fadeIn } = useFade();
   const { answer, options } = stepChoices(step, isTrueBeginner);
 
@@ -48,7 +49,6 @@ export const useComprehension = ({
       checkButtonActive: !isWebPlatform,
       onAnswer: (isRight: boolean) => record(isRight, verdictMs),
       scrollToEnd,
-      containerStyle: centred,
     },
   };
 };

@@ -1,10 +1,11 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { Card, Flights, maxWidthBox, ThemedText, ThemedView } from '../../atoms';
+import { Flights, ThemedText } from '../../atoms';
 import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 import {
   Band,
+  CardOnBand,
   StepPage,
   StepWayOn,
   useAnswering,
@@ -44,8 +45,7 @@ const useFilling = (all: string[], answer: string, turnMs: number) => {
       ),
     },
     choice: {
-      options,
-      gone: isRevealed ? answer : '',
+      options: isRevealed ? options.filter((option) => option !== answer) : options,
       answer,
       disabled: !isOpen,
       index: round,
@@ -62,19 +62,14 @@ export const DefinitionsList = () => {
   return (
     <Flights>
       <StepPage {...page}>
-        <View style={{ zIndex: found ? 1 : 0 }}>
-          <ThemedView style={styles.band} />
-          <View style={[maxWidthBox, styles.card]}>
-            <Card>
-              <ThemedText isMarkdown style={styles.text}>
-                {trueBeginnerStr(step, 'text', slide.trueBeginner)}
-              </ThemedText>
-              <Animated.View style={{ opacity }}>
-                <AnswerBox answer={found} color="primary" textColor="gray" />
-              </Animated.View>
-            </Card>
-          </View>
-        </View>
+        <CardOnBand style={{ zIndex: found ? 1 : 0 }}>
+          <ThemedText isMarkdown style={styles.text}>
+            {trueBeginnerStr(step, 'text', slide.trueBeginner)}
+          </ThemedText>
+          <Animated.View style={{ opacity }}>
+            <AnswerBox answer={found} color="primary" textColor="gray" />
+          </Animated.View>
+        </CardOnBand>
         <OptionChooseContainer
           {...choice}
           onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
@@ -118,9 +113,6 @@ export const DefinitionsMatch = () => {
 };
 
 const styles = StyleSheet.create({
-  /** The card stands over the lower edge of the band. */
-  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 60 },
-  card: { padding: 15, paddingBottom: 0 },
   text: { padding: 16 },
   prompt: { textAlign: 'center' },
 });

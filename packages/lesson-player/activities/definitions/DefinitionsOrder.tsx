@@ -11,7 +11,7 @@ import {
   mediaQueryValues,
   ThemedText,
 } from '../../atoms';
-import { CheckButton, ChoiceBubble, trueBeginnerStr, VerdictMark } from '../../choices';
+import { CheckButton, ChoiceBubble, trueBeginnerStr } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { IconAudioPlayerWithContext, SoundProvider, useFeedbackSounds } from '../../sound';
 import { useActivityContext, useDelayed } from '../../state';
@@ -33,7 +33,6 @@ const WIDEST_SLOT = 120;
 const SLOT_PADDING = 10;
 /** By how much a piece is wider before it is placed; in browsers answers have room for their keys. */
 const PIECE_AROUND = 2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatform ? 20 : 0));
-const ignore = () => {};
 
 /** What the student builds in one step. It is mounted anew for every step. */
 const useBuilding = () => {
@@ -46,12 +45,12 @@ const useBuilding = () => {
   const pool = useShuffled(words.flat());
   const [built, setBuilt] = useState(() => emptySlots(words));
   const [wrongTries, setWrongTries] = useState(0);
-  const [verdict, setVerdict] = useState<'right' | 'wrong'>();
+  const [isJudging, setJudging] = useState(false);
 
   const verify = () => {
-    if (verdict) return;
+    if (isJudging) return;
+    setJudging(true);
     if (isBuiltRight(built, `${step?.answer ?? ''}`)) {
-      setVerdict('right');
       playSuccess();
       fadeOut(600);
       later(VERDICT_MS, () => {
@@ -59,13 +58,12 @@ const useBuilding = () => {
         completeCurrentStep();
       });
     } else {
-      setVerdict('wrong');
       setWrongTries(wrongTries + 1);
       playError();
       shake();
       later(VERDICT_MS, () => {
         setBuilt(emptySlots(words));
-        setVerdict(undefined);
+        setJudging(false);
       });
     }
   };
@@ -73,11 +71,8 @@ const useBuilding = () => {
     built,
     pool,
     pieces: piecesIn(pool, built),
-    /** Whether a piece lies where it belongs, while a wrong order is shown. */
-    isRight: (word: number, slot: number) =>
-      verdict === 'wrong' ? built[word][slot] === words[word][slot] : undefined,
     wrongTries,
-    isJudging: !!verdict,
+    isJudging,
     opacity,
     offset,
     verify,
@@ -88,17 +83,9 @@ const useBuilding = () => {
 
 type Building = ReturnType<typeof useBuilding>;
 
-const Slots = ({
-  built,
-  pieces,
-  remove,
-  isRight,
-  isJudging,
-  width,
-}: Building & { width: number }) => {
+const Slots = ({ built, pieces, remove, isJudging, width }: Building & { width: number }) => {
   const colors = useColors();
   const minWidth = Math.max(NARROWEST_SLOT, width);
-  const frames = { true: colors.success, false: colors.error, undefined: colors.grayLight };
   return built.map((slots, word) => (
     <View key={word} style={styles.word}>
       {slots.map((text, slot) =>
@@ -122,14 +109,13 @@ const Slots = ({
                 styles.slot,
                 {
                   minWidth,
-                  borderColor: frames[`${isRight(word, slot)}`],
+                  borderColor: colors.grayLight,
                   backgroundColor: colors.background,
                 },
               ]}
             >
               <ThemedText type="onBackground">{text}</ThemedText>
             </TouchableOpacity>
-            {isRight(word, slot) === false && <VerdictMark isRight={false} style={styles.mark} />}
           </Flier>
         ),
       )}
@@ -164,7 +150,7 @@ const Step = () => {
         )
       }
     >
-      <Band isWhole style={{ zIndex: isBack ? 0 : 1 }}>
+      <Band style={{ zIndex: isBack ? 0 : 1 }}>
         <ThemedText type="onPrimary" style={styles.prompt}>
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
@@ -185,17 +171,13 @@ const Step = () => {
         )}
       </Band>
       <View style={[maxWidthBox, styles.options]}>
-        {pool.map((text, piece) =>
-          taken.includes(piece) ? (
-            // Its room is kept, so that the others stay where they are.
-            <View key={piece} aria-hidden style={styles.taken}>
-              <ChoiceBubble text={text} disabled onPress={ignore} />
-            </View>
-          ) : (
-            <Flier key={`${piece} free`} id={piece} onWidth={widen}>
-              <ChoiceBubble text={text} disabled={isJudging} onPress={() => place(text)} />
-            </Flier>
-          ),
+        {pool.map(
+          (text, piece) =>
+            !taken.includes(piece) && (
+              <Flier key={piece} id={piece} onWidth={widen}>
+                <ChoiceBubble text={text} disabled={isJudging} onPress={() => place(text)} />
+              </Flier>
+            ),
         )}
       </View>
     </StepPage>
@@ -225,11 +207,9 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingBottom: 8,
   },
-  word: { flexDirection: 'row', gap: 6 },
+  word: { flexDirection: 'row', gap: 10 },
   slot: { minHeight: 44, paddingHorizontal: SLOT_PADDING },
   gap: { borderWidth: 0, borderBottomWidth: 2, borderStyle: 'dashed', borderRadius: 0 },
-  mark: { top: -10, right: -10, transform: [{ scale: 0.75 }] },
-  taken: { opacity: 0 },
   options: {
     flexDirection: 'row',
     flexWrap: 'wrap',

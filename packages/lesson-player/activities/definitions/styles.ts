@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
 /** A column of answers, narrower than the page. */
-export const centred: ViewStyle = { maxWidth: 576, alignSelf: 'center', paddingTop: 16 };
+export const centred: ViewStyle = { maxWidth: 576 };

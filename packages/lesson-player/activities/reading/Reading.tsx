@@ -72,6 +72,6 @@ export const ReadingListening = () => {
 };
 
 const styles = StyleSheet.create({
-  text: { padding: 15, marginVertical: 'auto' },
+  text: { padding: 15 },
   title: { paddingHorizontal: TEXT_INSET },
 });

@@ -62,7 +62,7 @@ export const VocabularyVideo = () => {
   const isComplete = useCompleteOnShow();
   return (
     <StepPage footer={isComplete && <ContinueButton onPress={goNextActivity} />}>
-      <View style={[maxWidthBox, styles.film, { backgroundColor: colors.onBackground }]}>
+      <View style={[maxWidthBox, { backgroundColor: colors.onBackground }]}>
         <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
       </View>
     </StepPage>
@@ -70,7 +70,6 @@ export const VocabularyVideo = () => {
 };
 
 const styles = StyleSheet.create({
-  text: { padding: 15, marginVertical: 'auto' },
-  film: { marginVertical: 'auto' },
+  text: { padding: 15 },
   sound: { flex: 1 },
 });

@@ -25,8 +25,7 @@ const SpellingActivity = ({
   const { primary } = useFont();
   const { currentStep: step, currentStepIndex } = useActivityContext();
   const spelling = useSpelling();
-  const { typed, phase, feedback, isWrong, hasHint, isAnswered, opacity, offset, type, verify } =
-    spelling;
+  const { typed, phase, feedback, hasHint, isAnswered, opacity, offset, type, verify } = spelling;
   const { view } = useStepScroll(hasHint || phase === 'answered');
   const answer = `${step?.answer ?? ''}`;
 
@@ -35,7 +34,6 @@ const SpellingActivity = ({
       view={view}
       image={step?.image}
       imageSize={imageSize}
-      hasSteadyFooter
       footer={
         <>
           <CheckButton isVisible={!isAnswered} onPress={verify} />
@@ -71,9 +69,7 @@ const SpellingActivity = ({
               blurOnSubmit={false}
             />
           )}
-          {(feedback || isWrong) && !isAnswered && (
-            <VerdictMark isRight={false} style={styles.mark} />
-          )}
+          {feedback && !isAnswered && <VerdictMark isRight={false} style={styles.mark} />}
           {hasHint && !isAnswered && (
             <View style={styles.hint}>
               <Icon name="magic" type="solid" size={12} color={colors.onPrimary} />

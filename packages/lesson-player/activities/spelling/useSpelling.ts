@@ -13,8 +13,6 @@ const start = {
   typed: '',
   phase: 'typing' as Phase,
   feedback: false,
-  /** Whether what is written was judged wrong; so it stays until it is changed. */
-  isWrong: false,
   hasHint: false,
 };
 
@@ -43,7 +41,7 @@ export const useSpelling = () => {
   const verify = () => {
     if (state.phase !== 'typing') return;
     if (isSameAnswer(state.typed, `${step?.answer ?? ''}`)) {
-      set({ phase: 'right', feedback: false, isWrong: false });
+      set({ phase: 'right', feedback: false });
       playSuccess();
       fadeOut(600);
       later(VERDICT_MS, () => {
@@ -55,7 +53,7 @@ export const useSpelling = () => {
     }
     const next = state.typed ? countTry(tries, step?.maxHints) : { tries, hasHint: false };
     setTries(next.tries);
-    set({ feedback: true, isWrong: !!state.typed, hasHint: state.hasHint || next.hasHint });
+    set({ feedback: true, hasHint: state.hasHint || next.hasHint });
     playError();
     if (next.hasHint && !state.hasHint) announce(hint);
     shake();
@@ -70,7 +68,7 @@ export const useSpelling = () => {
     isAnswered: state.phase === 'answered' || state.phase === 'leaving',
     opacity,
     offset,
-    type: (typed: string) => state.phase === 'typing' && set({ typed, isWrong: false }),
+    type: (typed: string) => state.phase === 'typing' && set({ typed }),
     verify,
     advance: () => {
       if (state.phase !== 'answered') return;

@@ -3,7 +3,6 @@ import {
   useLayoutEffect,
   useRef,
   useState,
-  type PropsWithChildren,
   type ReactNode,
   type RefObject,
 } from 'react';
@@ -21,6 +20,7 @@ import {
 import { FailedState, ImageRetry } from '@talkvane/components';
 import { isWebPlatform, useMotion } from '@talkvane/themes';
 import {
+  Card,
   Instruction,
   maxWidthBox,
   mediaQueryValues,
@@ -28,8 +28,7 @@ import {
   ThemedView,
   useScroll,
 } from '../../atoms';
-import { CheckButton, CheckPlace, trueBeginnerStr } from '../../choices';
-import { useIsLandscape } from '../../frame';
+import { trueBeginnerStr } from '../../choices';
 import { usePicture } from '../../content/pictures';
 import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
@@ -38,21 +37,20 @@ import { PictureGround } from './PictureGround';
 /** How far within the band, as within a card, words begin: below those of the instruction. */
 export const TEXT_INSET = 16;
 
-/** The room for the bar with the way on and a line there, and for what a lesson says to an answer. */
-const FOOTER_ROOM = 134;
-const FEEDBACK_ROOM = 26;
-
 const PATIENCE_MS = 800;
 
-/** Where the page stands: at its top for a new step, at its end once that is answered. */
-export const useStepScroll = (isAnswered: boolean) => {
+/**
+ * Where the page stands: at its end once a step is answered, and at its top for the next one, unless
+ * that would lead away from the question, to a text that all steps have in common.
+ */
+export const useStepScroll = (isAnswered: boolean, hasCommonText = false) => {
   const view = useRef<ScrollView>(null);
   const { scrollToTop, scrollToEnd } = useScroll(view);
   const { visit, currentStepIndex } = useActivityContext();
   useEffect(() => {
     if (isAnswered) scrollToEnd();
-    else scrollToTop();
-  }, [visit, currentStepIndex, isAnswered, scrollToEnd, scrollToTop]);
+    else if (!hasCommonText) scrollToTop();
+  }, [visit, currentStepIndex, isAnswered, hasCommonText, scrollToEnd, scrollToTop]);
   return { view, scrollToEnd };
 };
 
@@ -62,7 +60,6 @@ const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
   const isLate = shown !== image;
   const { enter } = useMotion();
   const { width } = useWindowDimensions();
-  const room = useIsLandscape() ? width / 2 : width;
   /** How much of its way the next one still has before it. */
   const [ahead] = useState(() => new Animated.Value(1));
   useLayoutEffect(() => ahead.setValue(1), [image, ahead]);
@@ -84,7 +81,7 @@ const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
       key={uri}
       style={[
         StyleSheet.absoluteFill,
-        uri !== shown && { transform: [{ translateX: Animated.multiply(ahead, room) }] },
+        uri !== shown && { transform: [{ translateX: Animated.multiply(ahead, width) }] },
       ]}
     >
       <PictureGround image={uri} />
@@ -100,18 +97,16 @@ const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
   ));
 };
 
-/** What a page shows beside the question on wide windows, and above it on others. */
-const Media = ({
-  image,
-  style,
-  children,
-}: PropsWithChildren<{ image?: string; style: ViewStyle }>) => {
+type ImageSize = 'smallImage' | 'largeImage' | 'extraLargeImage';
+
+const PicturePlace = ({ image, size }: { image: string; size: ImageSize }) => {
   const { isLost, lose, tryAgain } = usePicture(image);
-  if (!image) return <View style={[maxWidthBox, styles.film, style]}>{children}</View>;
+  const height = mediaQueryValues()[size];
   return (
     <ThemedView
       type="primaryLight"
-      style={[styles.picture, style, isLost && [styles.lost, { minHeight: style.maxHeight }]]}
+      // Words may need more room than the picture would have had.
+      style={[styles.picture, isLost ? { minHeight: height } : { height }]}
     >
       {isLost ? <FailedState onRetry={tryAgain} /> : <Picture image={image} onLost={lose} />}
     </ThemedView>
@@ -124,34 +119,19 @@ export const StepPage = ({
   instruction,
   image,
   imageSize = 'smallImage',
-  film,
   footer,
-  hasSteadyFooter = false,
   children,
 }: {
   view?: RefObject<ScrollView | null>;
   /** What to do, where it isn't the slide's choice for beginners. */
   instruction?: string;
   image?: string;
-  imageSize?: 'smallImage' | 'largeImage' | 'extraLargeImage';
-  /** Stands in place of a picture. */
-  film?: ReactNode;
+  imageSize?: ImageSize;
   footer?: ReactNode;
-  /** Whether there is always a way on, so that no room is kept for it. */
-  hasSteadyFooter?: boolean;
   children?: ReactNode;
 }) => {
-  const { currentActivity: slide, currentStep: step } = useActivityContext();
+  const { currentActivity: slide } = useActivityContext();
   const colors = useColors();
-  const window = useWindowDimensions();
-  const hasMedia = !!image || !!film;
-  const isBeside = useIsLandscape() && hasMedia;
-  // In a low window the picture leaves room for what is asked below it, in a high one it grows.
-  const pictureHeight = Math.min(mediaQueryValues()[imageSize], window.height * 0.32);
-  const highest = Math.max(pictureHeight, Math.min(window.width * 0.8, window.height * 0.48));
-  const [height, setHeight] = useState(0);
-  const [check, setCheck] = useState<{ press: () => void }>();
-  const footerRoom = FOOTER_ROOM + (step?.feedback || step?.feedbackTitle ? FEEDBACK_ROOM : 0);
   return (
     <KeyboardAvoidingView
       // On iPhones the scroll view makes room by itself.
@@ -159,46 +139,26 @@ export const StepPage = ({
       behavior="padding"
       keyboardVerticalOffset={100}
       style={styles.page}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <ScrollView
         ref={view}
         style={[styles.page, { backgroundColor: colors.primaryLight }]}
-        // The page fills the window but for the way on, so that nothing moves when that comes.
-        contentContainerStyle={[
-          hasSteadyFooter ? styles.whole : [styles.content, { minHeight: height - footerRoom }],
-          isBeside && styles.besideMedia,
-        ]}
+        contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
         <Instruction
           text={instruction ?? trueBeginnerStr(slide, 'instructions', slide.trueBeginner)}
         />
-        {hasMedia && !isBeside && (
-          <Media
-            image={image}
-            style={image ? { flexBasis: pictureHeight, maxHeight: highest } : {}}
-          >
-            {film}
-          </Media>
-        )}
-        <CheckPlace value={setCheck}>{children}</CheckPlace>
+        {!!image && <PicturePlace image={image} size={imageSize} />}
+        {children}
       </ScrollView>
-      {isBeside && (
-        <Media image={image} style={{ ...styles.firstHalf, height }}>
-          {film}
-        </Media>
-      )}
-      {footer || (check && <CheckButton onPress={check.press} />)}
+      {footer}
     </KeyboardAvoidingView>
   );
 };
 
-/**
- * What the student is asked or told, on the brand's colour from edge to edge. Without a picture above
- * it, it is the stage of the page.
- */
+/** What the student is asked or told, on the brand's colour from edge to edge. */
 export const Band = ({
   isWhole = false,
   style,
@@ -208,42 +168,38 @@ export const Band = ({
   isWhole?: boolean;
   style?: ViewStyle;
   children?: ReactNode;
-}) => {
-  const { currentStep } = useActivityContext();
-  const isStage = useIsLandscape() || !currentStep?.image;
-  const minHeight = useWindowDimensions().height * 0.22;
-  return (
-    <ThemedView
-      style={[
-        styles.band,
-        !!children && [
-          styles.filled,
-          { paddingHorizontal: mediaQueryValues().medium - TEXT_INSET },
-          isStage && [styles.stage, { minHeight }],
-        ],
-        isWhole && [styles.stage, styles.whole],
-        style,
-      ]}
-    >
-      {isWhole && <StageLight />}
-      <View style={maxWidthBox}>{children}</View>
-    </ThemedView>
-  );
-};
+}) => (
+  <ThemedView
+    style={[
+      styles.band,
+      !!children && [styles.filled, { paddingHorizontal: mediaQueryValues().medium - TEXT_INSET }],
+      isWhole && styles.whole,
+      style,
+    ]}
+  >
+    {isWhole && <StageLight />}
+    <View style={maxWidthBox}>{children}</View>
+  </ThemedView>
+);
+
+/** A text on a card, which stands over the lower edge of an empty band. */
+export const CardOnBand = ({ style, children }: { style?: ViewStyle; children?: ReactNode }) => (
+  <View style={style}>
+    <ThemedView style={styles.bandBehind} />
+    <View style={[maxWidthBox, styles.card]}>
+      <Card>{children}</Card>
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingBottom: 20 },
-  whole: { flexGrow: 1 },
-  /** The question keeps to its half, the picture stays in the other while the page scrolls. */
-  besideMedia: { paddingLeft: '50%' },
-  firstHalf: { position: 'absolute', left: 0, top: 0, width: '50%' },
-  film: { justifyContent: 'center' },
-  picture: { flexGrow: 1, flexShrink: 0, overflow: 'hidden' },
-  /** Words may need more room than the picture would have had. */
-  lost: { flexGrow: 0, flexBasis: 'auto', maxHeight: 'auto', justifyContent: 'center' },
-  stage: { justifyContent: 'center' },
+  content: { flexGrow: 1 },
+  picture: { justifyContent: 'center', overflow: 'hidden' },
   /** With nothing to say it is the line that closes the picture. */
   band: { minHeight: 6 },
   filled: { paddingVertical: 12 },
+  whole: { flexGrow: 1, justifyContent: 'center' },
+  bandBehind: { position: 'absolute', top: 0, left: 0, right: 0, height: 60 },
+  card: { padding: 15 },
 });

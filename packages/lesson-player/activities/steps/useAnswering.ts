@@ -32,17 +32,16 @@ export const useAnswering = () => {
         completeCurrentStep(recorded);
       });
     },
-    /** Goes on, after a pause in which nothing can be answered. */
+    /** Goes on without the marks, after a pause in which nothing can be answered. */
     advance: (ms = 0, onArrival?: () => void) => {
       if (phase !== 'answered') return;
       setPhase('leaving');
+      setRound((now) => now + 1);
       after(ms, () => {
         goNext();
         onArrival?.();
         // Behind the last step the slide leaves as it is.
-        if (currentTotalStepsCompleted === currentSteps.length) return;
-        setPhase('open');
-        setRound((now) => now + 1);
+        if (currentTotalStepsCompleted < currentSteps.length) setPhase('open');
       });
     },
   };

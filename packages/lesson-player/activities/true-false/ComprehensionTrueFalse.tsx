@@ -9,10 +9,10 @@ const TURN_MS = 800;
 
 /** Statements about a text. Each is answered once, right or wrong. */
 export const ComprehensionTrueFalse = () => {
-  const { currentActivity: slide, currentStep: step } = useActivityContext();
+  const { currentActivity: slide, currentStep: step, currentStepIndex } = useActivityContext();
   const { opacity, fadeOut, fadeIn } = useFade();
-  const { isOpen, isAnswered, isCorrect, round, answer, advance } = useAnswering();
-  const { view } = useStepScroll(isAnswered);
+  const { isOpen, isAnswered, isCorrect, answer, advance } = useAnswering();
+  const { view } = useStepScroll(isAnswered, true);
 
   return (
     <StepPage
@@ -44,7 +44,8 @@ export const ComprehensionTrueFalse = () => {
       <TrueFalseContainer
         blocked={!isOpen}
         correctAnswer={!!step?.answer}
-        index={round}
+        // The marks stay until the next statement is there.
+        index={currentStepIndex}
         onAnswer={(isRight) => answer(isRight, VERDICT_MS, true)}
       />
     </StepPage>

@@ -58,7 +58,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    marginVertical: 'auto',
   },
   bubble: { flex: 1, maxWidth: 280 },
 });
