@@ -50,7 +50,7 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
         <VTButton
           type="accent"
           size="huge"
-
+          compact
           onPress={() => picked && onLanguageSelected(picked)}
         >
           {t('button.continue')}

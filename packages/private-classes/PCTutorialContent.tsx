@@ -10,7 +10,7 @@ type Props = {
   onButtonPress: () => void;
 };
 
-/** How private classes work, in three steps: one sheet on wide windows, a page on phones. */
+/** How private classes work, in three steps, with a picture beside them where there is room. */
 export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -20,19 +20,14 @@ export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) 
       style={[!isMobile && { backgroundColor: color.lightPrimary }, isInDialog && styles.dialog]}
       contentContainerStyle={[styles.content, !isMobile && !isInDialog && styles.room]}
     >
-      <View style={[isMobile ? styles.page : styles.sheet, isInDialog && styles.page]}>
-        <View
-          aria-hidden
-          style={[
-            isMobile ? styles.band : styles.side,
-            styles.ground,
-            { backgroundColor: color.blueMediumJr },
-          ]}
-        >
-          <View style={styles.shine} />
-          <Image source={require('./assets/pc-image.png')} style={styles.picture} />
-        </View>
-        <View style={[styles.steps, isMobile && styles.rest]}>
+      <View style={[!isMobile && styles.sheet, isInDialog && styles.page]}>
+        {!isMobile && (
+          <View aria-hidden style={[styles.side, { backgroundColor: color.blueMediumJr }]}>
+            <View style={styles.shine} />
+            <Image source={require('./assets/pc-image.png')} style={styles.picture} />
+          </View>
+        )}
+        <View style={isMobile ? styles.steps : styles.beside}>
           <NumberedInstructionsList
             titles={[
               t('vtrn.pc.modal.instructions.title1'),
@@ -73,9 +68,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     ...shadow.card,
   },
-  ground: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  band: { flexGrow: 1, minHeight: 200 },
-  side: { width: '42%' },
+  side: { width: '42%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   shine: {
     position: 'absolute',
     width: 300,
@@ -85,17 +78,8 @@ const styles = StyleSheet.create({
     opacity: 0.45,
   },
   picture: { width: PICTURE_WIDTH, height: PICTURE_WIDTH / IMAGE_ASPECT_RATIO },
-  steps: { flexShrink: 1, flexGrow: 1, justifyContent: 'center', padding: space.xl },
-  // Lies on the picture's lower edge.
-  rest: {
-    flexGrow: 0,
-    flexShrink: 0,
-    marginTop: -corner.sheet,
-    padding: space.l,
-    borderTopLeftRadius: corner.sheet,
-    borderTopRightRadius: corner.sheet,
-    backgroundColor: 'white',
-  },
+  steps: { padding: space.l },
+  beside: { flexShrink: 1, flexGrow: 1, justifyContent: 'center', padding: space.xl },
   text: { marginTop: space.l },
   button: { alignSelf: 'center', marginTop: space.l },
 });

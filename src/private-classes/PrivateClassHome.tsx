@@ -2,16 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { PCHome, usePrivateClassContext } from '@talkvane/private-classes';
 import { useAnalytics } from '../analytics';
 import type { NavigationWithin } from '../navigation/routes';
-import { LatePage } from '../ui';
 import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 export const PrivateClassHome = () => {
   const navigation = useNavigation<NavigationWithin<PrivateClassesParams>>();
   const { logLFA } = useAnalytics();
   const { isLoading, selectedTrackData, setOpenedTrack, ...tracks } = usePrivateClassContext();
-  if (isLoading) return <LatePage />;
   return (
     <PCHome
+      isLoading={isLoading}
       categoriesTracks={tracks.categoriesTracks}
       onRetry={tracks.hasFailedTracks ? tracks.loadFailedTracks : undefined}
       selectedTrack={selectedTrackData}

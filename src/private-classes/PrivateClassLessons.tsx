@@ -1,6 +1,6 @@
 import { usePrivateClassLessons } from '@talkvane/hooks';
 import { PCHomeLessonList } from '@talkvane/private-classes';
-import { blueTheme, ThemeProvider, VtBlueTheme, pageColumn, space } from '@talkvane/themes';
+import { blueTheme, ThemeProvider, VtBlueTheme, pageColumn } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useProfileContext } from '../session';
@@ -21,13 +21,12 @@ export const PrivateClassLessons = () => {
       <LightStatusBar />
       <ScrollView contentContainerStyle={styles.content}>
         <ThemeProvider theme={VtBlueTheme} styledTheme={blueTheme}>
-          <QueryView
+          {track.data !== null && (
             // Without the series nobody asks for its lessons.
-            query={track.data ? lessons : { ...track, data: undefined }}
-            skeleton={<PCHomeLessonList />}
-          >
-            {(loaded) => <PCHomeLessonList lessons={loaded} onPressFeedback={openFeedback} />}
-          </QueryView>
+            <QueryView query={track.data ? lessons : { ...track, data: undefined }} skeleton={null}>
+              {(loaded) => <PCHomeLessonList lessons={loaded} onPressFeedback={openFeedback} />}
+            </QueryView>
+          )}
         </ThemeProvider>
       </ScrollView>
     </LinearGradient>
@@ -38,7 +37,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: {
     ...pageColumn,
-    paddingHorizontal: space.m,
+    paddingHorizontal: 16,
     paddingVertical: 32,
   },
 });

@@ -4,13 +4,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useProfileContext } from '../session';
-import {
-  createPageStack,
-  headerOver,
-  ModalCloseButton,
-  ModalLeftArrowButton,
-  useColors,
-} from '../ui';
+import { createPageStack, headerOver, ModalCloseButton, ownBackButton, useColors } from '../ui';
 import { PrivateClassFeedback } from './PrivateClassFeedback';
 import { PrivateClassHome } from './PrivateClassHome';
 import { PrivateClassTrack } from './PrivateClassTrack';
@@ -30,12 +24,13 @@ export const PrivateClassesStackScreen = () => {
   return (
     <PrivateClassProvider queryClient={queryClient} contactId={contactId}>
       <Stack.Navigator
-        screenOptions={({ navigation }) => ({
+        screenOptions={{
+          ...ownBackButton,
           title: t('vtapp.studybundle.pc.privateClasses'),
           contentStyle: { backgroundColor: background, paddingBottom: bottom },
           headerTintColor: onBackground,
-          headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
-        })}
+          headerBackButtonDisplayMode: 'minimal',
+        }}
       >
         <Stack.Screen
           name={PrivateClassRoute.HOME}

@@ -8,9 +8,9 @@ export const usePrivateClassTrackLessons = () => {
   // Only students who have the feature have a track here, and without one nothing is asked.
   const { data: track } = usePrivateClassTrack();
   const lessons = usePrivateClassLessons({ contactId, lessonTrackUuid: track?.uuid });
-  // A copy would read every field, and so draw the caller again whenever the query is asked.
-  return Object.assign(Object.create(lessons) as typeof lessons, {
+  return {
+    ...lessons,
     completedLessons: lessons.data?.filter(({ lessonTaken }) => lessonTaken).length ?? ' ',
     lessonCount: lessons.data?.length ?? ' ',
-  });
+  };
 };

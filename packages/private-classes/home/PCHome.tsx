@@ -1,6 +1,6 @@
-import { FailedState, Heading, VTModal } from '@talkvane/components';
+import { CenteredLoading, FailedState, Heading, VTModal } from '@talkvane/components';
 import type { LessonTrack, LessonTrackCategory } from '@talkvane/services';
-import { space, useDimension } from '@talkvane/themes';
+import { flex, space, useDimension } from '@talkvane/themes';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
@@ -9,6 +9,7 @@ import { PCHomeBanner } from './PCHomeBanner';
 import { PCTrackCarousel } from './PCTrackCarousel';
 
 type Props = {
+  isLoading: boolean;
   selectedTrack?: LessonTrack;
   categoriesTracks: LessonTrackCategory[];
   onPressTrack: (track: LessonTrack) => void;
@@ -20,6 +21,7 @@ type Props = {
 
 /** The private-class tracks, category by category. */
 export const PCHome = ({
+  isLoading,
   selectedTrack,
   categoriesTracks,
   onPressTrack,
@@ -32,6 +34,7 @@ export const PCHome = ({
   const [isTutorialOpen, setTutorialOpen] = useState(false);
   const closeTutorial = () => setTutorialOpen(false);
 
+  if (isLoading) return <CenteredLoading size="large" style={flex('flex-1')} />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>

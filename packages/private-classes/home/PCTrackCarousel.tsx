@@ -1,7 +1,6 @@
 import { BodyText, Heading, Icon } from '@talkvane/components';
-import { LinearGradient } from '@talkvane/platform';
 import type { LessonTrack } from '@talkvane/services';
-import { rgba, space, useDimension, useMotion, useStyledTheme } from '@talkvane/themes';
+import { space, useDimension, useMotion, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -29,21 +28,6 @@ const PCTrackCarouselArrowButton = ({ onPress, disabled, icon, width }: ArrowPro
     >
       <Icon name={icon} size={24} color={color.primary} />
     </Pressable>
-  );
-};
-
-/** Cards go out of sight softly where the list ends beside an arrow. */
-const Edge = ({ side, width }: { side: 'left' | 'right'; width: number }) => {
-  const { white } = useStyledTheme().color;
-  const colors = [white, rgba(white, 0)] as const;
-  return (
-    <LinearGradient
-      pointerEvents="none"
-      colors={colors}
-      start={{ x: side === 'left' ? 0 : 1, y: 0 }}
-      end={{ x: side === 'left' ? 1 : 0, y: 0 }}
-      style={[styles.edge, { [side]: width, width }]}
-    />
   );
 };
 
@@ -134,8 +118,6 @@ export const PCTrackCarousel = ({
             />
           ))}
         </ScrollView>
-        {!isMobile && chosen > 0 && <Edge side="left" width={carouselArrowWidth} />}
-        {!isMobile && <Edge side="right" width={carouselArrowWidth} />}
         {!isMobile && (
           <PCTrackCarouselArrowButton
             icon="chevron-right"
@@ -155,7 +137,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   // Room for the shadows.
   cards: { paddingVertical: space.s },
-  edge: { position: 'absolute', top: 0, bottom: 0 },
   arrow: { height: 44, alignItems: 'center', justifyContent: 'center' },
   dimmed: { opacity: 0.3 },
 });

@@ -94,8 +94,6 @@ type Props = {
   lesson: LiveClassLesson;
   origin?: LessonListOrigin;
   selected: boolean;
-  /** Another one was chosen; this one still can be. */
-  passedOver: boolean;
   onPressLesson?: () => void;
   onPressFeedback?: (feedbackUuid: string) => void;
 };
@@ -104,7 +102,6 @@ export const PCLessonItem = ({
   lesson,
   origin = 'pc-home',
   selected,
-  passedOver,
   onPressLesson,
   onPressFeedback,
 }: Props) => {
@@ -134,7 +131,6 @@ export const PCLessonItem = ({
           borderColor: isHovered || origin === 'pc-track' ? color.backgroundVtBlue20 : color.dark1,
         },
         !onPressLesson && styles.still,
-        passedOver && styles.passedOver,
       ]}
     >
       {isSelector && (
@@ -182,7 +178,6 @@ const styles = StyleSheet.create({
     marginBottom: 8,
   },
   still: { cursor: 'auto' },
-  passedOver: { opacity: 0.5 },
   texts: { flex: 1 },
   line: { flexDirection: 'row' },
   number: { minWidth: 20 },

@@ -58,7 +58,6 @@ export const PCLessonList = ({
             lesson={lesson}
             origin={origin}
             selected={selectedLessonId === lesson.id}
-            passedOver={selectedLessonId !== undefined && selectedLessonId !== lesson.id}
             onPressLesson={onSelectLesson && (() => onSelectLesson(lesson.id))}
             onPressFeedback={onPressFeedback}
           />

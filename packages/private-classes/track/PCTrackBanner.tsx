@@ -64,15 +64,20 @@ const PCTrackBannerBody = ({
   return (
     <View style={styles.body}>
       <PCCardBackground containerStyle={[styles.card, !isMobile && styles.tall]}>
-        {!isMobile && <PCTrackBannerBackButton onPress={onBackPress} style={styles.start} />}
         <PCTitleHeader style={isMobile && styles.centred} />
-        {isMobile && <TrackPicture image={image} />}
+        {isMobile ? (
+          <TrackPicture image={image} />
+        ) : (
+          <PCTrackBannerBackButton onPress={onBackPress} style={styles.start} />
+        )}
         <Heading level="title" color={color.white} style={half}>
           {title}
         </Heading>
-        <View style={styles.start}>
-          <TrackTag enrolled={enrolled} recommended={recommended} />
-        </View>
+        {(enrolled || recommended) && (
+          <View style={styles.start}>
+            <TrackTag enrolled={enrolled} recommended={recommended} />
+          </View>
+        )}
         <BodyText color={color.white} style={half}>
           {description}
         </BodyText>
@@ -122,7 +127,7 @@ const styles = StyleSheet.create({
   star: { position: 'absolute', top: 0, left: space.xl },
   starInMiddle: { left: 'auto', alignSelf: 'center' },
   card: { padding: space.l, paddingTop: 34, gap: space.m },
-  tall: { minHeight: 340, padding: space.xl, paddingTop: 34, justifyContent: 'center' },
+  tall: { minHeight: 340, padding: space.xl, paddingTop: 34 },
   start: { alignSelf: 'flex-start' },
   half: { width: '50%' },
   centred: { textAlign: 'center' },
