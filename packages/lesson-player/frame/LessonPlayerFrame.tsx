@@ -27,8 +27,6 @@ type LessonPlayerFrameProps = Omit<ScrollViewProps, 'children'> & {
   isButtonStuck?: boolean;
   /** Follows the page's scrolling; phones need it to move the button. */
   scrollY?: Animated.Value;
-  /** Whether cards and tiles lie on the page, which then is their table. */
-  isTable?: boolean;
 };
 
 const heightTo =
@@ -44,7 +42,6 @@ export const LessonPlayerFrame = ({
   showContinueButton = false,
   isButtonStuck = true,
   scrollY,
-  isTable = false,
   style,
   ...props
 }: LessonPlayerFrameProps) => {
@@ -97,10 +94,7 @@ export const LessonPlayerFrame = ({
     // Behind the phone's own bar lies the ground of button and footer.
     <SafeAreaView edges={['bottom']} style={[styles.frame, { backgroundColor: colors.offWhite }]}>
       <View
-        style={[
-          styles.frame,
-          { backgroundColor: isTable ? colors.primaryLight : colors.background },
-        ]}
+        style={[styles.frame, { backgroundColor: colors.background }]}
         onLayout={heightTo(setViewHeight)}
       >
         <Animated.ScrollView

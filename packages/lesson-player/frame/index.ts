@@ -1,10 +1,8 @@
 export { CardHeader } from './CardHeader';
-export { fillsRoom } from './fills-room';
 export { LessonAccentBanner } from './LessonAccentBanner';
 export { LessonImage } from './LessonImage';
 export { LessonInstructions } from './LessonInstructions';
 export { LessonPlayerFrame } from './LessonPlayerFrame';
-export { PictureAndText } from './PictureAndText';
 export { SkeletonPlaceholder } from './SkeletonPlaceholder';
 export { StickAudioPlayer } from './StickAudioPlayer';
 export { TranslatableHTML } from './TranslatableHTML';
