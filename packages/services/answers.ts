@@ -35,6 +35,8 @@ export const isRefusal = (error: unknown) => {
   return status >= 400 && status < 500 && ![401, 403, 407, 408, 429].includes(status);
 };
 
-/** The school doesn't know this sign-in, or won't have it; trouble on the way to it passes. */
-export const isTurnedAway = (error: unknown) =>
-  isRefusal(error) || [401, 403].includes(statusOf(error));
+/**
+ * The school won't have this sign-in. Any other answer may be the word of a gateway before a service
+ * that restarts.
+ */
+export const isTurnedAway = (error: unknown) => [401, 403].includes(statusOf(error));

@@ -1,7 +1,8 @@
-import { VTText, type VTTextProps } from '@talkvane/components';
+import type { VTTextProps } from '@talkvane/components';
 import type { LevelUnitState } from '@talkvane/services';
 import { useStyledTheme } from '@talkvane/themes';
 import type { ColorValue } from 'react-native';
+import { OneLine } from './OneLine';
 
 export type CardState = LevelUnitState | 'loading';
 
@@ -16,5 +17,5 @@ export const useStateColor = (state?: CardState, fallback?: ColorValue): ColorVa
 type Props = Omit<VTTextProps, 'color'> & { state?: CardState; fontColor?: ColorValue };
 
 export const CardText = ({ state, fontColor, ...text }: Props) => (
-  <VTText color={useStateColor(state, fontColor)} {...text} />
+  <OneLine color={useStateColor(state, fontColor)} {...text} />
 );

@@ -35,11 +35,11 @@ const lessonFor = (
   titleParts: (string | undefined)[],
 ) => {
   const mediaData = c.get('world').contents.get(lesson.id) ?? contentFor(lesson);
-  const picture = scenes[mediaData] ?? lesson.picture;
+  const { picture = lesson.picture, description = lesson.description } = scenes[mediaData] ?? {};
   return {
     id: lesson.id,
     title: titleParts.filter(Boolean).join(' | '),
-    description: lesson.description,
+    description,
     img: `${addressOf(c, 'lessons')}/commons/resources/images/${picture}.jpg`,
     type: lesson.type,
     status: student.lessons.get(lesson.id) ?? 'NOT_STARTED',

@@ -2,6 +2,7 @@ import { HoverableButton, Icon, isWebPlatform, Skeleton, VTText } from '@talkvan
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { OneLine } from '../OneLine';
 import { isBlocked, lessonLooks } from './lesson-look';
 import type { LessonCardState } from './lesson-state';
 import { LessonCardAction, LessonCardPart } from './LessonCardAction';
@@ -19,9 +20,9 @@ const LessonCardIcon = ({ state }: { state?: LessonCardState }) => {
 const LessonCardTitle = ({ state, title }: { state: LessonCardState; title: string }) => {
   const { color } = useStyledTheme();
   return (
-    <VTText color={color[lessonLooks[state].title]} style={styles.title}>
+    <OneLine color={color[lessonLooks[state].title]} style={styles.title}>
       {title}
-    </VTText>
+    </OneLine>
   );
 };
 

@@ -1,4 +1,4 @@
-import { FailedState, Heading } from '@talkvane/components';
+import { FailedState } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import type { CourseLesson, UserLevel, UserUnit } from '@talkvane/services';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
@@ -19,6 +19,7 @@ import { LessonCardListHeader, LessonCardListMobileHeader } from './LessonCardLi
 
 const PLACEHOLDERS = 15;
 const FIRST_ROWS = 20;
+const CORNER = 8;
 
 type RowProps = {
   lesson: CourseLesson;
@@ -86,7 +87,7 @@ type Props = {
 };
 
 /** The lessons of a unit, each with what can be done with it. */
-export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props) => {
+export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: Props) => {
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
   const { emit } = useEventEmmiter();
@@ -107,46 +108,36 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
           onBackPress={() => setSelectedUnit(undefined)}
         />
       )}
-      {/* The box stands as far down as its unit, so that both can be seen at once. */}
-      {!isMobile && <View style={{ flexGrow: unit.index }} />}
-      <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
-        {isMobile && (
-          <Heading level="section" centred style={styles.name}>
-            {unit.description}
-          </Heading>
-        )}
-        {!isErrorLessons && (
-          <LessonCardListHeader
-            isLoading={!lessons}
-            hasProgress={level.hasProgress}
-            unitNumber={unit.unitNumber}
-            percentage={getCompletedShare(lessons)}
-          />
-        )}
-        {lessons ? (
-          <LessonRows
-            key={unit.id}
-            lessons={lessons}
-            unitState={unit.state}
-            activeRows={[pressed, hovered]}
-            onOpen={open}
-            setActive={isMobile ? setPressed : setHovered}
-          />
-        ) : isErrorLessons ? (
-          <FailedState onRetry={refetchLessons} />
-        ) : (
-          Array.from({ length: PLACEHOLDERS }, (_, index) => (
-            <LessonCard key={index} state="loading" title="" />
-          ))
-        )}
-        {isMobile && <LessonCardListAngle dir="top" />}
+      {/* A short box stands lower, so that the angle ends before its corner. */}
+      <View style={[styles.place, { minHeight: angleDistanceTop + CORNER }]}>
+        <View style={[styles.box, { borderColor: color.dark1, backgroundColor: color.white }]}>
+          {!isErrorLessons && (
+            <LessonCardListHeader
+              isLoading={!lessons}
+              hasProgress={level.hasProgress}
+              unitNumber={unit.unitNumber}
+              percentage={getCompletedShare(lessons)}
+            />
+          )}
+          {lessons ? (
+            <LessonRows
+              key={unit.id}
+              lessons={lessons}
+              unitState={unit.state}
+              activeRows={[pressed, hovered]}
+              onOpen={open}
+              setActive={isMobile ? setPressed : setHovered}
+            />
+          ) : isErrorLessons ? (
+            <FailedState onRetry={refetchLessons} />
+          ) : (
+            Array.from({ length: PLACEHOLDERS }, (_, index) => (
+              <LessonCard key={index} state="loading" title="" />
+            ))
+          )}
+        </View>
+        <LessonCardListAngle top={angleDistanceTop} dir={isMobile ? 'top' : 'left'} />
       </View>
-      {!isMobile && (
-        <>
-          <View style={{ flexGrow: level.units.length - 1 - unit.index }} />
-          <LessonCardListAngle top={angleDistanceTop} />
-        </>
-      )}
     </View>
   );
 };
@@ -154,13 +145,6 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop }: Props
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 15 },
   beside: { flex: 3, marginLeft: 32, marginTop: 44, marginRight: 15, marginBottom: 24 },
-  name: { marginTop: -8, marginBottom: 4 },
-  box: {
-    // Any lower, and the angle would reach past it.
-    minHeight: 176,
-    borderWidth: 1,
-    borderRadius: 8,
-    paddingHorizontal: 18,
-    paddingVertical: 32,
-  },
+  place: { justifyContent: 'flex-end' },
+  box: { borderWidth: 1, borderRadius: CORNER, paddingHorizontal: 18, paddingVertical: 32 },
 });

@@ -39,34 +39,49 @@ const UnitTitle = ({ children }: { children: string }) => {
   );
 };
 
-type Props = { isLoading: boolean; hasProgress: boolean; unitNumber: string; percentage: number };
+type HeaderProps = { unitNumber: string; percentage: number };
 
-export const LessonCardListHeader = (props: Props) => {
-  const { isLoading, hasProgress, unitNumber, percentage } = props;
-  const { t, i18n } = useTranslation();
-  const { isMobile } = useDimension();
-  const layout = isMobile
-    ? styles.narrow
-    : ({ ...styles.wide, justifyContent: hasProgress ? 'space-between' : 'space-around' } as const);
-  if (isLoading) {
-    return (
-      <View style={[styles.header, layout]}>
-        <Skeleton height={24} width="20%" style={isMobile && { marginBottom: 30 }} />
-        <Skeleton height={4} width={isMobile ? '90%' : '75%'} />
-      </View>
-    );
-  }
-  if (!hasProgress) {
-    return (
-      <View style={[styles.header, layout]}>
-        <UnitTitle>{`${t('Unit').toLocaleUpperCase(localeOf(i18n.language))} ${unitNumber}`}</UnitTitle>
-      </View>
-    );
-  }
+const LessonCardListProgressHeader = ({ unitNumber, percentage }: HeaderProps) => {
+  const { t } = useTranslation();
   return (
-    <View style={[styles.header, layout]}>
+    <>
       <UnitTitle>{`${t('Unit')} ${unitNumber}`}</UnitTitle>
       <ProgressBar percentage={percentage} />
+    </>
+  );
+};
+
+const LessonCardListSimpleHeader = ({ unitNumber }: Pick<HeaderProps, 'unitNumber'>) => {
+  const { t, i18n } = useTranslation();
+  return (
+    <UnitTitle>{`${t('Unit').toLocaleUpperCase(localeOf(i18n.language))} ${unitNumber}`}</UnitTitle>
+  );
+};
+
+const LessonCardListLoading = () => {
+  const { isMobile } = useDimension();
+  return (
+    <>
+      <Skeleton height={24} width="20%" style={isMobile && { marginBottom: 30 }} />
+      <Skeleton height={4} width={isMobile ? '90%' : '75%'} />
+    </>
+  );
+};
+
+type Props = HeaderProps & { isLoading: boolean; hasProgress: boolean };
+
+export const LessonCardListHeader = ({ isLoading, hasProgress, ...unit }: Props) => {
+  const { isMobile } = useDimension();
+  const justifyContent = hasProgress ? 'space-between' : 'space-around';
+  return (
+    <View style={[styles.header, isMobile ? styles.narrow : [styles.wide, { justifyContent }]]}>
+      {isLoading ? (
+        <LessonCardListLoading />
+      ) : hasProgress ? (
+        <LessonCardListProgressHeader {...unit} />
+      ) : (
+        <LessonCardListSimpleHeader {...unit} />
+      )}
     </View>
   );
 };

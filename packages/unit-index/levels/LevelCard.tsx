@@ -1,7 +1,7 @@
-import { DropdownIcon, SkeletonList, VTText } from '@talkvane/components';
+import { DropdownIcon, SkeletonList } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import type { UserLevel } from '@talkvane/services';
-import { corner, mouse, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { corner, mouse, rgba, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
@@ -17,9 +17,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { UnitIndexEventType } from '../events';
+import { OneLine } from '../OneLine';
 import { CardText, type CardState } from '../state-colors';
 import { useUnitIndexContext } from '../UnitIndexProvider';
-import { LevelCardAction, LevelCardMark } from './LevelCardAction';
+import { LevelCardAction } from './LevelCardAction';
 
 export const LevelCardLoading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <SkeletonList
@@ -50,9 +51,9 @@ type UnitsProps = { levelUnitProgress: string; state: CardState; style?: StylePr
 const LevelCardUnits = ({ levelUnitProgress, state, style }: UnitsProps) => {
   const { dark3 } = useStyledTheme().color;
   return (
-    <VTText lineHeight={17} color={state === 'blocked' ? dark3 : undefined} style={style}>
+    <OneLine lineHeight={17} color={state === 'blocked' ? dark3 : undefined} style={style}>
       {levelUnitProgress}
-    </VTText>
+    </OneLine>
   );
 };
 
@@ -103,8 +104,6 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
 
   const { state, levelNumber, hasProgress, numUnitTaken, numUnitRequired } = level;
   const isOpen = selectedLevel?.id === level.id;
-  /** All its units are done, and its exam is still to come. */
-  const isThrough = state === 'current' && !!numUnitRequired && numUnitTaken >= numUnitRequired;
   const toggle = () => setSelectedLevel(isOpen ? undefined : level);
   const units = `${numUnitRequired} ${t('progress.units')}`;
   const unitText = (
@@ -117,7 +116,13 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
     <View
       {...(!isOpen && mouse.card)}
       onLayout={onLayout}
-      style={[card, state === 'current' && { ...shadow.raised, borderColor: color.primary }]}
+      style={[
+        card,
+        state === 'current' && {
+          borderColor: color.primary,
+          boxShadow: `0 6px 16px ${rgba(color.primary, 0.25)}`,
+        },
+      ]}
     >
       <View style={[styles.head, { minHeight: isMobile ? 40 : 64 }]}>
         {/* A button must not lie within another, so the press area ends before it and goes on after. */}
@@ -127,14 +132,13 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
           onPress={toggle}
           style={styles.press}
         >
-          <LevelPicture state={state} levelNumber={levelNumber} />
-          <View style={styles.title}>
+          <View style={[styles.title, isMobile && styles.column]}>
             <LevelCardTitle state={state} levelNumber={levelNumber} />
             {isMobile && unitText}
           </View>
+          <LevelPicture state={state} levelNumber={levelNumber} />
           {!isMobile && unitText}
         </TouchableOpacity>
-        {isThrough && <LevelCardMark state="done" />}
         <LevelCardAction
           state={state}
           onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)}
@@ -156,7 +160,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     marginVertical: space.s,
-    paddingLeft: space.s,
+    paddingLeft: space.l,
     paddingRight: space.xs,
   },
   press: {
@@ -166,8 +170,10 @@ const styles = StyleSheet.create({
     gap: space.s,
     alignSelf: 'stretch',
   },
-  title: { flexGrow: 1, flexShrink: 1 },
+  title: { flexShrink: 1 },
+  /** As wide as most of what stands in it, so that the pictures stand below each other. */
+  column: { minWidth: 105 },
   /** Makes way for large texts. */
-  picture: { flexShrink: 100, minWidth: 0 },
+  picture: { flexShrink: 100, minWidth: 0, marginRight: 'auto' },
   toCome: { opacity: 0.45 },
 });

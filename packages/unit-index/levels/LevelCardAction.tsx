@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CardState } from '../state-colors';
 
 /** What is done has a tick, what is closed a lock. */
-export const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
+const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
   const { border, success, white } = useStyledTheme().color;
   const isDone = state === 'done';
   return (

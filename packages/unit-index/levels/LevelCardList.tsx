@@ -48,8 +48,7 @@ export const LevelCardList = () => {
               <LevelCard
                 key={level.id}
                 level={level}
-                // An open card keeps some air below the header.
-                onLayout={({ nativeEvent }) => place(level.id, nativeEvent.layout.y - space.m)}
+                onLayout={({ nativeEvent }) => place(level.id, nativeEvent.layout.y)}
               >
                 {level.id === levelId && (
                   <View style={styles.row}>

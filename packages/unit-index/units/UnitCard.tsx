@@ -20,9 +20,7 @@ type Unit = Omit<UserUnit, 'state'> & { state: CardState };
 const UnitCardContent = ({ unit, style }: { unit: Unit; style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { dark1 } = useStyledTheme().color;
-  const { isMobile, isTablet } = useDimension();
-  // Beside the lessons a tablet has no room for a line of both.
-  const isBeside = !isMobile && !isTablet;
+  const { isLargeScreen: isBeside } = useDimension();
   return (
     <View style={[isBeside && styles.wideContent, style]}>
       <CardText
@@ -38,6 +36,8 @@ const UnitCardContent = ({ unit, style }: { unit: Unit; style?: StyleProp<ViewSt
         fontColor={dark1}
         fontSize={16}
         fontType="medium"
+        // A long name stands nowhere else in full.
+        numberOfLines={0}
         style={styles.description}
       >
         {unit.description}

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   circle: { alignItems: 'center' },
   circleSpace: { marginBottom: 30 },
   caption: { marginTop: 10 },
-  title: { marginTop: 80, marginBottom: 20, textTransform: 'capitalize' },
+  title: { marginTop: 80, marginBottom: 20 },
 });

@@ -30,13 +30,14 @@ export const activityLessons: Record<string, ContentRecord[]> = {
   [`${project}/200`]: conversations(200),
 };
 
-/** The lessons' pictures of where the activities take place; the others show what their unit is about. */
-export const scenes: Record<string, string | undefined> = {
-  [`${project}/2`]: 'park',
-  [`${project}/3`]: 'hello',
-  [`${project}/4`]: 'market',
-  [`${project}/5`]: 'my-day',
-  [`${project}/7`]: 'sea',
+/** What a lesson's card shows and says of it; the others show what their unit is about. */
+export const scenes: Record<string, { picture?: string; description: string } | undefined> = {
+  [`${project}/2`]: { picture: 'park', description: 'Say what people are doing in the park.' },
+  [`${project}/3`]: { picture: 'hello', description: 'Say hello, goodbye and who you are.' },
+  [`${project}/4`]: { picture: 'market', description: 'Buy food at the market.' },
+  [`${project}/5`]: { picture: 'my-day', description: 'Say what you do every day, and when.' },
+  [`${project}/7`]: { picture: 'sea', description: 'Pack for a weekend by the sea.' },
+  [`${project}/9`]: { picture: 'nature', description: 'Show what you know about animals.' },
 };
 
 /** What the parts of each unit play, by what they train; a unit's quiz trains nothing new. */

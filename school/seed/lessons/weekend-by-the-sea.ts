@@ -20,10 +20,10 @@ const parts = (prefix: string, texts: [text: string, milliseconds: number][]) =>
 const packing = sea('VocabularyRead', 'What to take', {
   ...told(
     'instructions',
-    'Listen to the word, then read about it.',
-    'Escucha la palabra y luego lee sobre ella.',
-    'Ouça a palavra e depois leia sobre ela.',
-    'Kelimeyi dinle, sonra onunla ilgili metni oku.',
+    'Listen to the word, then to the text about it.',
+    'Escucha la palabra y luego el texto sobre ella.',
+    'Ouça a palavra e depois o texto sobre ela.',
+    'Önce kelimeyi, sonra onunla ilgili metni dinle.',
   ),
   title_1: 'suitcase',
   titleAudio_1: 'suitcase.mp3',
