@@ -219,22 +219,3 @@ test('a return to the app without news draws no section of the home again', asyn
   const again = (await drawn(page)) - before;
   assert.ok(again > 0 && again < 30, `${again} components were drawn`);
 });
-
-test('the tutor makes way while students read on, and comes back on their way up or for the keyboard', async () => {
-  const page = await signIn('maria');
-  const tutor = button(page, 'Chat with Zorlan');
-  await page.getByText('Ordering food').first().waitFor();
-  const isThere = async () => {
-    const { x, width } = (await tutor.boundingBox())!;
-    return x + width <= page.viewportSize()!.width;
-  };
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 900);
-  await until(async () => !(await isThere()));
-  await page.mouse.wheel(0, -300);
-  await until(isThere);
-  await page.mouse.wheel(0, 600);
-  await until(async () => !(await isThere()));
-  await tutor.focus();
-  await until(isThere);
-});

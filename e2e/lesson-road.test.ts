@@ -37,6 +37,8 @@ const openAtEnd = async (page: Page, name: RegExp, id: number, person = 1001) =>
 };
 
 test('a lesson played to its end brings an award, and the next one plays in its place', async () => {
+  // The next one begins with its title.
+  school.world.prod.contents.delete(2024);
   const page = await signIn('maria');
   await lesson(page, /Part 3/).click();
   await button(page, 'Continue').click();
@@ -50,11 +52,11 @@ test('a lesson played to its end brings an award, and the next one plays in its 
 
   const award = page.getByRole('alert').filter({ hasText: 'Congratulations!' });
   await award.waitFor();
-  await page.getByText('1 / 3', { exact: true }).waitFor();
-  // The award leaves the bars of the lesson free.
+  await page.getByText('1 / 7', { exact: true }).waitFor();
+  // The award leaves the bars and the title of the lesson free.
   await award.getByRole('button', { name: /»/ }).click({ trial: true });
-  const bar = await page.getByRole('progressbar', { name: 'Activities done' }).boundingBox();
-  assert.ok((await award.boundingBox())!.y > bar!.y + bar!.height);
+  const title = await page.getByText('In the park', { exact: true }).boundingBox();
+  assert.ok((await award.boundingBox())!.y > title!.y + title!.height);
   await arrives(begun(2024));
   assert.deepEqual(reports(), [begun(2023), finished(2023), begun(2024)]);
 

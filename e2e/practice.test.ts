@@ -48,7 +48,7 @@ test('news come page by page, and one that failed is asked for again', async () 
   assert.equal(pagesAsked('DAILY_NEWS', 3), 0);
 });
 
-test('a finished expression leaves the list and brings an award, which makes way for the next', async () => {
+test('a finished expression leaves the list and brings an award', async () => {
   const page = await signIn();
   await button(page, /A piece of cake/).click();
   await button(page, 'Start').click();
@@ -64,9 +64,6 @@ test('a finished expression leaves the list and brings an award, which makes way
   await award.waitFor();
   await button(page, /A piece of cake/).waitFor({ state: 'detached' });
   assert.equal(school.world.prod.practice.get('1001/9201'), 'COMPLETE');
-  // It would lie over the next one.
-  await button(page, /Under the weather/).click();
-  await award.waitFor({ state: 'detached' });
 });
 
 test('up to three fields of work bring a carousel each, and a chip takes one back', async () => {

@@ -2,6 +2,7 @@ export * from './date-arrays';
 export * from './date-locale';
 export * from './dates';
 export * from './patterns';
+export * from './pauses';
 export * from './steady';
 export * from './strings';
 export * from './text';

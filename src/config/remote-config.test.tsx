@@ -43,12 +43,15 @@ test('values read as what they mean once they are published', async () => {
   expect(result.current('isSignupButtonEnabled')).toBe(false);
 });
 
-test('a failed first fetch leaves the run without values', async () => {
-  const fetch = jest
-    .spyOn(remoteValues, 'fetchAndActivate')
-    .mockRejectedValue(new Error('Offline'));
+test('a run that began without the values asks for them again', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(remoteValues, 'fetchAndActivate').mockRejectedValueOnce(new Error('Offline'));
+  jest.spyOn(remoteValues, 'getAll').mockReturnValue({ isSignupButtonEnabled: 'true' });
   const result = start();
-  await waitFor(() => expect(fetch).toHaveBeenCalled());
-  await act(async () => resume());
-  expect(result.current('minRequiredVersion')).toBeUndefined();
+  await act(async () => {});
+  act(resume);
+  expect(result.current('isSignupButtonEnabled')).toBeUndefined();
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(result.current('isSignupButtonEnabled')).toBe(true);
+  jest.useRealTimers();
 });

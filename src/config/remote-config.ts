@@ -1,5 +1,5 @@
 import { remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
-import { parseIfJson, useSteady } from '@talkvane/utils';
+import { parseIfJson, pauseAfter, useSteady } from '@talkvane/utils';
 import constate from 'constate';
 import areEqual from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';
@@ -120,14 +120,23 @@ export const useRemoteConfigInit = () => {
 
   useEffect(() => {
     const patience = setTimeout(doWithout, VISITOR_PATIENCE_MS);
-    (askedAhead ?? activate())
-      .then(() => {
+    let nextAttempt: ReturnType<typeof setTimeout>;
+    const start = async (asked: Promise<void>, attempt = 1) => {
+      try {
+        await asked;
         // In the same go, so that the home need not be drawn in an older form first.
         publish();
         setIsReady(true);
-      })
-      .catch(fail);
-    return () => clearTimeout(patience);
+      } catch (error) {
+        fail(error);
+        nextAttempt = setTimeout(() => void start(activate(), attempt + 1), pauseAfter(attempt));
+      }
+    };
+    void start(askedAhead ?? activate());
+    return () => {
+      clearTimeout(patience);
+      clearTimeout(nextAttempt);
+    };
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the first values come once
   }, []);
 

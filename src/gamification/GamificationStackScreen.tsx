@@ -12,7 +12,14 @@ import { TravelerTicket } from './tickets/TravelerTicket';
 
 export { GameAhead } from './GameAhead';
 
-/** Where the student stands in the game, and what there is to show for it. */
+/** Where the student stands in the game. */
+const GameStatus = () => (
+  <TicketBackdrop style={styles.sky}>
+    <TravelerTicket />
+  </TicketBackdrop>
+);
+
+/** The game's tab: the student's ticket, and what there is to show for it. */
 const GamificationScreen = () => {
   const { t } = useTranslation();
   const page = useRef<ScrollView>(null);
@@ -21,9 +28,7 @@ const GamificationScreen = () => {
     <ThemedContainer safeArea edges={['top', 'left', 'right']}>
       <View role="heading" aria-level={1} aria-label={t('vtapp.tabs.game')} />
       <ScrollView ref={page}>
-        <TicketBackdrop style={styles.sky}>
-          <TravelerTicket />
-        </TicketBackdrop>
+        <GameStatus />
         <BadgesSection />
       </ScrollView>
     </ThemedContainer>

@@ -2,14 +2,13 @@ import { useScrollToTop, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { memo, useDeferredValue, useEffect, useRef, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
 import { useProfileContext } from '../session';
 import { PullToRefresh, ThemedContainer } from '../ui';
 import { HOME_WIDTH } from '../ui/width';
 import type { HomeParams } from './routes';
 import { homeSections } from './sections';
-import { useAside } from './useAside';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeScroll } from './useHomeScroll';
 
@@ -36,7 +35,6 @@ export const HomeScreen = ({ route, navigation }: Props) => {
   const { lfa } = useProfileContext().profile;
   const { goToSection } = route.params ?? {};
   const { updateSectionY, onInactiveTicketActionPress } = useHomeScroll(scrollView, goToSection);
-  const aside = useAside();
   useScrollToTop(scrollView);
   // The first drawing is for what students see first; that may be a section below.
   const isBelowDue = useDeferredValue(true, !!goToSection);
@@ -54,8 +52,6 @@ export const HomeScreen = ({ route, navigation }: Props) => {
       <ScrollView
         ref={scrollView}
         contentContainerStyle={styles.content}
-        onScroll={aside.follow}
-        scrollEventThrottle={100}
         refreshControl={<HomeRefresh />}
       >
         {sections.map(
@@ -70,13 +66,7 @@ export const HomeScreen = ({ route, navigation }: Props) => {
             ),
         )}
       </ScrollView>
-      <Animated.View
-        pointerEvents="box-none"
-        onFocus={aside.comeBack}
-        style={[StyleSheet.absoluteFill, aside.style]}
-      >
-        <ChatButton />
-      </Animated.View>
+      <ChatButton />
     </ThemedContainer>
   );
 };

@@ -26,5 +26,4 @@ export const betaFlagQuery = (
       : skipToken,
     // Many parts of a screen ask; they share one answer.
     staleTime: 60_000,
-    refetchInterval: ({ state }) => state.status === 'error' && 30_000,
   });

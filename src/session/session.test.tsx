@@ -295,7 +295,7 @@ test('a flag that could not be had is asked for until it comes', async () => {
     times: 2,
   });
   await signIn('maria');
-  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(school.planned).toEqual([]);
   expect(app.current.privateClasses.isPCRevampUser).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(20_000));

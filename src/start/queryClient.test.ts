@@ -23,3 +23,18 @@ test('what the student sees loads again on the return to the app, not after a qu
   queryClient.unmount();
   queryClient.clear();
 });
+
+test('what failed comes by itself as soon as the school answers again', async () => {
+  jest.useFakeTimers();
+  const { queryClient }: typeof import('./queryClient') = require('./queryClient');
+  const ask = jest.fn(async () => 'level 2').mockRejectedValueOnce(new Error('In trouble'));
+  const level = new QueryObserver(queryClient, { queryKey: ['level'], queryFn: ask, retry: false });
+  const stop = level.subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect(level.getCurrentResult().isError).toBe(true);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(level.getCurrentResult().data).toBe('level 2');
+  stop();
+  queryClient.clear();
+  jest.useRealTimers();
+});

@@ -1,5 +1,6 @@
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { watchConnection } from '@talkvane/platform';
+import { untilItAnswers } from '@talkvane/utils';
 import { AppState, type AppStateStatus } from 'react-native';
 
 if (watchConnection) onlineManager.setEventListener(watchConnection);
@@ -16,8 +17,14 @@ focusManager.setEventListener((setFocused) => {
 /** The one query cache of the app; the packages get it too. */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    // Without a connection students are told so, not kept waiting for one.
-    queries: { retry: 1, networkMode: 'always', refetchOnReconnect: true },
+    queries: {
+      retry: 1,
+      // Without a connection students are told so, not kept waiting for one.
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      // Much of the home says nothing of its failures, and would be missing for the whole visit.
+      refetchInterval: untilItAnswers,
+    },
     mutations: { networkMode: 'always' },
   },
 });

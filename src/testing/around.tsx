@@ -1,3 +1,4 @@
+import { untilItAnswers } from '@talkvane/utils';
 import { QueryClient } from '@tanstack/react-query';
 import { createStore } from 'jotai';
 import type { ReactNode } from 'react';
@@ -8,7 +9,10 @@ import { AppFrame } from '../start/AppFrame';
 export const createState = () => ({
   cells: createStore(),
   queries: new QueryClient({
-    defaultOptions: { queries: { retry: false, gcTime: Infinity }, mutations: { gcTime: 0 } },
+    defaultOptions: {
+      queries: { retry: false, gcTime: Infinity, refetchInterval: untilItAnswers },
+      mutations: { gcTime: 0 },
+    },
   }),
 });
 

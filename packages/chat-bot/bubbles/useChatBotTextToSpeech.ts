@@ -21,6 +21,8 @@ export const useChatBotTextToSpeech = (text: string) => {
     networkMode: 'always',
     // A second voice for the same text would cut off the one that is playing.
     staleTime: Infinity,
+    // Nobody expects to hear it minutes after the press.
+    refetchInterval: false,
   });
   return { base64Audio: sourceOf(data), error, isLoading, refetch };
 };

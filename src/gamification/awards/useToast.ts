@@ -1,4 +1,5 @@
 import { toast } from '@talkvane/components';
+import { useDimension } from '@talkvane/themes';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ImageSourcePropType } from 'react-native';
@@ -15,8 +16,11 @@ const finish: ImageSourcePropType = require('../../assets/images/gamification/fi
 
 const VISIBLE_MS = 20_000;
 
-/** The bars at the head of a lesson, with its ways out, stay free all the while. */
-const BARS = 100;
+/**
+ * The bars at the head of the next lesson, with its ways out, and its title stay free all the while: on
+ * phones it is the lesson's picture that the award covers.
+ */
+const HEAD = { phone: 200, wide: 140 };
 
 export const usePointsAwardedEffect = () => ({
   playPointsAwarded: useSoundWithVibration(notification, 'success').playAndVibrate,
@@ -59,6 +63,7 @@ export const useToast = () => {
   const { t } = useTranslation();
   const isGamificationEnabled = useIsGamificationEnabled();
   const { top } = useSafeAreaInsets();
+  const { isLargeScreen } = useDimension();
 
   const showCompletionToast = (award: GamificationAward) => {
     const isRepeated = award.overTheLimitActivity === true;
@@ -68,7 +73,7 @@ export const useToast = () => {
     toast.show({
       type: 'badge',
       visibilityTime: VISIBLE_MS,
-      topOffset: top + BARS,
+      topOffset: top + (isLargeScreen ? HEAD.wide : HEAD.phone),
       props: {
         title: t(
           isRepeated

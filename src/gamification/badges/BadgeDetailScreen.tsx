@@ -12,14 +12,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import {
-  BodyText,
-  Colors,
-  FontAwesomeProSolid,
-  Heading,
-  SpringIn,
-  ThemedContainer,
-} from '../../ui';
+import { BodyText, Colors, FontAwesomeProSolid, Heading, ThemedContainer } from '../../ui';
 import { BackButton } from '../BackButton';
 import { PrismicRichText, PrismicSkeleton, useBadgeDescription } from '../badge-texts';
 import type { GamificationParams } from '../routes';
@@ -103,13 +96,7 @@ export const BadgeDetailScreen = () => {
             imageStyle={styles.planes}
             style={styles.band}
           />
-          <SpringIn>
-            <Image
-              source={badgeUrl ? { uri: badgeUrl } : noBadge}
-              style={styles.badge}
-              aria-hidden
-            />
-          </SpringIn>
+          <Image source={badgeUrl ? { uri: badgeUrl } : noBadge} style={styles.badge} aria-hidden />
           <BackButton />
         </View>
         <Heading level="display" style={styles.name}>
@@ -125,22 +112,14 @@ export const BadgeDetailScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingBottom: 30 },
-  // Room for the badge, which springs over its edge for a moment. In a high window there is more, so
-  // that it stands nearer to the middle.
-  header: {
-    flexGrow: 1,
-    minHeight: 300,
-    maxHeight: 390,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-  },
+  page: { paddingBottom: 30 },
+  header: { height: 280, alignItems: 'center' },
   band: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
-    bottom: 130,
+    height: 150,
     backgroundColor: BAND_COLOR,
   },
   planes: { width: '100%', height: '100%' },

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { isWebPlatform } from '@talkvane/components';
-import { LinearGradient } from '@talkvane/platform';
-import { useDimension, useMotion } from '@talkvane/themes';
+import { useMotion } from '@talkvane/themes';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useConfigContext } from '../../config';
 import { CardList } from '../../ui/carousel/CardList';
 import type { NavigationWithin } from '../../navigation/routes';
-import { Colors, Heading, useLasting } from '../../ui';
+import { Colors, Heading } from '../../ui';
 import { pictureOf } from '../game';
 import { GamificationRoute, type GamificationParams } from '../routes';
 import type { PersonBadge } from '../useGameFetches';
@@ -61,8 +60,6 @@ export const BadgesCarousel = ({
 }: Props) => {
   const navigation = useNavigation<NavigationWithin<GamificationParams>>();
   const { s3RootBucket } = useConfigContext().config;
-  const { isMobile } = useDimension();
-  const isLate = useLasting(loading);
   // Places beyond the row's end don't show until it is measured.
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
@@ -90,55 +87,43 @@ export const BadgesCarousel = ({
               {title}
             </Heading>
           )}
-          <View>
-            <CardList
-              data={items}
-              cardWidth={TILE_WIDTH}
-              cardCount={data.length}
-              snapToInterval={TILE_WIDTH}
-              decelerationRate="normal"
-              ListHeaderComponent={<CarouselHeader loading={isLate} />}
-              ListFooterComponent={<View style={styles.footer} />}
-              initialNumToRender={3}
-              maxToRenderPerBatch={3}
-              removeClippedSubviews={!isWebPlatform}
-              renderItem={({ item, index }) => {
-                const place = {
-                  width: TILE_WIDTH,
-                  isFirst: index === 0,
-                  isLast: index === items.length - 1,
-                  hasSeparator: hasTileSeparator,
-                };
-                if ('isPlaceholder' in item) {
-                  const text = tileDescriptionVisible ? item.title : undefined;
-                  return <BadgesCarouselTile {...place} disabled title={text} />;
-                }
-                const { uuid, name } = item.activityBadge ?? {};
-                const imageUrl = uuid && pictureOf(s3RootBucket, 'badges/lowres', uuid);
-                return (
-                  <BadgesCarouselTile
-                    {...place}
-                    title={tileDescriptionVisible ? name : undefined}
-                    label={name}
-                    imageUrl={imageUrl}
-                    count={item.count}
-                    isCountVisible={isTileCountVisible}
-                    onPress={() => open(item, imageUrl)}
-                  />
-                );
-              }}
-            />
-            {/* On phones the window's edge cuts the row, here nothing would. */}
-            {!isMobile && (
-              <LinearGradient
-                aria-hidden
-                colors={['rgba(255, 255, 255, 0)', Colors.background]}
-                start={{ x: 0, y: 0 }}
-                end={{ x: 1, y: 0 }}
-                style={styles.fade}
-              />
-            )}
-          </View>
+          <CardList
+            data={items}
+            cardWidth={TILE_WIDTH}
+            cardCount={data.length}
+            snapToInterval={TILE_WIDTH}
+            decelerationRate="normal"
+            ListHeaderComponent={<CarouselHeader loading={loading} />}
+            ListFooterComponent={<View style={styles.footer} />}
+            initialNumToRender={3}
+            maxToRenderPerBatch={3}
+            removeClippedSubviews={!isWebPlatform}
+            renderItem={({ item, index }) => {
+              const place = {
+                width: TILE_WIDTH,
+                isFirst: index === 0,
+                isLast: index === items.length - 1,
+                hasSeparator: hasTileSeparator,
+              };
+              if ('isPlaceholder' in item) {
+                const text = tileDescriptionVisible ? item.title : undefined;
+                return <BadgesCarouselTile {...place} disabled title={text} />;
+              }
+              const { uuid, name } = item.activityBadge ?? {};
+              const imageUrl = uuid && pictureOf(s3RootBucket, 'badges/lowres', uuid);
+              return (
+                <BadgesCarouselTile
+                  {...place}
+                  title={tileDescriptionVisible ? name : undefined}
+                  label={name}
+                  imageUrl={imageUrl}
+                  count={item.count}
+                  isCountVisible={isTileCountVisible}
+                  onPress={() => open(item, imageUrl)}
+                />
+              );
+            }}
+          />
         </>
       )}
     </View>
@@ -147,7 +132,6 @@ export const BadgesCarousel = ({
 
 const styles = StyleSheet.create({
   title: { margin: 15, marginBottom: 10 },
-  fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 40, pointerEvents: 'none' },
   header: { justifyContent: 'center' },
   footer: { width: 15 },
 });

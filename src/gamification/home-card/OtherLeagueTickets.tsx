@@ -118,7 +118,7 @@ export const LeagueCardSkeleton = () => (
           <SkeletonBar width="45%" height={20} />
         </View>
         <MemberSkeleton />
-        <SkeletonBar height={24} />
+        <SkeletonBar height={20} />
       </View>
     </LeagueCardBody>
     <LeagueCardFooter />

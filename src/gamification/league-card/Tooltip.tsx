@@ -77,12 +77,24 @@ const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubblePr
   );
 };
 
-type Props = BubbleProps & { children: ReactNode; onPress: () => void; label?: string };
+type Props = BubbleProps & {
+  children: ReactNode;
+  onPress: () => void;
+  label?: string;
+  /** Where another bubble may open in the same moment. */
+  closesAtOnce?: boolean;
+};
 
 /** Something that a press explains; whoever holds it says whether the bubble shows. */
-export const TooltipPassiveWrapper = ({ children, onPress, label, ...bubble }: Props) => (
+export const TooltipPassiveWrapper = ({
+  children,
+  onPress,
+  label,
+  closesAtOnce = false,
+  ...bubble
+}: Props) => (
   <View style={styles.wrapper}>
-    <Tooltip {...bubble} />
+    <Tooltip key={`${closesAtOnce && bubble.visible}`} {...bubble} />
     <Pressable
       {...mouse.medal}
       accessibilityRole="button"

@@ -30,8 +30,7 @@ export const ActiveTravelerTicket = () => {
 };
 
 const styles = StyleSheet.create({
-  // Below it is room for a league's name, which shows above its tag.
-  time: { marginTop: 10, marginBottom: 15, marginRight: 75 },
+  time: { marginTop: 10, marginRight: 75 },
   column: { marginTop: 15, marginBottom: 5, paddingRight: 15 },
   leagues: { marginBottom: 15 },
 });

@@ -23,7 +23,7 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
     <Ticket>
       <ImageBackground
         source={display.backgroundImage}
-        resizeMode="cover"
+        resizeMode="contain"
         imageStyle={styles.picture}
         style={styles.scene}
       >
@@ -52,7 +52,8 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
 };
 
 const styles = StyleSheet.create({
-  scene: { height: 230, alignItems: 'center', paddingTop: 8, marginTop: 10 },
+  // As the pictures are.
+  scene: { aspectRatio: 1050 / 690, alignItems: 'center', marginTop: 10 },
   picture: { width: '100%', height: '100%', borderRadius: 14 },
   badge: { width: 100, height: 180 },
   box: { marginTop: -34, marginHorizontal: 12 },

@@ -1,7 +1,6 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { LinearGradient } from '@talkvane/platform';
 import { BodyText, Colors } from '../../ui';
 import type { LeaderBoard } from '../game';
 import { boardRows, type BoardRow } from './leader-board';
@@ -94,11 +93,6 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
           ))}
         </View>
       </ScrollView>
-      <LinearGradient
-        aria-hidden
-        colors={['rgba(255, 255, 255, 0)', Colors.background]}
-        style={styles.fade}
-      />
     </View>
   );
 };
@@ -110,8 +104,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.borderAlternative,
   },
-  // Rows go on below.
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 20, pointerEvents: 'none' },
   row: { position: 'absolute', left: 0, right: 0 },
   divider: { flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 1, backgroundColor: Colors.borderAlternative },

@@ -33,14 +33,13 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
             label={name}
             message={name}
             visible={named === uuid}
+            closesAtOnce
             isFirst={index === 0}
             isLast={index === leagues.length - 1}
             onPress={() => setNamed(named === uuid ? '' : uuid)}
           >
             <Image
               source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', uuid) }}
-              // Until it is there, no hole is in the row.
-              defaultSource={lockedLeague}
               style={index === currentLeagueIndex ? styles.current : styles.badge}
               resizeMode="contain"
             />

@@ -50,7 +50,7 @@ export const LeagueMemberItem = memo(function LeagueMemberItem({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingRight: 10 },
-  position: { minWidth: 30, textAlign: 'center' },
+  position: { minWidth: '10%', textAlign: 'center' },
   avatar: {
     width: 32,
     height: 32,

@@ -24,7 +24,7 @@ export const Ticket = ({ league, children }: { league?: string; children: ReactN
       )}
     </LeagueCardHeader>
     <LeagueCardBody style={styles.body}>
-      <Image source={flag} style={styles.flag} aria-hidden />
+      <Image source={flag} style={[styles.flag, !!league && styles.belowLeague]} aria-hidden />
       {children}
     </LeagueCardBody>
     <LeagueCardFooter blue />
@@ -62,7 +62,9 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   league: { maxWidth: '63%' },
   body: { paddingBottom: 10 },
-  flag: { position: 'absolute', top: 12, right: 2, width: 120, height: 90 },
+  // It hangs at the ticket's corner, behind the head.
+  flag: { position: 'absolute', top: -18, right: 2, width: 120, height: 90 },
+  belowLeague: { top: -26 },
   challenge: { position: 'absolute', top: -10, right: 0, zIndex: 2 },
   badge: { width: 90, height: 90 },
 });

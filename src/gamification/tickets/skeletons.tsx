@@ -30,7 +30,7 @@ export const LeagueCardSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  body: { width: '100%', maxWidth: 550, alignSelf: 'center', marginVertical: 62 },
+  body: { width: '100%', maxWidth: 550, alignSelf: 'center', marginVertical: 50 },
   leagues: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -25,15 +25,17 @@ export const LongReferralMessage = ({
 }: Props) => {
   const { t } = useTranslation();
   const isWide = useWindowDimensions().width >= TWO_BANNERS;
-  const { background, primaryAquaBlue, secondary, secondaryPacificBlueDark } = useColors();
+  const { background, primaryAquaBlue, secondary } = useColors();
   return (
     <View style={[styles.block, { backgroundColor: background }]}>
       <View style={[styles.panel, { backgroundColor: primaryAquaBlue }]}>
-        <Image
-          source={require('../../assets/images/home/gift.png')}
-          aria-hidden
-          style={isWide ? styles.largeGift : styles.gift}
-        />
+        {isWide && (
+          <Image
+            source={require('../../assets/images/home/gift.png')}
+            aria-hidden
+            style={styles.gift}
+          />
+        )}
         {isLoadingBonus ? (
           <Loading color={secondary} style={styles.loading} />
         ) : (
@@ -46,13 +48,7 @@ export const LongReferralMessage = ({
               : t('home.referralProgram.shortMessage')}
           </BodyText>
         )}
-        <Button
-          rounded
-          // Orange calls to the next step, which is about learning.
-          color={secondaryPacificBlueDark}
-          size={fontSize}
-          onPress={onActionPress}
-        >
+        <Button rounded color={secondary} size={fontSize} onPress={onActionPress}>
           {t('home.referralProgram.action')}
         </Button>
       </View>
@@ -81,8 +77,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
-  gift: { width: 44, height: 44 },
-  largeGift: { width: 80, height: 80 },
+  gift: { width: 80, height: 80 },
   // The placeholder is as high as the two lines that come.
   loading: { flex: 1, alignItems: 'flex-start', minHeight: fontSize * 2.7, marginLeft: 24 },
   // A large button goes below the text.

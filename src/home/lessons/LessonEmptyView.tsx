@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { rgba, shadow } from '@talkvane/themes';
+import { VTButton } from '@talkvane/components';
+import { rgba, shadow, textStyles, useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ActivitiesRoute } from '../../lessons/routes';
 import { useLessons } from '../../lessons/useLessons';
-import { BodyText, Colors, PillButton, useColors, bandOf } from '../../ui';
+import { BodyText, Colors, useColors, bandOf } from '../../ui';
 import EmptyCarousel from '../../ui/carousel/EmptyCarousel';
 import { splitAtLink } from './split-at-link';
 
@@ -22,7 +23,9 @@ const NoLessons = () => {
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-fail-conection.png')} />
       <BodyText centred>{t('studybundle.lessons.serviceDown')}</BodyText>
-      <PillButton kind="text" title={t('RETRY')} onPress={getLessons} />
+      <VTButton mode="text" labelStyle={styles.retry} onPress={getLessons}>
+        {t('RETRY')}
+      </VTButton>
     </>
   );
 };
@@ -56,6 +59,7 @@ const AllLessonsDone = () => {
 /** What stands in the place of the lessons when there are none to show. */
 export default function LessonEmptyView({ type }: { type: LessonEmptyType }) {
   const { primary, primaryLight, background } = useColors();
+  const { isLargeScreen } = useDimension();
   const bar = { height: 14, backgroundColor: rgba(primary, 0.1) };
   return (
     <View style={[styles.section, bandOf(primaryLight)]}>
@@ -66,7 +70,9 @@ export default function LessonEmptyView({ type }: { type: LessonEmptyType }) {
       </View>
       <EmptyCarousel>
         <View style={styles.overlay}>
-          <View style={[styles.box, { backgroundColor: background }]}>
+          <View
+            style={[styles.box, isLargeScreen && styles.limited, { backgroundColor: background }]}
+          >
             {type === LessonEmptyType.ERROR ? <NoLessons /> : <AllLessonsDone />}
           </View>
         </View>
@@ -84,10 +90,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     width: '90%',
-    maxWidth: 480,
     padding: 32,
     borderRadius: 16,
   },
+  limited: { maxWidth: 480 },
+  retry: { ...textStyles.row, color: Colors.secondary },
   picture: { width: 72, height: 72 },
   link: { textDecorationLine: 'underline' },
 });

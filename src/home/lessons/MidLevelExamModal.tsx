@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDialogFocus } from '@talkvane/components';
+import { useDimension } from '@talkvane/themes';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -14,6 +15,7 @@ type Props = { skip: () => void; start: () => void };
 const Question = ({ skip, start }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
+  const { isLargeScreen } = useDimension();
   const dialog = useRef<View>(null);
   // Only its buttons close the dialog.
   useDialogFocus(dialog, { close: () => {} });
@@ -24,7 +26,12 @@ const Question = ({ skip, start }: Props) => {
       aria-modal
       aria-label={t('midLevelExamReady.congratulations')}
       tabIndex={-1}
-      style={[Box.roundedBox, styles.box, { backgroundColor: primary }]}
+      style={[
+        Box.roundedBox,
+        styles.box,
+        isLargeScreen && styles.limited,
+        { backgroundColor: primary },
+      ]}
     >
       <Heading level="banner" color={Colors.onPrimary} style={styles.title}>
         {t('midLevelExamReady.congratulations')}
@@ -74,7 +81,8 @@ export const MidLevelDialogWhenDue = () =>
 
 const styles = StyleSheet.create({
   place: { margin: 10, alignItems: 'center' },
-  box: { width: '100%', maxWidth: 480, maxHeight: '100%', overflow: 'hidden' },
+  box: { width: '100%', maxHeight: '100%', overflow: 'hidden' },
+  limited: { maxWidth: 480 },
   title: { textAlign: 'center', margin: 20 },
   inner: { padding: 10 },
   text: { marginVertical: 6, marginHorizontal: 10 },

@@ -52,10 +52,14 @@ export default function MiniLessonCard({
       >
         <View style={[styles.picture, { height }]}>
           {isInProgress && (
-            <StatusLabel color={primary}>{t('studybundle.tile.inProgress')}</StatusLabel>
+            <StatusLabel color={primary} radius={8}>
+              {t('studybundle.tile.inProgress')}
+            </StatusLabel>
           )}
           {isComplete && (
-            <StatusLabel color={success}>{t('studybundle.tile.complete')}</StatusLabel>
+            <StatusLabel color={success} radius={8}>
+              {t('studybundle.tile.complete')}
+            </StatusLabel>
           )}
           <CardPicture uri={image} width={width} height={height} />
         </View>

@@ -31,12 +31,12 @@ export default function MiniLessonLockedCard({
       <View style={styles.face}>
         <View style={[styles.picture, { height }]}>
           {isInProgress && (
-            <StatusLabel color={colors.onBackgroundAlt}>
+            <StatusLabel color={colors.onBackgroundAlt} radius={8}>
               {t('studybundle.tile.inProgress')}
             </StatusLabel>
           )}
           {isComplete && (
-            <StatusLabel color={colors.onBackgroundAlt}>
+            <StatusLabel color={colors.onBackgroundAlt} radius={8}>
               {t('studybundle.tile.complete')}
             </StatusLabel>
           )}

@@ -7,11 +7,6 @@ import { BodyText, Colors, useColors } from '../../ui';
 import ProgressBar from '../../ui/section/ProgressBar';
 import { LevelProgressPopup } from './LevelProgressPopup';
 
-const WAY_PADDING = 15;
-/** The bubble's middle rides a little before the end of the bar. */
-const BUBBLE_OFFSET = -30;
-const BUBBLE_WIDTH = 54;
-
 type LevelNumber = number | string | undefined;
 
 export type LevelProgressProps = {
@@ -41,18 +36,15 @@ const LevelBox = ({ level, color }: { level: LevelNumber; color: string }) => {
 const Way = ({ progress }: Pick<LevelProgressProps, 'progress'>) => {
   const { separatorOnBackground } = useColors();
   const [filledWidth, setFilledWidth] = useState(0);
-  // At either end of the bar the bubble stops at the level's box.
-  const first = WAY_PADDING;
-  const last = filledWidth / (progress || 1) + WAY_PADDING - BUBBLE_WIDTH - BUBBLE_OFFSET;
   return (
     <View style={[styles.way, { borderColor: separatorOnBackground }]}>
       {typeof progress === 'number' && (
         <LevelProgressPopup
           percentage={progress * 100}
-          progressBarWidth={Math.max(first, Math.min(filledWidth, last))}
-          zeroPercentOffset={-WAY_PADDING}
-          normalOffset={BUBBLE_OFFSET}
-          oneHundredPercentOffset={BUBBLE_OFFSET}
+          progressBarWidth={filledWidth}
+          zeroPercentOffset={-28}
+          normalOffset={-30}
+          oneHundredPercentOffset={-30}
           imageStyle={styles.popup}
           textStyle={textStyles.label}
           style={styles.abovebar}
@@ -89,9 +81,11 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   way: {
+    // The bubble of a full bar reaches over the next level.
+    zIndex: 1,
     flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: WAY_PADDING,
+    paddingHorizontal: 15,
     borderTopWidth: 1,
     borderBottomWidth: 1,
   },

@@ -1,41 +1,20 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
 import { ToastProvider } from '@talkvane/components';
 import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
-import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useConfigContext } from '../../config';
 import { LoadingScreen, type PopupNotificationProps, theme } from '../../ui';
 import { AppProviders } from './AppProviders';
 import { AuthStackScreen } from '../AuthStackScreen';
-import { navigationRef } from '../links/navigationRef';
 
 const PopupNotification = lazyPart(() =>
   import('../../ui/dialogs/PopupNotification').then((module) => module.PopupNotification),
 );
 
-const hasPageAbove = (state?: PartialState<NavigationState> | NavigationState): boolean => {
-  if (!state) return false;
-  const { type, index = 0, routes } = state;
-  return (type === 'stack' && index > 0) || hasPageAbove(routes[index].state);
+const toasts = {
+  badge: ({ props }: { props: PopupNotificationProps }) => <PopupNotification {...props} />,
 };
-
-/** An award that came on a tab would lie over the first words of the page that opens above it. */
-const Award = (props: PopupNotificationProps) => {
-  const close = useEffectEvent(() => props.onClose());
-  useEffect(() => {
-    let wasAbove = hasPageAbove(navigationRef.getRootState());
-    return navigationRef.addListener('state', ({ data }) => {
-      const isAbove = hasPageAbove(data.state);
-      if (isAbove && !wasAbove) close();
-      wasAbove = isAbove;
-    });
-  }, []);
-  return <PopupNotification {...props} />;
-};
-
-const toasts = { badge: ({ props }: { props: PopupNotificationProps }) => <Award {...props} /> };
 
 // A browser has little to ready, and the first screen comes before it.
 const DeviceServices = lazyPart(async () => {

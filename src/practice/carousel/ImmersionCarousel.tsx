@@ -85,18 +85,16 @@ const Carousel = ({
   );
   if (isAllDone) {
     return (
-      <View>
-        <View style={styles.head}>{titleLine}</View>
-        <View style={styles.done}>
-          <BlobPlaceholder text={t('vtapp.practice.allDone')} minHeight={200} />
-        </View>
+      <View style={styles.done}>
+        {titleLine}
+        <BlobPlaceholder text={t('vtapp.practice.allDone')} minHeight={200} />
       </View>
     );
   }
   if (!items.length) {
     return (
       <View>
-        <View style={styles.head}>{titleLine}</View>
+        {titleLine}
         <BodyText size="section" color={color} centred style={styles.none}>
           {t('vtapp.practice.none')}
         </BodyText>
@@ -120,16 +118,14 @@ const Carousel = ({
   );
   return (
     <View>
-      <View style={styles.head}>
-        {titleLine}
-        {gamificationCompletionType && (
-          <GamificationPoints
-            type={gamificationCompletionType}
-            description={gamificationPointDescription}
-            containerStyle={styles.points}
-          />
-        )}
-      </View>
+      {titleLine}
+      {gamificationCompletionType && (
+        <GamificationPoints
+          type={gamificationCompletionType}
+          description={gamificationPointDescription}
+          containerStyle={styles.points}
+        />
+      )}
       <CardList
         reachesEdges
         data={items}
@@ -155,16 +151,8 @@ export const ImmersionCarousel = memo(function ImmersionCarousel(props: Immersio
 });
 
 const styles = StyleSheet.create({
-  // The points stand beside the title, or below a long one.
-  head: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 15,
-    marginHorizontal: 15,
-  },
-  title: { marginVertical: 10 },
-  points: { marginBottom: 0 },
+  title: { marginVertical: 10, marginHorizontal: 15 },
+  points: { marginHorizontal: 15 },
   done: { padding: 5 },
   none: { marginVertical: 60 },
 });

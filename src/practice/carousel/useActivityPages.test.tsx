@@ -45,6 +45,23 @@ test('finishing the 21st activity loads the second page again and takes it out',
   expect(ids()).toEqual([...items(1, 20), ...items(22, 27)].map(({ id }) => id));
 });
 
+test('a first page that failed comes by itself, in ever longer pauses', async () => {
+  jest.useFakeTimers();
+  const fetch = jest
+    .fn(async () => items(1, 3))
+    .mockRejectedValueOnce(new Error('In trouble'))
+    .mockRejectedValueOnce(new Error('Still in trouble'));
+  const { result } = renderHook(() => useActivityPages(fetch));
+  const calls = [];
+  for (const pause of [0, 15_000, 15_000, 15_000]) {
+    await act(() => jest.advanceTimersByTimeAsync(pause));
+    calls.push(fetch.mock.calls.length);
+  }
+  expect(calls).toEqual([1, 2, 2, 3]);
+  expect(result.current.items).toHaveLength(3);
+  jest.useRealTimers();
+});
+
 test('a page that failed is asked for again', async () => {
   const { result, fetch, ids } = await openPages(40);
   fetch.mockRejectedValueOnce(new Error('No connection'));

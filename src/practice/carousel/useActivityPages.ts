@@ -1,5 +1,5 @@
 import { log } from '@talkvane/platform';
-import { replaceItemsInList, uniqueList } from '@talkvane/utils';
+import { pauseAfter, replaceItemsInList, uniqueList } from '@talkvane/utils';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from '../../gamification/awards/useToast';
@@ -23,7 +23,7 @@ const pageOf = (count: number) => Math.ceil(count / PAGE_SIZE);
 
 /** The activities of a carousel, which grow page by page and follow what the student does. */
 export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCourse[]>) => {
-  const [{ loading }, load] = useFetchPromise(fetch);
+  const [{ loading, error }, load] = useFetchPromise(fetch);
   const { reportUserActivityProgress } = useReportUserActivityProgressApi();
   const { deliver } = useFinishedWork();
   const { showCompletionToast } = useToast();
@@ -54,9 +54,18 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
   );
 
   // Without a first page students see empty cards.
-  useOnReturn(() => {
+  const fetchFirstPage = () => {
     if (!loading && !page.current) void fetchForPage(1);
-  });
+  };
+  useOnReturn(fetchFirstPage);
+  const failures = useRef(0);
+  const askAgain = useEffectEvent(fetchFirstPage);
+  useEffect(() => {
+    if (!error || page.current) return;
+    failures.current += 1;
+    const timer = setTimeout(() => askAgain(), pauseAfter(failures.current));
+    return () => clearTimeout(timer);
+  }, [error]);
 
   const fetchNextPage = () => {
     if (!loading && !isAtEnd.current) void fetchForPage(page.current + 1);

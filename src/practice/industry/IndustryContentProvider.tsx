@@ -17,12 +17,7 @@ const useIndustryContent = () => {
   const { showToast } = useToastMessage();
   const queries = useQueryClient();
   const { fetchSelectedIndustries, updateSelectedIndustries } = useIndustryContentApi();
-  const { data, isLoading } = useQuery({
-    queryKey,
-    queryFn: fetchSelectedIndustries,
-    // On phones nothing else would ask again before the app is closed.
-    refetchInterval: ({ state }) => state.status === 'error' && 30_000,
-  });
+  const { data, isLoading } = useQuery({ queryKey, queryFn: fetchSelectedIndustries });
 
   /** What a later change shows is newer than anything the school could answer now. */
   const isLastChange = () => queries.isMutating({ mutationKey: queryKey }) === 1;

@@ -1,4 +1,4 @@
-import { corner, mouse, space } from '@talkvane/themes';
+import { corner, mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, SpringIn, useColors } from '../../ui';
@@ -22,7 +22,7 @@ export const IndustryContentSelectorItem = ({
   published = true,
 }: Props) => {
   const { t } = useTranslation();
-  const { primary, primaryLight, gray, borderColor } = useColors();
+  const { primary, primaryLight, gray } = useColors();
   const canPress = !disabled && !!name;
   return (
     <Pressable
@@ -31,11 +31,7 @@ export const IndustryContentSelectorItem = ({
       aria-checked={selected}
       disabled={!canPress}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        { borderColor: selected ? primary : borderColor },
-        (selected || pressed) && { backgroundColor: primaryLight },
-      ]}
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: primaryLight }]}
     >
       {selected ? (
         <SpringIn>
@@ -46,7 +42,7 @@ export const IndustryContentSelectorItem = ({
       )}
       {name ? (
         <BodyText
-          color={selected ? Colors.primary : undefined}
+          color={selected ? Colors.primary : Colors.onBackground}
           style={[styles.name, disabled && styles.disabled]}
         >
           {name}
@@ -69,11 +65,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 56,
-    marginBottom: space.s,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderRadius: corner.field,
+    minHeight: 48,
+    borderRadius: corner.chip,
   },
   name: { flexShrink: 1 },
   disabled: { opacity: 0.3 },

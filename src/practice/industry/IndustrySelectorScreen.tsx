@@ -1,9 +1,9 @@
-import { corner, PAGE_WIDTH, pageColumn, space, useDimension } from '@talkvane/themes';
+import { corner, pageColumn, space } from '@talkvane/themes';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { FlatList, Image, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
 import { BodyText, FailedState, ThemedContainer, useColors, useLeaving } from '../../ui';
 import { canToggle, offeredIndustries, toggleIndustry, type IndustryTag } from './industry-tags';
@@ -21,7 +21,6 @@ const placeholders = [0, 1, 2, 3, 4];
 export const IndustrySelectorScreen = ({ navigation }: Props) => {
   const { t } = useTranslation();
   const { primaryLight, onBackground } = useColors();
-  const { isLargeScreen } = useDimension();
   const { industries, isLoaded, updateIndustries } = useIndustryContentContext();
   const { fetchAvailableIndustries } = useIndustryContentApi();
   // A list that isn't there yet must not pass for an empty one.
@@ -50,62 +49,48 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
     if (tags) updateIndustries(tags.filter(({ selected }) => selected));
   });
 
-  const header = (
-    <>
+  const list = {
+    ListHeaderComponent: (
+      <BodyText style={styles.header}>{t('industrycontent.selector.placeholder')}</BodyText>
+    ),
+    ListFooterComponent: (
       <Image
         aria-hidden
         source={require('../../assets/images/practice/jobs.jpg')}
         style={styles.picture}
       />
-      <BodyText style={styles.header}>{t('industrycontent.selector.placeholder')}</BodyText>
-    </>
-  );
-  const list = {
-    ListHeaderComponent: header,
+    ),
     contentContainerStyle: styles.list,
-    numColumns: isLargeScreen ? 2 : 1,
-    columnWrapperStyle: isLargeScreen && styles.pair,
   };
-  const place = isLargeScreen && styles.half;
-  // A list can't change its columns.
-  const key = `${isLargeScreen}`;
   return (
     <ThemedContainer safeArea>
       {isLoading ? (
         <FlatList
-          key={key}
           {...list}
           data={placeholders}
           keyExtractor={String}
-          renderItem={() => (
-            <View style={place}>
-              <IndustryContentSelectorItem />
-            </View>
-          )}
+          renderItem={() => <IndustryContentSelectorItem />}
         />
       ) : (
         <FlatList
-          key={key}
           {...list}
           data={tags}
           keyExtractor={({ id }) => `${id}`}
           ListEmptyComponent={isError ? <FailedState onRetry={refetch} /> : undefined}
           renderItem={({ item, index }) => (
-            <View style={place}>
-              <IndustryContentSelectorItem
-                name={item.name}
-                selected={item.selected}
-                published={item.published}
-                disabled={!!tags && !canToggle(tags, item)}
-                onPress={() =>
-                  setWorking((last) =>
-                    last.tags
-                      ? { ...last, tags: toggleIndustry(last.tags, index), isTouched: true }
-                      : last,
-                  )
-                }
-              />
-            </View>
+            <IndustryContentSelectorItem
+              name={item.name}
+              selected={item.selected}
+              published={item.published}
+              disabled={!!tags && !canToggle(tags, item)}
+              onPress={() =>
+                setWorking((last) =>
+                  last.tags
+                    ? { ...last, tags: toggleIndustry(last.tags, index), isTouched: true }
+                    : last,
+                )
+              }
+            />
           )}
         />
       )}
@@ -114,15 +99,14 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  list: { ...pageColumn, padding: space.m },
+  list: { ...pageColumn, paddingHorizontal: 48, paddingVertical: space.l },
+  header: { marginBottom: space.m },
   picture: {
     width: '100%',
     height: 'auto',
     maxHeight: 240,
+    marginTop: space.l,
     aspectRatio: 2.25,
     borderRadius: corner.card,
   },
-  pair: { gap: space.s },
-  half: { width: (PAGE_WIDTH - 2 * space.m - space.s) / 2 },
-  header: { marginVertical: space.m },
 });

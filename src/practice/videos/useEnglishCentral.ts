@@ -1,16 +1,14 @@
 import { ECNotification, log, videoLessons } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
-import { useCallback, useEffect, useEffectEvent, useReducer } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { ImmersionCourse } from '../immersion-course';
-import { noVideo, videoReducer, type VideoState } from './open-video';
 import { useEnglishCentralLogin } from './useEnglishCentralLogin';
-
-type ClosedVideo = NonNullable<VideoState['currentActivity']>;
+import { useEnglishCentralReducer, type OpenVideo } from './useEnglishCentralReducer';
 
 /** Opens videos in the provider's player, one at a time, and tells which one was closed. */
-export const useEnglishCentral = (onClosed: (video: ClosedVideo) => unknown) => {
-  const [{ loading, currentActivity }, dispatch] = useReducer(videoReducer, noVideo);
-  const giveUp = useCallback(() => dispatch({ type: 'CLOSE_ACTIVITY' }), []);
+export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
+  const [{ loading, currentActivity }, dispatch] = useEnglishCentralReducer();
+  const giveUp = useCallback(() => dispatch({ type: 'CLOSE_ACTIVITY' }), [dispatch]);
   const { ecLoggedIn, loginEC, forgetLogin } = useEnglishCentralLogin(giveUp);
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
 
@@ -32,7 +30,7 @@ export const useEnglishCentral = (onClosed: (video: ClosedVideo) => unknown) => 
         forgetLogin();
       },
     );
-  }, [dialogToOpen, ecLoggedIn, giveUp, forgetLogin]);
+  }, [dialogToOpen, ecLoggedIn, dispatch, giveUp, forgetLogin]);
 
   // Every carousel hears of every player.
   const close = useEffectEvent(() => {

@@ -5,11 +5,27 @@ import { StyleSheet, View, type ColorValue } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
 import { BodyText, Colors, useColors, type ColorName } from '..';
 
-type LabelProps = { children: string; color: ColorValue; borderColor?: ColorValue };
+type LabelProps = {
+  children: string;
+  color: ColorValue;
+  borderColor?: ColorValue;
+  /** Of its upper corners. */
+  radius?: number;
+};
 
 /** The strip across the top of a card that says how far the student is. */
-export const StatusLabel = ({ children, color, borderColor = color }: LabelProps) => (
-  <View style={[styles.label, { backgroundColor: color, borderColor }]}>
+export const StatusLabel = ({ children, color, borderColor = color, radius = 10 }: LabelProps) => (
+  <View
+    style={[
+      styles.label,
+      {
+        backgroundColor: color,
+        borderColor,
+        borderTopLeftRadius: radius,
+        borderTopRightRadius: radius,
+      },
+    ]}
+  >
     <BodyText size="small" color={Colors.onPrimary} bold centred>
       {children}
     </BodyText>
@@ -84,13 +100,7 @@ export const CardTexts = ({
 };
 
 const styles = StyleSheet.create({
-  label: {
-    padding: 6,
-    borderWidth: 1,
-    borderBottomWidth: 0,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-  },
+  label: { padding: 6, borderWidth: 1, borderBottomWidth: 0 },
   filler: { width: '100%', backgroundColor: '#ededed' },
   tag: {
     alignSelf: 'flex-start',

@@ -1,21 +1,22 @@
-type OpenVideo = {
+import { useReducer } from 'react';
+
+export type OpenVideo = {
   id: number | string;
   dialogId: number;
   /** Milliseconds; none before the player shows. */
   startTime?: number;
 };
 
-export type VideoState = { loading: boolean; currentActivity: OpenVideo | null };
+type VideoState = { loading: boolean; currentActivity: OpenVideo | null };
 
 type VideoAction =
   | { type: 'LOAD_ACTIVITY'; payload: Pick<OpenVideo, 'id' | 'dialogId'> }
   | { type: 'OPEN_ACTIVITY'; now: number }
   | { type: 'CLOSE_ACTIVITY' };
 
-export const noVideo: VideoState = { loading: false, currentActivity: null };
+const noVideo: VideoState = { loading: false, currentActivity: null };
 
-/** The one video of a carousel that is being opened or plays. */
-export const videoReducer = ({ currentActivity }: VideoState, action: VideoAction): VideoState => {
+const videoReducer = ({ currentActivity }: VideoState, action: VideoAction): VideoState => {
   switch (action.type) {
     case 'LOAD_ACTIVITY':
       return { loading: true, currentActivity: action.payload };
@@ -31,3 +32,6 @@ export const videoReducer = ({ currentActivity }: VideoState, action: VideoActio
       throw new Error(`Unhandled type: ${(action as { type: string }).type}`);
   }
 };
+
+/** The one video of a carousel that is being opened or plays. */
+export const useEnglishCentralReducer = () => useReducer(videoReducer, noVideo);
