@@ -12,7 +12,7 @@ import {
   chatMessagesAtom,
 } from './conversation/cells';
 import { ChatBotConversation } from './conversation/ChatBotConversation';
-import { isAnswered } from './conversation/list';
+import { answerTo } from './conversation/list';
 import { useChatBotAudio } from './conversation/useChatBotAudio';
 import { useChatBotConversation } from './conversation/useChatBotConversation';
 import { ChatMessageFeedback } from './feedback/ChatMessageFeedback';
@@ -54,7 +54,7 @@ const useQuestions = () => {
   const messages = useAtomValue(chatMessagesAtom);
   const unanswered = error?.metadata.question;
   // The history may bring an answer that got lost on its way.
-  const isSettled = !!unanswered && isAnswered(messages, unanswered);
+  const isSettled = !!unanswered && !!answerTo(messages, unanswered);
 
   useEffect(() => {
     if (error || maxLimitReached) Keyboard.dismiss();
@@ -62,11 +62,7 @@ const useQuestions = () => {
   useEffect(() => {
     if (isSettled) setError(undefined);
   }, [isSettled, setError]);
-  // A question that can be asked again waits for the student's return, beside the offer to do so.
-  useEffect(
-    () => () => setError((held) => (held?.metadata.question ? held : undefined)),
-    [setError],
-  );
+  useEffect(() => () => setError(undefined), [setError]);
 
   const tell = (failure: unknown) => {
     if (!(failure instanceof RequestError)) return;
@@ -121,7 +117,8 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
   const { error, maxLimitReached } = chat;
   const [target, setTarget] = useState<ChatFeedbackTarget>();
   const [noticeHeight, setNoticeHeight] = useState(0);
-  const hasNotice = !!error && error.type !== 'unknown';
+  // Nothing can be asked again once the questions are used up.
+  const hasNotice = !!error && error.type !== 'unknown' && !maxLimitReached;
 
   return (
     <KeyboardAvoidingView

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SparePicture } from '@talkvane/components';
-import { useDimension, useStyledTheme } from '@talkvane/themes';
+import { useDimension } from '@talkvane/themes';
 import { StudyPlanConfirmationPage } from './StudyPlanConfirmationPage';
 import { StudyPlanLoadingPage } from './StudyPlanLoadingPage';
 import { useStudyPlanContext } from './StudyPlanProvider';
@@ -9,19 +9,12 @@ import { StudyPlanSelectionPage } from './StudyPlanSelectionPage';
 const pages = { StudyPlanSelectionPage, StudyPlanConfirmationPage, StudyPlanLoadingPage };
 
 export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { color } = useStyledTheme();
   const { isLargeScreen } = useDimension();
   const { CurrentComponent } = useStudyPlanContext();
   const Page = pages[CurrentComponent];
   if (CurrentComponent === 'StudyPlanLoadingPage') return <Page />;
   return (
-    <View
-      style={[
-        styles.page,
-        // The white cards of the choice stand out from it; the chosen one has this colour itself.
-        CurrentComponent === 'StudyPlanSelectionPage' && { backgroundColor: color.lightPrimary },
-      ]}
-    >
+    <View style={styles.page}>
       {isLargeScreen && <View style={styles.above} />}
       <Page onLayout={onLayout} />
       <View style={styles.below}>

@@ -53,18 +53,16 @@ test('a question that fails after its page was left can be asked again on the ne
   await screen.findByText(/I like playing guitar/);
 });
 
-test('a question without an answer still offers to be asked again when the student comes back', async () => {
+test('nothing can be asked again once the questions of the day are used up', async () => {
   const school = connectToSchool();
-  const { go } = await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
-  school.plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 503 });
+  await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  const answer = { service: 'ai', path: '/chat/text', method: 'POST' };
+  school.plan({ ...answer, status: 503 });
   await ask('I like play guitar');
   await screen.findByText('Ask again');
-  fireEvent.press(screen.getByLabelText('Go back'));
-  fireEvent.press(await screen.findByText('Leave'));
+  school.plan({ ...answer, status: 429 });
+  await ask('I like play football');
   await waitFor(() => expect(screen.queryByText('Ask again')).toBeNull());
-  await go([RootRoute.CHAT_BOT]);
-  fireEvent.press(await screen.findByText('Ask again'));
-  await screen.findByText(/I like playing guitar/);
 });
 
 /** The school answers the student's questions, but the way back is broken. */

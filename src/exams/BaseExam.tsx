@@ -6,7 +6,7 @@ import { LevelTestType } from '@talkvane/shared-types';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useProfileContext } from '../session';
-import { LatePage, ModalCloseButton, WebViewWithLoading } from '../ui';
+import { LoadingScreen, ModalCloseButton, WebViewWithLoading } from '../ui';
 import { LearnositySuccessUrl } from './success-urls';
 import { useConfirmDialog } from './useConfirmDialog';
 import { useLevelTests } from './useLevelTests';
@@ -87,7 +87,7 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
     [queries, contactId],
   );
 
-  if (!url) return <LatePage />;
+  if (!url) return <LoadingScreen />;
   return (
     <WebViewWithLoading
       url={url}

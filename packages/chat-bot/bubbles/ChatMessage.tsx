@@ -122,7 +122,11 @@ const Row = ({
           </LoadingWrapperAnimation>
         ) : (
           <ChatContentWrapperAnimation key="content" isAnimated={isAnimated} side={side}>
-            <View ref={bubble} collapsable={false} style={styles.measured}>
+            <View
+              ref={bubble}
+              collapsable={false}
+              style={[styles.measured, isBot && styles.besideMore]}
+            >
               <ChatContent
                 message={message}
                 isFeedbackMessage={isFeedbackMessage}
@@ -165,5 +169,6 @@ const styles = StyleSheet.create({
   waiting: { alignItems: 'center' },
   // Not on the box itself: that is as wide as its words, and 98 % of them always break once more.
   measured: { maxWidth: '98%' },
+  besideMore: { marginRight: 26 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

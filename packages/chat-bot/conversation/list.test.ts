@@ -3,7 +3,7 @@ import {
   addLoadingBotAndUserMessage,
   addLoadingUserMessage,
   filterDuplicatedMessages,
-  isAnswered,
+  answerTo,
   mapConversationIntoSectionList,
   removeLoadingMessages,
   replaceLoadingBot,
@@ -43,7 +43,11 @@ test('an earlier answer to the same words is none to the newest question', () =>
   const answered = replaceLoadingBot(asked, served('bot', 7, 'Hello you'));
   const again = addLoadingBotAndUserMessage(answered, 'Hello');
   const lists = [answered, again, removeLoadingMessages(again)];
-  expect(lists.map((list) => isAnswered(list, 'Hello'))).toEqual([true, false, false]);
+  expect(lists.map((list) => answerTo(list, 'Hello')?.message)).toEqual([
+    'Hello you',
+    undefined,
+    undefined,
+  ]);
 });
 
 test('days stand behind their messages, also where those are scattered', () => {

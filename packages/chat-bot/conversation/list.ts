@@ -43,10 +43,10 @@ export const replaceLoadingBot = (messages: ChatBotMessage[], answer: ChatBotMes
 ];
 
 /** Of several questions in the same words, the newest counts. */
-export const isAnswered = (messages: ChatBotMessage[], question: string) => {
+export const answerTo = (messages: ChatBotMessage[], question: string) => {
   const place = messages.findIndex(({ role, message }) => role === 'user' && message === question);
   const next = messages[place - 1];
-  return next?.role === 'bot' && !next.loading;
+  return next?.role === 'bot' && !next.loading ? next : undefined;
 };
 
 export const filterDuplicatedMessages = (held: ChatBotMessage[], fetched: ChatBotMessage[]) => {

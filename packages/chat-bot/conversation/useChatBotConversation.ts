@@ -8,12 +8,13 @@ import { chatMessagesAtom, newestTextAtom } from './cells';
 import {
   addLoadingBot,
   addLoadingBotAndUserMessage,
+  answerTo,
   filterDuplicatedMessages,
-  isAnswered,
   mapConversationIntoSectionList,
   removeLoadingMessages,
   replaceLoadingBot,
 } from './list';
+import type { ChatBotMessage } from './message';
 import { recogniseMessages } from './recognise';
 import { useChatHistory } from './useChatHistory';
 import { useToday } from './useToday';
@@ -37,13 +38,13 @@ export const useChatBotConversation = () => {
   /** Looks for an answer that the school gave and that got lost on its way. */
   const findAnswer = async (question: string) => {
     const page = await ChatBotService.getConversation(environment, 1).catch(() => undefined);
-    let isFound = false;
+    let answer: ChatBotMessage | undefined;
     setMessages((list) => {
       const { held } = recogniseMessages(removeLoadingMessages(list), page?.chats ?? []);
-      isFound = isAnswered(held, question);
-      return isFound ? held : list;
+      answer = answerTo(held, question);
+      return answer ? held : list;
     });
-    return isFound;
+    return answer;
   };
 
   // The cell is written by the request itself: the student may have left before the answer comes.
@@ -56,9 +57,11 @@ export const useChatBotConversation = () => {
           : addLoadingBot(list),
       );
       try {
-        if (!addUserMessage && (await findAnswer(question))) return;
+        const found = addUserMessage ? undefined : await findAnswer(question);
+        if (found) return found;
         const answer = await ChatBotService.postMessage(environment, question, privateAudioUrl);
         setMessages((list) => replaceLoadingBot(list, answer));
+        return answer;
       } catch (failure) {
         if (failure instanceof RequestError) setMessages(removeLoadingMessages);
         throw failure;

@@ -68,7 +68,7 @@ const Bar = ({ disabled = false, onSend, onSendAudio }: Props) => {
     onSend(text);
     clearMessage(dispatch);
     // A browser gives the keyboard to the button that was pressed.
-    field.current?.focus();
+    if (isWebPlatform) field.current?.focus();
   };
   const write = (text: string) => setMessage(dispatch, text);
 

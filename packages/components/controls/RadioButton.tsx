@@ -14,6 +14,8 @@ export type RadioButtonProps = {
   /** For screen readers; the mark has no text of its own. */
   accessibilityLabel?: string;
   testID?: string;
+  /** -1 where what holds the mark is reached by the keyboard itself. */
+  tabIndex?: -1;
 };
 
 export const RadioButton = ({

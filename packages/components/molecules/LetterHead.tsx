@@ -3,19 +3,23 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 /** Begins what a teacher wrote to the student. */
-export const LetterHead = ({ children }: { children: ReactNode }) => {
-  const { isMobile } = useDimension();
-  return (
-    <View style={[styles.band, !isMobile && styles.row]}>
+export const LetterHead = ({ children }: { children: ReactNode }) => (
+  <View style={styles.band}>
+    {useDimension().isLargeScreen && (
       <Image aria-hidden source={require('../images/letter.png')} style={styles.picture} />
-      <View style={!isMobile && styles.words}>{children}</View>
-    </View>
-  );
-};
+    )}
+    <View style={styles.words}>{children}</View>
+  </View>
+);
 
 const styles = StyleSheet.create({
-  band: { gap: space.m, padding: space.m, paddingBottom: space.l, backgroundColor: '#CFE4FF' },
-  row: { flexDirection: 'row', alignItems: 'center', paddingBottom: space.m },
-  picture: { width: 200, height: 150, alignSelf: 'center' },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    backgroundColor: '#CFE4FF',
+  },
+  picture: { width: 200, height: 150 },
   words: { flex: 1 },
 });

@@ -56,6 +56,6 @@ export const ToastHost = ({ config, depth, ...offsets }: ToastHostProps) => {
 };
 
 const styles = StyleSheet.create({
-  place: { width: '100%', maxWidth: 608 },
-  box: { borderRadius: corner.field, ...shadow.raised },
+  place: { width: '100%' },
+  box: { maxWidth: 560, borderRadius: corner.field, ...shadow.raised },
 });

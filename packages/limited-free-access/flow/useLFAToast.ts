@@ -29,7 +29,7 @@ export const useLFAToast = () => {
         type: 'error',
         autoHide: false,
         message: t(errorKey || 'errors.unablePerformAction'),
-        containerStyle: { width: '100%' },
+        containerStyle: { width: '100%', maxWidth: '100%' },
         ...(event && {
           buttonLabel: t('vtapp.lfa.notifications.login'),
           onPressButton: () => {

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackButton, StepsCircles, TalkvaneLogoWhite, VTText } from '@talkvane/components';
-import { space, useStyledTheme } from '@talkvane/themes';
-import { LOW_HEIGHT, StepPage } from './StepPage';
+import { useStyledTheme } from '@talkvane/themes';
+import { StepPage } from './StepPage';
 
 type Props = Omit<ComponentProps<typeof StepPage>, 'heading'> & {
   step?: 1 | 2 | 3;
@@ -16,7 +16,6 @@ type Props = Omit<ComponentProps<typeof StepPage>, 'heading'> & {
 export const SignupFlowContainer = ({ step, onBackPress, title, subtitle, ...rest }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const isLow = useWindowDimensions().height < LOW_HEIGHT;
   const heading = (
     <>
       <View style={styles.bar}>
@@ -27,7 +26,7 @@ export const SignupFlowContainer = ({ step, onBackPress, title, subtitle, ...res
         />
         {step && <StepsCircles steps={3} currentStep={step} />}
       </View>
-      <View style={[styles.logo, isLow && styles.lowLogo]}>
+      <View style={styles.logo}>
         <TalkvaneLogoWhite width={160} height={60} />
       </View>
       <VTText
@@ -53,5 +52,4 @@ export const SignupFlowContainer = ({ step, onBackPress, title, subtitle, ...res
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logo: { marginVertical: 48 },
-  lowLogo: { marginVertical: space.m },
 });

@@ -15,9 +15,6 @@ import { Circles } from './Circles';
 /** As wide as the buttons at the foot of each page. */
 export const COLUMN = 380;
 
-/** With an open keyboard, or on a small phone, the fields need the room. */
-export const LOW_HEIGHT = 640;
-
 type Props = {
   /** White words on the blue part. */
   heading: ReactNode;
@@ -57,7 +54,7 @@ export const StepPage = ({ heading, picture, children, button }: Props) => {
           </SafeAreaView>
         </View>
         <LinearGradient
-          colors={[rgba(color.white, 0.1), color.white, color.backgroundVtBlue20]}
+          colors={[rgba(color.white, 0.1), color.white, color.backgroundVtBlue10]}
           style={[styles.body, isDesktop && [stepHalves.right, styles.afterCorner]]}
         >
           <SafeAreaView

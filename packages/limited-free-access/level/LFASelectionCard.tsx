@@ -1,47 +1,48 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, CheckIcon, VTText } from '@talkvane/components';
-import { space, useStyledTheme } from '@talkvane/themes';
+import { Card, RadioButton, VTText } from '@talkvane/components';
+import { space, useHover } from '@talkvane/themes';
 
 type Props = { selected: boolean; title: string; description: string; onPress: () => void };
 
 export const LFASelectionCard = ({ selected, title, description, onPress }: Props) => {
-  const { color } = useStyledTheme();
-  const look = selected
-    ? { backgroundColor: color.primary, borderColor: color.primary }
-    : { backgroundColor: color.white, borderColor: color.dark3 };
+  const card = useRef<View>(null);
+  const isHovered = useHover(card);
   return (
-    <Card selected={selected} onPress={onPress} style={styles.card}>
-      {/* The card is the radio button; this mark only shows it. */}
-      <View aria-hidden style={[styles.mark, look]}>
-        {selected && <CheckIcon width={8} />}
+    <View ref={card}>
+      <Card
+        accessibilityLabel={`${title}, ${description}`}
+        selected={selected}
+        onPress={onPress}
+        style={styles.card}
+      />
+      {/* The card below is what the keyboard and screen readers meet, and takes the presses. */}
+      <View aria-hidden style={styles.content}>
+        <RadioButton selected={selected} hoveredApplied={isHovered} tabIndex={-1} />
+        <View style={styles.texts}>
+          <VTText fontType="bold" fontSize={16}>
+            {title}
+          </VTText>
+          <VTText fontSize={16}>{description}</VTText>
+        </View>
       </View>
-      <View style={styles.texts}>
-        <VTText fontType="bold" fontSize={16}>
-          {title}
-        </VTText>
-        <VTText fontSize={16}>{description}</VTText>
-      </View>
-    </Card>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: space.l,
-    gap: space.m,
+    ...StyleSheet.absoluteFill,
     borderBottomWidth: 3,
     shadowOpacity: 0,
     backgroundColor: 'white',
   },
-  mark: {
-    width: 16,
-    height: 16,
-    borderRadius: 8,
-    borderWidth: 1.5,
+  content: {
+    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
+    padding: space.l,
+    gap: space.m,
+    pointerEvents: 'none',
   },
   texts: { flex: 1 },
 });

@@ -12,11 +12,11 @@ import { useLFAPhoneVerification } from '../phone/useLFAPhoneVerification';
 import { CODE_LENGTH } from './sms-code';
 import { SMSCodeInputList, type SMSCodeStatus } from './SMSCodeInputList';
 import { SmsIcon } from './SmsIcon';
-import { useCodeCheck } from './useCodeCheck';
+import { useLFASMSValidation } from './useLFASMSValidation';
 
 const RESEND_PAUSE_MS = 60_000;
 
-const StatusText = ({ status, loading }: { status: SMSCodeStatus; loading: boolean }) => {
+const LFASMSStatusText = ({ status, loading }: { status: SMSCodeStatus; loading: boolean }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const texts = {
@@ -86,7 +86,9 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
   const { color } = useStyledTheme();
   const [SMSCode, setSMSCode] = useState('');
   const boxes = useRef<{ resetInputsFocus: () => void }>(null);
-  const { status, forget, check, isChecking } = useCodeCheck(onSuccess, () => setSMSCode(''));
+  const { status, forget, check, isChecking } = useLFASMSValidation(onSuccess, () =>
+    setSMSCode(''),
+  );
 
   const change = (code: string) => {
     if (code === SMSCode) return;
@@ -112,7 +114,7 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
         SMSCode={SMSCode}
         setSMSCode={change}
       />
-      <StatusText status={status} loading={isChecking} />
+      <LFASMSStatusText status={status} loading={isChecking} />
       <View style={[styles.divider, { backgroundColor: color.light1 }]} />
       <SendAgain />
     </SignupFlowContainer>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import {
   BackButton,
@@ -14,7 +14,7 @@ import { LFATrackEvents } from '@talkvane/shared-types';
 import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { Circles } from '../frame/Circles';
-import { COLUMN, LOW_HEIGHT, stepHalves } from '../frame/StepPage';
+import { COLUMN, stepHalves } from '../frame/StepPage';
 
 const included = [
   'vtapp.lfaExplanation.unlimitedAccess',
@@ -29,7 +29,6 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
   // The next page shows the countries; by then they are there.
   useLocationCountriesService();
   const { isDesktop } = useDimension();
-  const isLow = useWindowDimensions().height < LOW_HEIGHT;
   const picture = <SparePicture source={require('../images/code-on-phone.png')} />;
   const text = { fontFamily: secondaryFontFamily, fontSize: 16, color: color.white } as const;
 
@@ -49,7 +48,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
             color={color.white}
             onPress={onBackPress}
           />
-          <View style={[styles.logo, isLow && styles.lowLogo, isDesktop && styles.middle]}>
+          <View style={[styles.logo, isDesktop && styles.middle]}>
             <TalkvaneLogoWhite width={160} height={60} />
           </View>
           <VTText role="heading" aria-level={1} {...text} fontType="bold" fontSize={20}>
@@ -101,7 +100,6 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   logo: { marginVertical: space.xl },
-  lowLogo: { marginVertical: space.s },
   list: { gap: space.s },
   // On wide windows the words stand in the middle of the height, and the button with them.
   middle: { marginTop: 'auto' },

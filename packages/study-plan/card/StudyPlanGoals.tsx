@@ -26,7 +26,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
           <VTText
             fontFamily={secondaryFontFamily}
             fontSize={isMediumSize ? 12 : 16}
-            lineHeight={isMediumSize ? 16 : 32}
+            lineHeight={32}
             // Three goals stand beside each other.
             maxFontSizeMultiplier={1.6}
             textAlign="center"

@@ -20,6 +20,7 @@ import {
   FontAwesomeProSolid,
   Heading,
   ThemedContainer,
+  Typography,
   useColors,
 } from '../../ui';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
@@ -57,7 +58,7 @@ const Welcome = () => {
         <View style={styles.badge}>
           <FontAwesomeProSolid name="fileAlt" size={50} color={colors.onPrimary} />
         </View>
-        <Heading level="title" color={Colors.onPrimary} style={styles.greeting}>
+        <Heading level="title" color={Colors.onPrimary} style={[Typography.title, styles.greeting]}>
           {greeting}
         </Heading>
         <BodyText color={Colors.onPrimary} style={styles.text}>

@@ -1,11 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
-import { space, useStyledTheme } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { ReferralBanner, useReferralProgram } from '../../referral';
-import { BodyText, FormButton, FormPage, Heading, LatePage } from '../../ui';
+import {
+  ActionButton,
+  Heading,
+  LoadingScreen,
+  ThemedContainer,
+  ThemedText,
+  Typography,
+  useSheet,
+} from '../../ui';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
 import { useNotificationApi } from '../../notifications/useNotificationApi';
 import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
@@ -13,23 +21,35 @@ import { buildAnswersPayload, isAnswered } from './survey';
 import { useLiveClassSurveyApi, type LiveClassSurveyDetails } from './useLiveClassSurveyApi';
 import { useLiveClassSurveyQuestionsContext } from './useLiveClassSurveyQuestions';
 
-const picture: ImageSourcePropType = require('../../assets/images/forms/survey.png');
-
 const LiveClassSurveyHeader = ({ survey }: { survey: LiveClassSurveyDetails }) => {
   const { t } = useTranslation();
-  const { color } = useStyledTheme();
   const line = (name: string, value: string) => (
-    <BodyText color={color.dark3}>{`${t(name)}: ${value}`}</BodyText>
+    <ThemedText style={Typography.subtitle}>{`${t(name)}: ${value}`}</ThemedText>
   );
   return (
     <View>
-      <Heading level="title" style={styles.title}>
+      <Heading level="title" style={Typography.title}>
         {t('survey.title')}
       </Heading>
       {line('survey.details.Class', survey.className)}
       {line('survey.details.Format', survey.format)}
       {line('survey.details.Teacher', survey.teacherName)}
     </View>
+  );
+};
+
+type ButtonProps = { sendSurvey: () => void; savingSurvey: boolean };
+
+const LiveClassSurveyButton = ({ sendSurvey, savingSurvey }: ButtonProps) => {
+  const { t } = useTranslation();
+  const { state } = useLiveClassSurveyQuestionsContext();
+  return (
+    <ActionButton
+      title={t('survey.SUBMIT')}
+      disabled={!isAnswered(state)}
+      loading={savingSurvey}
+      onPress={sendSurvey}
+    />
   );
 };
 
@@ -51,8 +71,8 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
   const { survey, fetchSurvey, questions, fetchQuestions, saveSurvey } = useLiveClassSurveyApi();
   const { setDeleteFlag } = useNotificationApi();
   const { markAsDeleted } = useNotificationContext();
-  const { state, startQuestions, experience, shareMore, reasons } =
-    useLiveClassSurveyQuestionsContext();
+  const { startQuestions, experience, shareMore, reasons } = useLiveClassSurveyQuestionsContext();
+  const { ground, sheet } = useSheet();
   const [isThanking, setIsThanking] = useState(false);
 
   useEffect(() => {
@@ -92,41 +112,35 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
     else close();
   });
 
-  if (!survey.data || !questions.data) return <LatePage />;
+  if (!survey.data || !questions.data) return <LoadingScreen />;
   return (
-    <FormPage picture={picture}>
-      {isThanking && (
-        <Heading level="title" style={styles.thanks}>
-          {t('mobile.feedback.thankYou')}
-        </Heading>
-      )}
-      <LiveClassSurveyHeader survey={survey.data} />
-      {isThanking ? (
-        <Invitation />
-      ) : (
-        <>
-          <LiveClassSurveyQuestion
-            question={experience.data}
-            onPress={experience.setExperienceAnswer}
-          />
-          <LiveClassSurveyQuestion question={shareMore.data} onPress={shareMore.setMoreAnswer} />
-          <LiveClassSurveyQuestion question={reasons.data} onPress={reasons.setReasonAnswer} />
-          <View style={styles.air} />
-          <FormButton
-            title={t('survey.SUBMIT')}
-            disabled={!isAnswered(state)}
-            loading={isSaving}
-            onPress={sendSurvey}
-          />
-        </>
-      )}
-    </FormPage>
+    <ThemedContainer safeArea style={ground}>
+      <ScrollView contentContainerStyle={[sheet, styles.content]}>
+        {isThanking && (
+          <Heading level="title" style={Typography.title}>
+            {t('mobile.feedback.thankYou')}
+          </Heading>
+        )}
+        <LiveClassSurveyHeader survey={survey.data} />
+        {isThanking ? (
+          <Invitation />
+        ) : (
+          <>
+            <LiveClassSurveyQuestion
+              question={experience.data}
+              onPress={experience.setExperienceAnswer}
+            />
+            <LiveClassSurveyQuestion question={shareMore.data} onPress={shareMore.setMoreAnswer} />
+            <LiveClassSurveyQuestion question={reasons.data} onPress={reasons.setReasonAnswer} />
+          </>
+        )}
+      </ScrollView>
+      {!isThanking && <LiveClassSurveyButton sendSurvey={sendSurvey} savingSurvey={isSaving} />}
+    </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
-  title: { marginBottom: space.s },
-  thanks: { marginBottom: space.l },
+  content: { padding: space.m },
   referral: { marginTop: 48 },
-  air: { height: space.m },
 });

@@ -1,22 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { corner, space, useStyledTheme } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { BodyText, Box, Checkbox, Colors } from '../../ui';
 import { LiveClassSurveyOption, type SurveyQuestion } from './survey';
 
 const happyFace: ImageSourcePropType = require('../../assets/images/live-class-survey/happy_face.png');
 const sadFace: ImageSourcePropType = require('../../assets/images/live-class-survey/sad_face.png');
 
-type FaceProps = {
-  selected?: boolean;
-  /** The other face has been chosen. */
-  isFaint?: boolean;
-  onPress: () => void;
-};
+type FaceProps = { selected?: boolean; onPress: () => void };
 
 const FaceButton = ({
   selected = false,
-  isFaint = false,
   onPress,
   source,
   label,
@@ -28,7 +22,7 @@ const FaceButton = ({
     onPress={onPress}
     style={[styles.ring, { borderColor: selected ? Colors.primary : Colors.background }]}
   >
-    <Image source={source} style={[styles.face, isFaint && styles.faint]} />
+    <Image source={source} style={styles.face} />
   </Pressable>
 );
 
@@ -43,43 +37,34 @@ export const SadButton = (props: FaceProps) => {
 
 type Props = { question: SurveyQuestion; onPress: (option: number) => void };
 
-export const LiveClassSurveyImageQuestion = ({ question, onPress }: Props) => {
-  const isAnswered = question.options.some(({ selected }) => selected);
-  return (
-    <View style={styles.faces} role="radiogroup" aria-label={question.question}>
-      {question.options.map(({ id, questionOption, selected }) => {
-        const look = { selected, isFaint: isAnswered && !selected };
-        if (questionOption === 'sad') {
-          const { SAD } = LiveClassSurveyOption;
-          return <SadButton key={id} {...look} onPress={() => onPress(SAD)} />;
-        }
-        if (questionOption === 'happy') {
-          const { HAPPY } = LiveClassSurveyOption;
-          return <HappyButton key={id} {...look} onPress={() => onPress(HAPPY)} />;
-        }
-        return null;
-      })}
-    </View>
-  );
-};
+export const LiveClassSurveyImageQuestion = ({ question, onPress }: Props) => (
+  <View style={styles.faces} role="radiogroup" aria-label={question.question}>
+    {question.options.map(({ id, questionOption, selected }) => {
+      if (questionOption === 'sad') {
+        const { SAD } = LiveClassSurveyOption;
+        return <SadButton key={id} selected={selected} onPress={() => onPress(SAD)} />;
+      }
+      if (questionOption === 'happy') {
+        const { HAPPY } = LiveClassSurveyOption;
+        return <HappyButton key={id} selected={selected} onPress={() => onPress(HAPPY)} />;
+      }
+      return null;
+    })}
+  </View>
+);
 
-export const LiveClassSurveyCheckboxQuestion = ({ question, onPress }: Props) => {
-  const { color } = useStyledTheme();
-  const chosen = { borderColor: color.primary, backgroundColor: color.lightPrimary };
-  return (
-    <View style={[styles.boxes, question.type === 'single' && styles.sideBySide]}>
-      {question.options.map(({ id, questionOption, selected }) => (
-        <Checkbox
-          key={id}
-          name={questionOption}
-          status={selected ? 'checked' : 'unchecked'}
-          onPress={() => onPress(id)}
-          style={[styles.option, { borderColor: color.border }, selected && chosen]}
-        />
-      ))}
-    </View>
-  );
-};
+export const LiveClassSurveyCheckboxQuestion = ({ question, onPress }: Props) => (
+  <View style={styles.boxes}>
+    {question.options.map(({ id, questionOption, selected }) => (
+      <Checkbox
+        key={id}
+        name={questionOption}
+        status={selected ? 'checked' : 'unchecked'}
+        onPress={() => onPress(id)}
+      />
+    ))}
+  </View>
+);
 
 const widgets: Partial<Record<string, typeof LiveClassSurveyImageQuestion>> = {
   image: LiveClassSurveyImageQuestion,
@@ -109,8 +94,5 @@ const styles = StyleSheet.create({
   faces: { ...Box.row, justifyContent: 'space-evenly', marginTop: 10 },
   ring: { borderWidth: 4, borderRadius: 45, padding: 4 },
   face: { width: 70, height: 70 },
-  faint: { opacity: 0.45 },
-  boxes: { marginTop: space.s, gap: space.s },
-  sideBySide: { flexDirection: 'row', flexWrap: 'wrap' },
-  option: { flexGrow: 1, minWidth: 120, borderWidth: 1, borderRadius: corner.field },
+  boxes: { marginTop: space.xs },
 });

@@ -16,7 +16,9 @@ export const GenericNotificationScreen = ({
     <MessageScreen
       picture={<BellAnimation />}
       title={t(title)}
+      titleSize="subtitle"
       text={removeHTMLTags(notification.notification)}
+      textSize="subtitle"
       buttonText={buttonText || t('liveReminder.buttons.Close')}
       onPress={close}
     />

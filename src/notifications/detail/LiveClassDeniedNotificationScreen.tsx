@@ -7,9 +7,9 @@ export const LiveClassDeniedNotificationScreen = ({ close }: NotificationScreenP
   const { t } = useTranslation();
   return (
     <MessageScreen
-      picture={<CalendarAnimation />}
       title={t('LIVE_CLASS_DENIED_TITLE')}
       text={t('LIVE_CLASS_DENIED')}
+      pictureBelow={<CalendarAnimation />}
       buttonText={t('liveReminder.buttons.Close')}
       onPress={close}
     />

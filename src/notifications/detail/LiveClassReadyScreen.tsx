@@ -1,8 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { log, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
@@ -11,7 +11,6 @@ import { useOpenClassSlides } from '../../live-classes/useOpenClassSlides';
 import { RootRoute, TabRoute } from '../../navigation/routes';
 import { BodyText, Colors } from '../../ui';
 import { MessageScreen } from './MessageScreen';
-import { BellAnimation } from './PopAnimation';
 import type { NotificationScreenProps } from './screen-props';
 
 const FAILED = 'Error while trying to join a live class';
@@ -32,6 +31,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   const { t } = useTranslation();
   const { openClassSlides } = useOpenClassSlides();
   const { liveClassScheduleId, courseThumbnail, classTitle, courseDescription } = notification;
+  const [isPictureLost, setPictureLost] = useState(false);
   const liveClasses = useAtomValue(liveClassesStateAtom)?.state.liveClasses;
   const actions = useAtomValue(liveClassesDispatchAtom);
   useHomeBehind(!!actions);
@@ -56,8 +56,17 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
 
   return (
     <MessageScreen
-      photo={courseThumbnail}
-      picture={<BellAnimation />}
+      picture={
+        !!courseThumbnail &&
+        !isPictureLost && (
+          <Image
+            aria-hidden
+            source={{ uri: courseThumbnail }}
+            onError={() => setPictureLost(true)}
+            style={styles.picture}
+          />
+        )
+      }
       title={classTitle}
       text={courseDescription}
       buttonText={liveClass ? t('liveclasses.nextLiveClasses.button.joinClass') : 'Not available'}
@@ -81,5 +90,6 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
 };
 
 const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
   slides: { alignSelf: 'center', padding: space.s, minHeight: 44, justifyContent: 'center' },
 });

@@ -1,15 +1,17 @@
-import { useState, type ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { BodyTextProps } from '@talkvane/components';
 import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
-import { ActionButton, BodyText, Colors, Heading, ThemedContainer } from '../../ui';
+import { ActionButton, BodyText, Heading, ThemedContainer } from '../../ui';
 
 type Props = {
-  /** A scene that fills the head of the message. */
+  /** Stands above the words. */
   picture?: ReactNode;
-  /** The address of a picture that takes its place. */
-  photo?: string;
   title?: string;
+  titleSize?: BodyTextProps['size'];
   text?: string;
+  textSize?: BodyTextProps['size'];
+  pictureBelow?: ReactNode;
   /** What else can be opened, above the button. */
   children?: ReactNode;
   buttonText: string;
@@ -18,86 +20,58 @@ type Props = {
   onPress: () => void;
 };
 
-/** A message with one button below it. */
+/** A message with one button below it: a page, or a card in wide windows. */
 export const MessageScreen = ({
   picture,
-  photo,
   title,
+  titleSize = 'title',
   text,
+  textSize,
+  pictureBelow,
   children,
   buttonText,
   ...button
 }: Props) => {
-  const { isMobile } = useDimension();
-  const [isPhotoLost, setPhotoLost] = useState(false);
-  const hasPhoto = !!photo && !isPhotoLost;
-  // A photo keeps its form, so on phones it would leave a page half empty.
-  const isCard = !isMobile || hasPhoto;
   const { color } = useStyledTheme();
-  const end = (
-    <>
-      {children}
-      <ActionButton
-        {...button}
-        title={buttonText}
-        containerStyle={isMobile ? styles.action : styles.cardAction}
-      />
-    </>
-  );
+  const { isLargeScreen } = useDimension();
   return (
-    <ThemedContainer safeArea style={isCard && { backgroundColor: color.lightPrimary }}>
-      <ScrollView tabIndex={0} contentContainerStyle={[styles.page, isCard && styles.room]}>
-        <View style={isCard ? styles.card : styles.phone}>
-          {hasPhoto ? (
-            <Image
-              source={{ uri: photo }}
-              style={styles.photo}
-              aria-hidden
-              onError={() => setPhotoLost(true)}
-            />
-          ) : (
-            <View style={isCard ? styles.cardScene : styles.scene}>{picture}</View>
-          )}
-          <View style={[styles.words, !isCard && styles.sheet]}>
-            <Heading level="title" centred>
+    <ThemedContainer
+      safeArea
+      style={isLargeScreen && [styles.ground, { backgroundColor: color.lightPrimary }]}
+    >
+      <View style={isLargeScreen ? styles.card : styles.page}>
+        <ScrollView tabIndex={0} style={isLargeScreen && styles.cardScroll}>
+          {picture}
+          <View style={styles.words}>
+            <Heading level={titleSize} centred>
               {title}
             </Heading>
-            {!!text && <BodyText centred>{text}</BodyText>}
-            {!isMobile && end}
+            {!!text && (
+              <BodyText size={textSize} centred>
+                {text}
+              </BodyText>
+            )}
           </View>
-        </View>
-      </ScrollView>
-      {/* Thumbs reach for it at the window's end. */}
-      {isMobile && end}
+          {pictureBelow}
+        </ScrollView>
+        {children}
+        <ActionButton {...button} title={buttonText} />
+      </View>
     </ThemedContainer>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  room: { justifyContent: 'center', padding: space.m },
-  phone: { flexGrow: 1 },
+  ground: { justifyContent: 'center', alignItems: 'center', padding: space.m },
+  page: { flex: 1 },
   card: {
-    width: '100%',
-    maxWidth: 520,
-    alignSelf: 'center',
+    flexShrink: 1,
+    width: 520,
     borderRadius: corner.card,
     backgroundColor: 'white',
     overflow: 'hidden',
     ...shadow.card,
   },
-  photo: { width: '100%', aspectRatio: 1.618, backgroundColor: Colors.surface },
-  scene: { flexGrow: 1, minHeight: 220 },
-  cardScene: { height: 260 },
-  words: { alignItems: 'center', gap: space.m, padding: space.l },
-  // Lies on the picture's lower edge.
-  sheet: {
-    marginTop: -corner.sheet,
-    paddingTop: space.xl,
-    borderTopLeftRadius: corner.sheet,
-    borderTopRightRadius: corner.sheet,
-    backgroundColor: 'white',
-  },
-  action: { alignSelf: 'stretch' },
-  cardAction: { alignSelf: 'stretch', marginBottom: space.s },
+  cardScroll: { flexGrow: 0 },
+  words: { gap: space.m, padding: space.l },
 });

@@ -6,7 +6,7 @@ import { MessageScreen } from './MessageScreen';
 import { TestAnimation } from './PopAnimation';
 import type { NotificationScreenProps } from './screen-props';
 
-/** Invites to the test in the middle of a level. The header has no room for the whole question. */
+/** Invites to the test in the middle of a level. */
 export const MidLevelTestNotificationScreen = ({
   notification: { levelId, notification },
   title,
@@ -23,8 +23,7 @@ export const MidLevelTestNotificationScreen = ({
   return (
     <MessageScreen
       picture={<TestAnimation />}
-      title={t(title)}
-      text={notification && removeHTMLTags(t(notification))}
+      title={removeHTMLTags(t(notification || title))}
       // Without a level there is no test to begin.
       buttonText={levelId ? t('notifications.clickToStart') : t('liveReminder.buttons.Close')}
       onPress={levelId ? startTest : close}

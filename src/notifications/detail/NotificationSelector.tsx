@@ -5,12 +5,12 @@ import { useTranslation } from 'react-i18next';
 import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
-import { BodyText, FailedPage, LatePage, ModalButton } from '../../ui';
+import { BodyText, FailedPage, LoadingScreen, ModalButton } from '../../ui';
 import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
 import { useNotificationApi } from '../useNotificationApi';
-import { getNotificationScreenWithType, isMessage } from './screens';
+import { getNotificationScreenWithType } from './screens';
 
 type Props = NativeStackScreenProps<NotificationsParams, 'NotificationSelector'> & {
   close: () => void;
@@ -21,29 +21,25 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   const { t } = useTranslation();
   const { notificationId, title = '', buttonText } = route.params ?? {};
   const { getNotificationById, setReadDate, setDeleteFlag } = useNotificationApi();
-  const { notifications, markAsRead, markAsDeleted } = useNotificationContext();
+  const { markAsRead, markAsDeleted } = useNotificationContext();
   const { showToast } = useToastMessage();
 
-  const held = notifications.find(({ id }) => id === notificationId);
   const {
     data: notification,
     isLoading,
-    isPlaceholderData,
     refetch,
   } = useQuery({
     queryKey: ['notifications', notificationId],
     queryFn: () => getNotificationById(notificationId),
     enabled: !!notificationId,
-    // Words can be read at once; what acts by itself waits for its latest state.
-    placeholderData: isMessage(held?.type) ? held : undefined,
   });
 
   const confirm = useEffectEvent(() => {
     setReadDate(notificationId).then(() => markAsRead(notificationId), reportError);
   });
   useEffect(() => {
-    if (notification && !isPlaceholderData) confirm();
-  }, [notification, isPlaceholderData]);
+    if (notification) confirm();
+  }, [notification]);
 
   const [deleteNotification] = useOnce(async (closeAfter = false) => {
     try {
@@ -78,7 +74,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     });
   }, [navigation, header, headerShown, deleteNotification, t]);
 
-  if (isLoading) return <LatePage />;
+  if (isLoading) return <LoadingScreen />;
   if (!notification) {
     return (
       <FailedPage

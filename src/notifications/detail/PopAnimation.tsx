@@ -32,7 +32,7 @@ type Props = {
   /** What pops up, in a box of 120. */
   children: ReactNode;
   ground: string;
-  /** What lies around it, in a box of 400: cards show its middle 260, small phones 320 across. */
+  /** What lies around it, in a box of 400 of which the middle 160 show, on small phones 320 across. */
   around: ReactNode;
 };
 
@@ -111,13 +111,13 @@ export const BellAnimation = () => (
     ground="#FFE3BF"
     around={
       <>
-        <Cloud at="62 270" scale={0.5} />
+        <Cloud at="62 250" scale={0.5} />
         <Cloud at="290 252" />
-        <Bubble at="54 126" fill={Colors.primary} />
-        <Bubble at="292 100" fill="#00897F" isLeft />
+        <Bubble at="54 132" fill={Colors.primary} />
+        <Bubble at="292 126" fill="#00897F" isLeft />
         <Circle cx={336} cy={204} r={5} fill="#F2486B" />
         <Circle cx={66} cy={222} r={6} fill="#FF7A1A" />
-        <Circle cx={258} cy={92} r={4} fill="#FF7A1A" />
+        <Circle cx={258} cy={134} r={4} fill="#FF7A1A" />
       </>
     }
   >
@@ -143,16 +143,16 @@ export const TestAnimation = () => (
     ground="#BDEBE6"
     around={
       <>
-        <Cloud at="56 124" scale={0.5} />
-        <Cloud at="284 264" />
-        <G transform="translate(322 136) rotate(28)">
+        <Cloud at="56 154" scale={0.5} />
+        <Cloud at="284 250" />
+        <G transform="translate(322 176) rotate(28)">
           <Path d="M-9 -34h18v52l-9 16l-9-16z" fill="#FFB02E" />
           <Path d="M-9 18h18l-9 16z" fill="#FFE3BF" />
           <Path d="M-9 -34v-6a6 6 0 0 1 6-6h6a6 6 0 0 1 6 6v6z" fill="#F2486B" />
         </G>
         <Circle cx={82} cy={268} r={6} fill="#F2486B" />
         <Circle cx={58} cy={212} r={4} fill="#0080FF" />
-        <Circle cx={264} cy={92} r={5} fill="#6A3FD0" />
+        <Circle cx={264} cy={134} r={5} fill="#6A3FD0" />
       </>
     }
   >
@@ -180,11 +180,11 @@ export const CalendarAnimation = () => (
     ground="#E9DDFB"
     around={
       <>
-        <Cloud at="56 264" scale={0.6} />
+        <Cloud at="56 246" scale={0.6} />
         <Cloud at="290 240" scale={0.5} />
-        <Cloud at="72 126" />
+        <Cloud at="72 148" />
         <Path
-          d="M262 128h18l-18 22h18M294 106h14l-14 17h14M320 90h10l-10 12h10"
+          d="M262 166h18l-18 22h18M294 144h14l-14 17h14M320 128h10l-10 12h10"
           stroke="#6A3FD0"
           strokeWidth={5}
           strokeLinecap="round"
@@ -208,7 +208,7 @@ export const CalendarAnimation = () => (
 );
 
 const styles = StyleSheet.create({
-  scene: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  scene: { height: 160, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   frame: { width: SIZE, height: SIZE },
   layer: { position: 'absolute' },
   dot: {

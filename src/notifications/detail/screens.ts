@@ -20,12 +20,3 @@ const screens = new Map<string | undefined, ComponentType<NotificationScreenProp
 
 export const getNotificationScreenWithType = (type?: string) =>
   screens.get(type) ?? GenericNotificationScreen;
-
-const messages: ComponentType<NotificationScreenProps>[] = [
-  GenericNotificationScreen,
-  LiveClassDeniedNotificationScreen,
-  MidLevelTestNotificationScreen,
-];
-
-/** Whether the notification's screen only shows its words. */
-export const isMessage = (type?: string) => messages.includes(getNotificationScreenWithType(type));

@@ -24,7 +24,7 @@ export const TeacherFeedbackNotificationScreen = ({
     <ThemedContainer safeArea style={ground}>
       <ScrollView contentContainerStyle={sheet}>
         <LetterHead>
-          <Heading level="title">{title}</Heading>
+          <Heading level="row">{title}</Heading>
           <Heading level="small" bold>
             {t('pageLinks.teacherFeedback')}
           </Heading>

@@ -2,15 +2,9 @@ import { format } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { corner, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { BodyText, Box, Colors } from '../../ui';
 import type { CriteriaGroup } from './useTeacherFeedbackApi';
-
-/** The corner of who speaks points to their picture. */
-export const speech = StyleSheet.create({
-  left: { padding: space.m, borderRadius: corner.card, borderTopLeftRadius: corner.chip },
-  right: { padding: space.m, borderRadius: corner.card, borderTopRightRadius: corner.chip },
-});
 
 type AnswerBubbleProps = {
   /** Shown when there are no children. */
@@ -63,7 +57,7 @@ export const PrivateClassBubble = ({
 }: {
   criteriaGroup: CriteriaGroup;
 }) => (
-  <AnswerBubble style={speech.left}>
+  <AnswerBubble>
     <BodyText size="row">{category}</BodyText>
     {criteriaList.map(({ id, liveClassCriteriaPerformanceDTO: performance }) => (
       <View key={id}>
@@ -77,7 +71,7 @@ export const PrivateClassBubble = ({
 );
 
 export const PrivateClassNextLessonBubble = ({ nextLessonName }: { nextLessonName: string }) => (
-  <AnswerBubble style={speech.left}>
+  <AnswerBubble>
     <BodyText size="row">Suggested next lesson</BodyText>
     <BodyText>{nextLessonName}</BodyText>
   </AnswerBubble>

@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { space, mouse, useDimension } from '@talkvane/themes';
+import { space, mouse } from '@talkvane/themes';
 import { BodyText, Colors } from '../../ui';
 
 type Props = {
@@ -18,19 +18,14 @@ export const UnreadIndicator = () => {
 };
 
 export const NotificationListItem = ({ title, description, date, read, onPress }: Props) => {
-  const { isLargeScreen } = useDimension();
   return (
     <Pressable
       {...mouse.row}
       accessibilityRole="button"
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        !read && !isLargeScreen && styles.unread,
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <View style={styles.mark}>{!read && <UnreadIndicator />}</View>
+      {!read && <UnreadIndicator />}
       <View style={styles.column}>
         <View style={styles.line}>
           <BodyText size="small" bold={!read} style={styles.title}>
@@ -68,11 +63,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.borderColor,
   },
-  // In wide windows it would be the ground around the list.
-  unread: { backgroundColor: Colors.primaryLight },
   pressed: { backgroundColor: Colors.surface },
-  // Its words stay where they are once it was read.
-  mark: { width: 10 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
   column: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },

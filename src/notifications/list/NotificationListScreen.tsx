@@ -1,6 +1,4 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
-import { LoadingState } from '@talkvane/components';
-import { space } from '@talkvane/themes';
 import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -11,7 +9,6 @@ import {
   FailedState,
   FontAwesomePro,
   PullToRefresh,
-  SkeletonBar,
   ThemedContainer,
   useSheet,
 } from '../../ui';
@@ -31,17 +28,6 @@ export const EmptyNotificationView = () => {
     />
   );
 };
-
-const LateRows = () => (
-  <LoadingState>
-    {(['45%', '60%', '40%', '55%', '50%', '35%'] as const).map((width) => (
-      <View key={width} style={styles.lateRow}>
-        <SkeletonBar width={width} height={16} />
-        <SkeletonBar width="80%" height={14} />
-      </View>
-    ))}
-  </LoadingState>
-);
 
 const Row = memo(function Row({ notification }: { notification: UserNotification }) {
   const { navigate } = useNavigation();
@@ -77,7 +63,7 @@ export const NotificationListScreen = () => {
   const { ground, sheet } = useSheet();
   const list = useRef<FlatList<UserNotification>>(null);
   useScrollToTop(list);
-  const hasRows = loading || !!notifications.length;
+  const hasRows = !!notifications.length;
 
   if (isRefreshing && !loading) setIsRefreshing(false);
 
@@ -95,9 +81,7 @@ export const NotificationListScreen = () => {
         renderItem={renderRow}
         ListHeaderComponent={needsUpdate ? <View style={styles.roomForAlert} /> : null}
         ListEmptyComponent={
-          loading ? (
-            <LateRows />
-          ) : hasFailed ? (
+          loading ? null : hasFailed ? (
             <FailedState onRetry={resetNotifications} />
           ) : (
             <EmptyNotificationView />
@@ -126,5 +110,4 @@ export const NotificationListScreen = () => {
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
   roomForAlert: { height: 45 },
-  lateRow: { gap: space.s, padding: space.m },
 });

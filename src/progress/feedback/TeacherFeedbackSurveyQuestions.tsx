@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { AnswerBubble, speech } from '../../notifications/feedback/bubbles';
+import { AnswerBubble } from '../../notifications/feedback/bubbles';
 import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
 import type { SurveyAnswer } from '../../live-classes/survey/survey';
 import { ActionButton, BodyText, Checkbox, FailedState } from '../../ui';
@@ -31,7 +31,7 @@ export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Prop
       ...chosen.map((id) => ({ profileQuestionId: question.id, profileQuestionOptionId: id })),
     ]);
   return (
-    <AnswerBubble style={[speech.left, styles.bubble]}>
+    <AnswerBubble style={styles.bubble}>
       <BodyText size="small" bold>
         {question.question}
       </BodyText>

@@ -9,7 +9,6 @@ import {
   AnswerBubble,
   PrivateClassBubble,
   PrivateClassNextLessonBubble,
-  speech,
 } from '../../notifications/feedback/bubbles';
 import {
   useTeacherFeedbackApi,
@@ -41,7 +40,6 @@ const TeacherAnswer = ({ item: { response }, children }: Props & { children?: Re
         personName={response.teacherName}
         message={response.text}
         time={response.date}
-        style={speech.left}
       />
       {children}
     </AnswerCell>
@@ -59,7 +57,7 @@ export const EOLTeacherFeedback = ({ item }: Props) => {
   const score = item.response?.testScorePercentage ?? 0;
   return (
     <Conversation>
-      <AnswerBubble style={speech.left}>
+      <AnswerBubble>
         {item.date && (
           <Fact
             label={t('progress.dateOfExam')}
@@ -105,7 +103,7 @@ export const LiveClassTeacherFeedback = ({ item }: Props) => {
 export const WritingFeedback = ({ item }: Props) => (
   <Conversation>
     <AnswerCell personId={item.studentId} imageDirection="right">
-      <AnswerBubble primary message={item.text} time={item.date} style={speech.right} />
+      <AnswerBubble primary message={item.text} time={item.date} />
     </AnswerCell>
     <TeacherAnswer item={item}>
       {item.response && <TeacherFeedbackSurvey response={item.response} />}

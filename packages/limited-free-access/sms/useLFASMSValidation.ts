@@ -9,7 +9,7 @@ import type { SMSCodeStatus } from './SMSCodeInputList';
 const OUTCOME_MS = 3000;
 
 /** Asks the school whether the code is right, and shows the answer for a moment. */
-export const useCodeCheck = (onRight: () => void, onShown: () => void) => {
+export const useLFASMSValidation = (onRight: () => void, onShown: () => void) => {
   const { environment } = useEnvironmentContext();
   const { getLFAToken, phoneNumber, analyticsLog } = useLFAFlowContext();
   const [status, setStatus] = useState<SMSCodeStatus>('default');
