@@ -37,6 +37,9 @@ jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove: () 
 jest.mock('../packages/platform/attestation', () =>
   jest.requireActual('../packages/platform/attestation/index.web'),
 );
+jest.mock('../packages/chat-bot/feedback/Blur', () =>
+  jest.requireActual('../packages/chat-bot/feedback/Blur.web'),
+);
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: false }),
 }));

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Window } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { ChatMessage } from '../bubbles/ChatMessage';
 import type { ChatBotMessage, FeedbackStatus } from '../conversation/message';
 import { useEntrance } from '../frame/presence';
 import { ChatFeedbackOptions, type ChatFeedbackOption } from '../protocol/feedback';
+import { Blur } from './Blur';
 import { ChatMessageFeedbackForm } from './ChatMessageFeedbackForm';
 import { FeedbackContainerAnimation, RateContainterAnimation } from './frames';
 import type { ChatFeedbackTarget } from './target';
@@ -73,7 +73,9 @@ export const ChatMessageFeedback = ({
       animationType="none"
       aria-label={t('vtapp.chatbot.feedback.title')}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        <Blur />
+      </Animated.View>
       <Pressable
         aria-hidden
         focusable={false}
@@ -104,10 +106,7 @@ export const ChatMessageFeedback = ({
   );
 };
 
-const blur = isWebPlatform && ({ backdropFilter: 'blur(8px)' } as ViewStyle);
-
 const styles = StyleSheet.create({
-  ground: { backgroundColor: 'rgba(11, 16, 36, 0.72)', ...blur },
   press: { cursor: 'auto' },
   message: { paddingHorizontal: 16 },
 });
