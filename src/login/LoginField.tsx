@@ -1,4 +1,4 @@
-import { space } from '@talkvane/themes';
+import { isWebPlatform, space } from '@talkvane/themes';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextInput } from 'react-native-paper';
@@ -17,6 +17,8 @@ export const LoginField = ({ label, ...rest }: Props) => (
     accessibilityLabel={label}
     autoCapitalize="none"
     autoCorrect={false}
+    // Phones put their keyboard away; in a browser the student would lose the place.
+    blurOnSubmit={!isWebPlatform}
     style={styles.field}
     outlineStyle={styles.outline}
     contentStyle={styles.text}

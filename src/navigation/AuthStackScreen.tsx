@@ -24,7 +24,7 @@ import { AuthRoute, type AuthParams } from './routes';
 import { loadSignedInApp } from './ahead/load-signed-in-app';
 import { loadSignup } from './ahead/load-signup';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
-import { usePageFocus } from './links/usePageFocus';
+import { usePageTitle, windowTitle } from './links/usePageTitle';
 import { useScreenTracking } from './links/useScreenTracking';
 
 const InitialCheckStackScreen = lazyScreen(loadSignedInApp, <LoadingScreen />);
@@ -56,7 +56,7 @@ const Stack = createNativeStackNavigator<AuthParams>();
 /** The screens, apart from the gate: its data come bit by bit, and each would draw them again. */
 const Screens = memo(function Screens({ personId }: { personId: number | undefined }) {
   const tracking = useScreenTracking();
-  usePageFocus();
+  usePageTitle();
   const isSignedIn = personId !== undefined;
   const [linking] = useState(() => (isSignedIn ? linkingOf(personId) : visitorLinking));
   useLayoutEffect(() => keepPlaces(personId), [personId]);
@@ -65,9 +65,7 @@ const Screens = memo(function Screens({ personId }: { personId: number | undefin
       linking={linking}
       initialState={isSignedIn ? wantedPlace() : undefined}
       theme={navigationTheme}
-      documentTitle={{
-        formatter: (options) => [options?.title, 'Talkvane'].filter(Boolean).join(' · '),
-      }}
+      documentTitle={{ formatter: windowTitle }}
       {...tracking}
     >
       <Stack.Navigator screenOptions={{ headerShown: false }}>

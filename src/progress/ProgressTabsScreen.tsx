@@ -27,12 +27,16 @@ const Page = ({ children }: { children: ReactNode }) => {
 };
 
 export const ProgressTabsScreen = () => {
-  const { tUpperCase } = useLocaleTranslate();
+  const { tCapitalizeFirstWord, tUpperCase } = useLocaleTranslate();
   const { text } = useTheme().colors;
   // Large names don't fit beside each other.
   const { width, fontScale } = useWindowDimensions();
   const room = useRoomBeside();
   const areNamesLarge = fontScale > 1.2;
+  const named = (key: string) => ({
+    title: tCapitalizeFirstWord(key),
+    tabBarLabel: tUpperCase(key),
+  });
   return (
     <Tab.Navigator
       // Otherwise the first frame would be empty.
@@ -51,17 +55,17 @@ export const ProgressTabsScreen = () => {
       <Tab.Screen
         name={ProgressTabRoute.PROGRESS}
         component={ObjectivesScreen}
-        options={{ title: tUpperCase('progress.tab.objectives') }}
+        options={named('progress.tab.objectives')}
       />
       <Tab.Screen
         name={ProgressTabRoute.FEEDBACK_LIST}
         component={FeedbackListScreen}
-        options={{ title: tUpperCase('progress.tab.activity') }}
+        options={named('progress.tab.activity')}
       />
       <Tab.Screen
         name={ProgressTabRoute.CERTIFICATES}
         component={CertificatesTabScreen}
-        options={{ title: tUpperCase('progress.tab.certificates') }}
+        options={named('progress.tab.certificates')}
       />
     </Tab.Navigator>
   );

@@ -22,11 +22,6 @@ const ToolBoxScreen = () => {
   return (
     <ThemedContainer>
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={[styles.band, { backgroundColor: primaryMedium }]}>
-          <View style={[styles.frame, isLargeScreen && styles.wideFrame]}>
-            <Image source={toolbox} aria-hidden style={styles.picture} />
-          </View>
-        </View>
         <View style={[Box.paddingBox, styles.list, isLargeScreen && styles.cards]}>
           {getToolsByCountryCode(countryCode).map(({ title, route }) => (
             <View key={route} style={isLargeScreen && styles.card}>
@@ -38,6 +33,11 @@ const ToolBoxScreen = () => {
             </View>
           ))}
         </View>
+        <View style={[styles.band, { backgroundColor: primaryMedium }]}>
+          <View style={[styles.frame, isLargeScreen && styles.wideFrame]}>
+            <Image source={toolbox} aria-hidden style={styles.picture} />
+          </View>
+        </View>
       </ScrollView>
     </ThemedContainer>
   );
@@ -45,8 +45,8 @@ const ToolBoxScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  // The box stands on the list, under as much sky as the window has left.
-  band: { flexGrow: 1, maxHeight: 350, alignItems: 'center', justifyContent: 'flex-end' },
+  // The box stands at the window's end, under as much sky as the list leaves.
+  band: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
   frame: { width: '100%', maxWidth: 440, aspectRatio: 640 / 306 },
   wideFrame: { maxWidth: 580 },
   picture: { width: '100%', height: '100%' },

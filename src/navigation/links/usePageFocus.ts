@@ -1,2 +1,0 @@
-/** Phones lead their screen readers by themselves. */
-export const usePageFocus = () => {};
