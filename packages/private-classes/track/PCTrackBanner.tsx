@@ -73,11 +73,9 @@ const PCTrackBannerBody = ({
         <Heading level="title" color={color.white} style={half}>
           {title}
         </Heading>
-        {(enrolled || recommended) && (
-          <View style={styles.start}>
-            <TrackTag enrolled={enrolled} recommended={recommended} />
-          </View>
-        )}
+        <View style={styles.start}>
+          <TrackTag enrolled={enrolled} recommended={recommended} />
+        </View>
         <BodyText color={color.white} style={half}>
           {description}
         </BodyText>

@@ -108,32 +108,41 @@ const Days = () => {
   );
 };
 
+type ButtonProps = { onPress: () => void; oppened?: boolean };
+
+const LiveClassScheduleButton = ({ onPress, oppened = false }: ButtonProps) => {
+  const { t } = useTranslation();
+  const { onBackground } = useColors();
+  return (
+    <Pressable
+      {...mouse.row}
+      accessibilityRole="button"
+      aria-expanded={oppened}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.header}
+    >
+      <BodyText size="row" style={secondaryFontFamily.semiBold}>
+        {t('studybundle.liveClasses.weeklyScheduleButton')}
+      </BodyText>
+      <FontAwesomePro
+        name={oppened ? 'chevronDown' : 'chevronRight'}
+        size={16}
+        color={onBackground}
+      />
+    </Pressable>
+  );
+};
+
 /** What is taught this week, for those who want to know. */
 export const LiveClassSchedule = () => {
-  const { t } = useTranslation();
-  const { borderAlternative, lightBackground, onBackground } = useColors();
+  const { borderAlternative, lightBackground } = useColors();
   const [oppened, setOppened] = useState(false);
   return (
     <View
       style={[styles.panel, { borderColor: borderAlternative, backgroundColor: lightBackground }]}
     >
-      <Pressable
-        {...mouse.row}
-        accessibilityRole="button"
-        aria-expanded={oppened}
-        hitSlop={12}
-        onPress={() => setOppened(!oppened)}
-        style={styles.header}
-      >
-        <BodyText size="row" style={secondaryFontFamily.semiBold}>
-          {t('studybundle.liveClasses.weeklyScheduleButton')}
-        </BodyText>
-        <FontAwesomePro
-          name={oppened ? 'chevronDown' : 'chevronRight'}
-          size={16}
-          color={onBackground}
-        />
-      </Pressable>
+      <LiveClassScheduleButton oppened={oppened} onPress={() => setOppened(!oppened)} />
       {oppened && <Days />}
     </View>
   );
