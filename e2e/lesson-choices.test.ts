@@ -40,6 +40,16 @@ test('a begun lesson goes on where it was left, and each slide moves its place o
   assert.deepEqual(starts, []);
 });
 
+test('the next question about a text stands where the last one was answered', async () => {
+  const page = await play(1, { width: 320, height: 568 });
+  await button(page, 'They are playing football.').click();
+  await button(page, 'Next').click();
+  await shows(page, 'What fruit do they have?');
+  await page.waitForTimeout(500);
+  const top = await page.getByText('Read the text and answer the questions.').boundingBox();
+  assert.ok(top!.y < 0, 'the page has gone back to its top');
+});
+
 test('a lesson in a wide window can be closed', async () => {
   const page = await play(1, DESKTOP);
   await shows(page, 'What are Ana and Tom doing?');

@@ -26,7 +26,7 @@ const SpellingActivity = ({
   const { currentStep: step, currentStepIndex } = useActivityContext();
   const spelling = useSpelling();
   const { typed, phase, feedback, hasHint, isAnswered, opacity, offset, type, verify } = spelling;
-  const { view } = useStepScroll(hasHint || phase === 'answered');
+  const { view, scrollToEnd } = useStepScroll(hasHint || phase === 'answered');
   const answer = `${step?.answer ?? ''}`;
 
   return (
@@ -63,7 +63,11 @@ const SpellingActivity = ({
               accessibilityLabel={t('button.answer')}
               value={typed}
               feedback={feedback}
-              onChangeText={type}
+              onChangeText={(text) => {
+                type(text);
+                // Below a high picture the field can lie half behind the button.
+                scrollToEnd();
+              }}
               // Enter in the field stays there, so the Check button doesn't hear it as well.
               onSubmitEditing={verify}
               blurOnSubmit={false}
