@@ -39,7 +39,8 @@ export const PillButton = ({
       type={nextStep ? 'accent' : 'primary'}
       size={nextStep ? 'huge' : 'large'}
       icon={icon && ((look) => <Icon {...look} name={icon} />)}
-      onPress={press}
+      // The button below would wait for the same promise once more.
+      onPress={() => void press()}
       labelStyle={!nextStep && textStyles.row}
       style={[{ minHeight: 44 }, style]}
     >
