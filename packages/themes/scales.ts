@@ -37,6 +37,8 @@ export const textStyles = {
   /** The level on its medal, and the word of praise below it. */
   medal: { ...bold, fontSize: 58, lineHeight: 66 },
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
+  /** What is said at the end of an activity. */
+  congratulation: { ...bold, fontSize: 30, lineHeight: 36 },
   /** A face in the place of a picture. */
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
   /** What a lesson that can't be had says first. */

@@ -5,6 +5,6 @@ export const PartyPopper = () => (
   <Image
     aria-hidden
     source={require('../../assets/images/practice/party-popper.png')}
-    style={{ width: 60, height: 60 }}
+    style={{ width: 50, height: 50 }}
   />
 );

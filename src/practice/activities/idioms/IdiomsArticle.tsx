@@ -63,10 +63,9 @@ export const IdiomsArticle = ({
 const styles = StyleSheet.create({
   page: { gap: space.m },
   picture: {
-    width: '100%',
-    maxHeight: 400,
+    margin: -space.m,
+    marginBottom: 0,
     aspectRatio: 1.5,
-    borderRadius: 14,
     backgroundColor: Colors.primaryLight,
   },
 });

@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import { useFetchPromise } from '../../../session';
-import { LatePage, ThemedContainer } from '../../../ui';
+import { LoadingScreen, ThemedContainer } from '../../../ui';
 import { ActivityErrorScreen } from '../../../ui/activity';
 import { contentNameOf, contentPath, readIdioms, type PracticeItem } from '../content';
 import { CompletedActivity } from '../quiz/CompletedViews';
@@ -39,11 +39,11 @@ export const IdiomsScreen = ({ navigation, route }: Props) => {
   }, [item, load]);
 
   if (error) return <ActivityErrorScreen />;
-  if (!data) return <LatePage />;
+  if (!data) return <LoadingScreen />;
   return (
     <ThemedContainer safeArea>
       {isOver ? (
-        <CompletedActivity title={data.title} picture={item.img} onContinue={navigation.goBack} />
+        <CompletedActivity title={data.title} onContinue={navigation.goBack} />
       ) : (
         <IdiomsArticle
           article={data}

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { space } from '@talkvane/themes';
 import { useLayoutEffect, useRef } from 'react';
-import { Image, StyleSheet, View, type ScrollView } from 'react-native';
+import { Image, StyleSheet, type ScrollView } from 'react-native';
 import { useConfigContext } from '../../../config';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import { Colors, ModalLeftArrowButton, PageContent, ThemedContainer } from '../../../ui';
@@ -26,12 +26,11 @@ export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
   return (
     <ThemedContainer safeArea>
       <PageContent ref={page} contentContainerStyle={styles.page}>
-        <View style={styles.frame}>
-          <Image
-            source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
-            style={styles.picture}
-          />
-        </View>
+        <Image
+          source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
+          resizeMode="contain"
+          style={styles.picture}
+        />
         <ArticleText article={article} />
         <DailyNewsQuestions
           page={page}
@@ -49,13 +48,10 @@ export const DailyNewsArticleScreen = ({ navigation, route }: Props) => {
 
 const styles = StyleSheet.create({
   page: { gap: space.m },
-  frame: {
-    width: '100%',
+  picture: {
+    margin: -space.m,
+    marginBottom: 0,
     aspectRatio: 2.34,
-    borderRadius: 14,
     backgroundColor: Colors.primaryLight,
-    overflow: 'hidden',
   },
-  // Heads are in the upper half, and stay.
-  picture: { width: '100%', aspectRatio: 4 / 3, marginTop: '-8%' },
 });

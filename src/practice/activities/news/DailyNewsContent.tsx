@@ -1,15 +1,7 @@
-import { corner, mouse, PAGE_WIDTH, shadow, space, useDimension } from '@talkvane/themes';
+import { corner, mouse, shadow, space, useDimension } from '@talkvane/themes';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../../config';
-import {
-  BodyText,
-  Colors,
-  EmptyState,
-  FontAwesomePro,
-  Heading,
-  LatePage,
-  PageContent,
-} from '../../../ui';
+import { BodyText, Colors, FontAwesomePro, Heading, LoadingScreen, PageContent } from '../../../ui';
 import { Progress } from '../../../ui/activity';
 import { Grid } from '../../../ui/Grid';
 import type { Article } from '../content';
@@ -17,12 +9,9 @@ import type { Article } from '../content';
 const ArticleCard = ({
   article,
   isFinished,
-  isOnly,
   onPress,
 }: {
   article: Article;
-  /** Alone it is as wide as the page, and shows more of its picture. */
-  isOnly: boolean;
   isFinished: boolean;
   onPress: () => void;
 }) => {
@@ -30,7 +19,7 @@ const ArticleCard = ({
   const { isLargeScreen } = useDimension();
   return (
     <Pressable {...mouse.card} accessibilityRole="button" onPress={onPress} style={styles.card}>
-      <View style={[styles.cover, isLargeScreen && styles.high, isOnly && styles.large]}>
+      <View style={[styles.cover, isLargeScreen && styles.high]}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
           style={styles.picture}
@@ -67,20 +56,16 @@ type Props = {
 };
 
 export const DailyNewsContent = ({ title, articles, finished, isLoading, openArticle }: Props) => {
-  if (isLoading || !articles) return <LatePage />;
+  if (isLoading || !articles) return <LoadingScreen />;
   return (
     <PageContent>
       <Heading level="title">{title}</Heading>
       <Progress current={finished.length} total={articles.length} style={styles.progress} />
-      {!articles.length && (
-        <EmptyState title="No articles yet" text="Come back a little later for today's news." />
-      )}
-      <Grid itemWidth={articles.length === 1 ? PAGE_WIDTH : 300}>
+      <Grid itemWidth={300}>
         {articles.map((article, index) => (
           <ArticleCard
             key={index}
             article={article}
-            isOnly={articles.length === 1}
             isFinished={finished.includes(index)}
             onPress={() => openArticle(article, index)}
           />
@@ -101,7 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight,
   },
   high: { aspectRatio: 1.5 },
-  large: { width: '100%', maxHeight: 400, aspectRatio: 1.5 },
   picture: { width: '100%', height: '100%' },
   veil: {
     ...StyleSheet.absoluteFill,

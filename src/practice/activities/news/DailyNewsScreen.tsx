@@ -69,11 +69,7 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
   return (
     <ThemedContainer safeArea>
       {isCompleted ? (
-        <CompletedActivity
-          title={item.title ?? ''}
-          picture={item.img}
-          onContinue={navigation.goBack}
-        />
+        <CompletedActivity title={item.title ?? ''} onContinue={navigation.goBack} />
       ) : (
         <DailyNewsContent
           title={item.title ?? ''}

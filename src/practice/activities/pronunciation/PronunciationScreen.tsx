@@ -7,7 +7,7 @@ import type { ActivitiesParams } from '../../../lessons/routes';
 import {
   BodyText,
   FailedPage,
-  LatePage,
+  LoadingScreen,
   ThemedContainer,
   useLateClose,
   useLeaving,
@@ -41,7 +41,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
       </ThemedContainer>
     );
   }
-  if (isLoading) return <LatePage />;
+  if (isLoading) return <LoadingScreen />;
   if (refusals > 1) {
     const tryAgain = () => {
       setRefusals(1);

@@ -16,29 +16,36 @@ const readToken = async () => {
   }
 };
 
-/** Gets the student's key to the speech-scoring service, which is kept while it lasts. */
-export const useSpeechaceTokenApi = () => {
+const useSpeechaceTokenFetch = () => {
   const { config } = useConfigContext();
   const { user } = useLoginContext();
-
-  const fetchToken = async () => {
-    try {
+  return {
+    fetch: async () => {
       const { data } = await axios.post<{ accessToken?: string } | null>(
         `${config.kravelServiceUrl}/speechace-tokens`,
         { tokenType: 'JWT', personId: user?.id },
       );
-      return data?.accessToken;
-    } catch (error) {
-      log.error('Error fetching speechace token', error);
-    }
+      return data;
+    },
   };
+};
+
+/** Gets the student's key to the speech-scoring service, which is kept while it lasts. */
+export const useSpeechaceTokenApi = () => {
+  const { user } = useLoginContext();
+  const { fetch } = useSpeechaceTokenFetch();
 
   const obtain = async (isForced: boolean) => {
     const kept = isForced ? null : await readToken();
     if (isTokenValid(kept, user?.contactId, Date.now())) return kept;
-    const fresh = await fetchToken();
-    if (fresh) passingSecrets.setItem(KEY, fresh).catch(() => {});
-    return fresh;
+    log.debug('Speechace token is invalid');
+    try {
+      const fresh = (await fetch())?.accessToken;
+      if (fresh) passingSecrets.setItem(KEY, fresh).catch(() => {});
+      return fresh;
+    } catch (error) {
+      log.error('Error fetching speechace token', error);
+    }
   };
   return {
     obtain,

@@ -12,6 +12,7 @@ type Props = { question: ArticleQuestion; markQuestionAsDone: () => void };
 
 /** One question, open until its right answer is found. Another question needs a card of its own. */
 export const QuestionCard = ({ question, markQuestionAsDone }: Props) => {
+  const { additionalArticleText: passage } = question;
   const { playError } = useErrorEffect();
   const isStill = useIsStill();
   const [answers] = useState(() => shuffle(question.answers));
@@ -44,8 +45,8 @@ export const QuestionCard = ({ question, markQuestionAsDone }: Props) => {
       aria-label={question.questionText}
       style={[styles.card, { opacity, transform: [{ translateX }] }]}
     >
-      {!!question.additionalArticleText && <HtmlView html={question.additionalArticleText} />}
-      <Heading level="section" style={styles.question}>
+      {!!passage && <HtmlView html={passage} />}
+      <Heading level={passage === undefined ? 'section' : 'row'} style={styles.question}>
         {question.questionText}
       </Heading>
       {answers.map((item, index) => (
