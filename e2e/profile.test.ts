@@ -47,6 +47,7 @@ test('a profile is changed: what is typed outlives failures, and the app follows
   assert.equal(await page.getByLabel('First name').inputValue(), 'Marisa');
   await button(page, 'Save').click();
 
+  await page.getByText('Tus cambios están guardados.').waitFor();
   await page.getByRole('button', { name: /^Marisa Lopez/ }).waitFor();
   await button(page, 'Editar perfil').waitFor();
   const { email, dob, preferredLang } = student('maria');

@@ -7,9 +7,6 @@ export const space = { xs: 5, s: 10, m: 15, l: 20, xl: 30, xxl: 40 };
 export const PAGE_WIDTH = 720;
 export const pageColumn = { width: '100%', maxWidth: PAGE_WIDTH, alignSelf: 'center' } as const;
 
-/** A row whose words stand on the page's edge, and whose ground reaches through the gutter. */
-export const pageRow = { marginHorizontal: -space.m, paddingHorizontal: space.m };
-
 export const corner = { chip: 6, field: 10, card: 20, sheet: 20, pill: 100 };
 
 export const shadow = {

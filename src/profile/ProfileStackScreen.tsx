@@ -1,6 +1,6 @@
 import { useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { Colors, createPageStack, headerOver } from '../ui';
+import { Colors, createPageStack, headerOver, ownBackButton } from '../ui';
 import { useFetchAhead } from '../navigation/ahead/useFetchAhead';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { PlatformTour } from '../platform-tour';
@@ -15,12 +15,14 @@ const AskATeacherWrapperScreen = lazyScreen(() =>
   import('./AskATeacherScreen').then((module) => module.AskATeacherWrapperScreen),
 );
 
-const inner = { headerLeft: () => <BackNavigationButton backRoute={ProfileRoute.PROFILE} /> };
 /** Every way out leads past the question for unsaved changes. */
-const form = { ...inner, gestureEnabled: false };
+const form = {
+  headerLeft: () => <BackNavigationButton backRoute={ProfileRoute.PROFILE} />,
+  gestureEnabled: false,
+};
 
 /** The dialog of this screen comes in over its own colour where it fills the window. */
-const filled = { ...inner, contentStyle: { backgroundColor: Colors.primaryLight } };
+const filled = { ...ownBackButton, contentStyle: { backgroundColor: Colors.primaryLight } };
 /** Elsewhere it lies above the profile. */
 const above = { presentation: 'transparentModal', headerShown: false } as const;
 
@@ -60,12 +62,12 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.APP_USER_FEEDBACK}
         component={AppUserFeedbackScreen}
-        options={inner}
+        options={ownBackButton}
       />
       <Stack.Screen
         name={ProfileRoute.PLATFORM_TOUR}
         component={PlatformTour}
-        options={{ ...inner, ...headerOver(1160), title: t('pageLinks.onboarding') }}
+        options={{ ...ownBackButton, ...headerOver(1160), title: t('pageLinks.onboarding') }}
       />
     </Stack.Navigator>
   );

@@ -30,7 +30,7 @@ export { SkeletonBar } from './SkeletonBar';
 export { SpringIn } from './SpringIn';
 export { ErrorScreen } from './screens/ErrorScreen';
 export { FailedPage } from './screens/FailedPage';
-export { FormButton, FormPage } from './screens/FormPage';
+export { FormPage } from './screens/FormPage';
 export { LatePage } from './screens/LatePage';
 export { LoadingScreen } from './screens/LoadingScreen';
 export { MessagePage } from './screens/MessagePage';

@@ -1,7 +1,8 @@
 import { useState, type RefObject } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Button, isBigScreen, noOutline, ThemedText2 } from '../atoms';
+import { useDimension } from '@talkvane/themes';
+import { Button, noOutline, ThemedText2 } from '../atoms';
 import { useColors, useFont } from '../provider';
 import { FeedbackIconButton } from './FeedbackIconButton';
 
@@ -37,7 +38,7 @@ export const FeedbackDialogContent = ({
   textBox,
 }: FeedbackDialogContentProps) => {
   const { t } = useTranslation();
-  const isBig = isBigScreen();
+  const { isLargeScreen: isBig } = useDimension();
   return (
     <View style={[styles.content, { paddingHorizontal: isBig ? 62 : 16 }]}>
       <View style={styles.titleRow}>
@@ -125,8 +126,9 @@ const FeedbackActions = ({
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
+  const { isLargeScreen } = useDimension();
   return (
-    <View style={isBigScreen() ? styles.actionsInRow : styles.actionsStacked}>
+    <View style={isLargeScreen ? styles.actionsInRow : styles.actionsStacked}>
       <Button disabled={!canSend} loading={isSending} onPress={onSend} textStyle={styles.label}>
         {t('mobile.feedback.send')}
       </Button>

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useAnnounced } from '@talkvane/platform';
-import { Button, Icon, isBigScreen, ThemedText2 } from '../atoms';
+import { useDimension } from '@talkvane/themes';
+import { Button, Icon, ThemedText2 } from '../atoms';
 import { useColors, type ColorName } from '../provider';
 import { FeedbackIconButton } from './FeedbackIconButton';
 
@@ -19,9 +20,10 @@ const FeedbackResponse = ({
   children: ReactNode;
 }) => {
   const colors = useColors();
+  const { isLargeScreen } = useDimension();
   return (
     <View style={styles.response}>
-      {isBigScreen() && (
+      {isLargeScreen && (
         <FeedbackIconButton name="times" size={16} onPress={onClose} style={styles.close} />
       )}
       <View style={[styles.bubble, { backgroundColor: colors.background }]}>

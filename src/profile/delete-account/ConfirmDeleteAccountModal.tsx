@@ -18,8 +18,10 @@ export const ConfirmDeleteAccountModal = ({ visible, onDismiss }: Props) => {
   };
   return (
     <Dialog isOpen={visible} onClose={onDismiss} label={t('vtapp.lfa.deleteLower')}>
-      <Heading level="title">{t('vtapp.lfa.deleteLower')}</Heading>
-      <BodyText>{t('vtapp.lfa.confirmDelete')}</BodyText>
+      <Heading level="title" centred>
+        {t('vtapp.lfa.deleteLower')}
+      </Heading>
+      <BodyText centred>{t('vtapp.lfa.confirmDelete')}</BodyText>
       <Button rounded color={secondary} style={centered} onPress={goOn}>
         {t('vtapp.lfa.delete')}
       </Button>

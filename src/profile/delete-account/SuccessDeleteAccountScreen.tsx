@@ -21,6 +21,7 @@ export const SuccessDeleteAccountScreen = () => {
     );
   return (
     <MessagePage
+      isCentred
       picture={require('../../assets/images/messages/letterbox.png')}
       button={
         <Button rounded color={secondary} style={{ justifyContent: 'center' }} onPress={goHome}>

@@ -3,7 +3,7 @@ import { showAlert } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { FormButton, FormPage } from '../../ui';
+import { ActionButton, FormPage } from '../../ui';
 import { PasswordRules } from './PasswordRules';
 import { isPassword } from './profile-form';
 import { useProfileForm } from './useProfileForm';
@@ -69,16 +69,14 @@ const ChangePasswordForm = () => {
           textContentType="newPassword"
           onSubmitEditing={Keyboard.dismiss}
         />
-        <FormButton
+        <ActionButton
           title={t('preferences.changeLoginMethodPopup.save')}
           loading={loading}
           onPress={save}
         />
         {question}
       </View>
-      <PasswordRules
-        faulty={(Object.keys(values) as Field[]).filter(form.isMarked).map((name) => values[name])}
-      />
+      <PasswordRules />
     </>
   );
 };

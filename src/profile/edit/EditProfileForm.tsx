@@ -5,13 +5,13 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAvailableLanguages } from '../../config';
 import { useProfileContext } from '../../session';
-import { FormButton } from '../../ui';
+import { ActionButton } from '../../ui';
 import { faultyFields, startingValues, toSend } from './profile-form';
 import { SelectDoB } from './SelectDoB';
 import { useProfileForm } from './useProfileForm';
 
 export const EditProfileForm = () => {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { color } = useStyledTheme();
   const { profile } = useProfileContext();
   const availableLanguages = useAvailableLanguages();
@@ -26,12 +26,14 @@ export const EditProfileForm = () => {
 
   const [save] = useOnce(async () => {
     if (!check()) return;
-    const isSaved = await send(toSend(values, start.email));
-    showToast(
-      isSaved
-        ? { message: t('preferences.labels.saved'), type: 'success' }
-        : { message: t('preferences.labels.saveError'), type: 'warning' },
-    );
+    if (!(await send(toSend(values, start.email)))) {
+      showToast({ message: t('preferences.labels.saveError'), type: 'warning' });
+      return;
+    }
+    // The app turns to a new language only after this.
+    await i18n.loadLanguages(values.preferredLang);
+    const message = i18n.getFixedT(values.preferredLang)('preferences.labels.saved');
+    showToast({ message, type: 'success' });
   });
 
   return (
@@ -103,7 +105,7 @@ export const EditProfileForm = () => {
         language={profile.preferredLang}
         error={isMarked('dob')}
       />
-      <FormButton
+      <ActionButton
         title={t('preferences.changeLoginMethodPopup.save')}
         loading={loading}
         onPress={save}

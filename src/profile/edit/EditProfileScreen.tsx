@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { LoadingState } from '@talkvane/components';
 import { useProfileContext } from '../../session';
-import { SkeletonBar, FormPage } from '../../ui';
+import { FormPage, LoadingScreen } from '../../ui';
 import { EditProfileForm } from './EditProfileForm';
 
 const card: ImageSourcePropType = require('../../assets/images/forms/profile.png');
@@ -26,28 +25,15 @@ export const EditProfileScreen = () => {
     const timer = setTimeout(setSettled, LABELS_SETTLE_MS, true);
     return () => clearTimeout(timer);
   }, [isUpToDate]);
+  if (!isUpToDate) return <LoadingScreen />;
   return (
-    <FormPage picture={card} isLong>
+    <FormPage picture={card}>
       <View>
-        {isUpToDate && <EditProfileForm />}
-        {!isSettled && (
-          <View style={isUpToDate && [StyleSheet.absoluteFill, styles.cover]}>
-            <LoadingState isPage>
-              <View style={styles.fields}>
-                {[1, 2, 3, 4, 5, 6].map((field) => (
-                  <SkeletonBar key={field} height={56} />
-                ))}
-              </View>
-            </LoadingState>
-          </View>
-        )}
+        <EditProfileForm />
+        {!isSettled && <View style={[StyleSheet.absoluteFill, styles.cover]} />}
       </View>
     </FormPage>
   );
 };
 
-const styles = StyleSheet.create({
-  cover: { backgroundColor: 'white' },
-  // As far apart as the fields, whose labels stand out above them.
-  fields: { gap: 20, paddingTop: 6 },
-});
+const styles = StyleSheet.create({ cover: { backgroundColor: 'white' } });

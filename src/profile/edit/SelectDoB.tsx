@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
 import { getDateFnsLocale } from '@talkvane/utils';
-import { Dialog, PillButton } from '../../ui';
+import { Dialog, Heading, PillButton } from '../../ui';
 import { DatePicker } from './DatePicker';
 import { dateToText, stringToDate } from './profile-form';
 
@@ -66,7 +66,8 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
           </View>
         )}
       />
-      <Dialog isOpen={isOpen} onClose={close} title={label}>
+      <Dialog isOpen={isOpen} onClose={close} label={label}>
+        <Heading level="row">{label}</Heading>
         <DatePicker
           date={stringToDate(pending ?? '')}
           latest={new Date()}

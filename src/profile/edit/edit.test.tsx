@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
 import { connectToSchool } from '../../../school/testing';
 import { ProfileRoute, TabRoute } from '../../navigation/routes';
 import { holdAnswers, openApp } from '../../testing';
@@ -56,22 +56,6 @@ test('who hears the form is told what keeps it from being saved', async () => {
     'Check your entries',
     { queue: true },
   );
-});
-
-test('a refused password shows which rules it breaks', async () => {
-  await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.CHANGE_PASSWORD] });
-  fireEvent.changeText(await screen.findByLabelText('Current password'), 'secret');
-  fireEvent.changeText(screen.getByLabelText('New password'), 'ñandú22');
-  fireEvent.changeText(screen.getByLabelText('Repeat the new password'), 'ñandú22');
-  const look = (rule: RegExp) => StyleSheet.flatten(screen.getByText(rule).props.style);
-  const plain = look(/letters and numbers/);
-  await press('Save');
-  expect(look(/letters and numbers/).color).not.toBe(plain.color);
-  expect(look(/6 to 12/)).toEqual(plain);
-  fireEvent.changeText(screen.getByLabelText(/^New password/), 'nandu');
-  fireEvent.changeText(screen.getByLabelText(/^Repeat/), 'nandu22');
-  expect(look(/letters and numbers/)).toEqual(plain);
-  expect(look(/6 to 12/).color).not.toBe(plain.color);
 });
 
 test('a password that is saved while the student looks at another tab closes its form', async () => {

@@ -9,12 +9,6 @@ export const PROFILE_REGEXP = patterns;
 
 export const isPassword = (text: string) => PROFILE_REGEXP.PASSWORD.test(text);
 
-/** Which rules keep a text from being a password. */
-export const brokenRules = (text: string) => ({
-  characters: ![...text].every((character) => isPassword(character.repeat(6))),
-  length: text.length < 6 || text.length > 12,
-});
-
 type ProfileValues = {
   firstName: string;
   lastName: string;

@@ -1,4 +1,4 @@
-import { space, mouse, pageRow } from '@talkvane/themes';
+import { mouse, space } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
 import { BodyText, FontAwesomePro, theme, type GlyphName } from '../../ui';
 
@@ -12,5 +12,11 @@ export const ListLink = ({ title, action, icon }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 44, ...pageRow },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    minHeight: 44,
+    paddingHorizontal: 10,
+  },
 });

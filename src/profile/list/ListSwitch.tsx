@@ -1,4 +1,4 @@
-import { space, pageRow } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { Switch } from 'react-native-paper';
 import { BodyText, theme, useColors } from '../../ui';
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 48,
     paddingVertical: 9,
-    ...pageRow,
+    paddingHorizontal: 10,
     borderBottomWidth: 1,
   },
   title: { flex: 1, marginRight: space.s },

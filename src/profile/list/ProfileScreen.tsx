@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { pageRow, space } from '@talkvane/themes';
+import { space } from '@talkvane/themes';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading, PageContent, ThemedContainer, useColors, useSheet } from '../../ui';
@@ -16,9 +16,8 @@ export const PROFILE_WIDTH = 1048;
 const Section = ({ title, data }: ProfileSection) => {
   const { background, separatorOnBackground } = useColors();
   const { isSheet, sheet } = useSheet();
-  const isCard = isSheet && !!title;
   return (
-    <View style={[styles.section, isCard && [sheet, styles.card]]}>
+    <View style={[styles.section, !!title && (isSheet ? [sheet, styles.card] : styles.whole)]}>
       {!!title && (
         <View
           style={[
@@ -30,7 +29,7 @@ const Section = ({ title, data }: ProfileSection) => {
         </View>
       )}
       {/* The card's edge ends the last row. */}
-      <View style={isCard && styles.rows}>
+      <View style={isSheet && styles.rows}>
         {data.map((item) => (
           <ItemSelector key={item.title} item={item} />
         ))}
@@ -71,7 +70,9 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: space.l },
   column: { flex: 1 },
   section: { marginBottom: 14 },
-  card: { marginTop: 0, marginBottom: space.l, paddingHorizontal: space.m },
+  card: { marginTop: 0, marginBottom: space.l },
+  /** As wide as the window. */
+  whole: { marginHorizontal: -space.m },
   rows: { marginBottom: -1 },
-  header: { ...pageRow, paddingVertical: space.s, borderBottomWidth: 1 },
+  header: { padding: 10, borderBottomWidth: 1 },
 });

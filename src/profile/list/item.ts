@@ -14,7 +14,7 @@ export type ProfileSectionItem = {
   action: () => void;
 } & (
   | { type: SectionItemButtonType.Button | SectionItemButtonType.Link; icon?: GlyphName }
-  | { type: SectionItemButtonType.Switch; value: boolean; icon?: GlyphName }
+  | { type: SectionItemButtonType.Switch; value: boolean }
   | {
       type: SectionItemButtonType.ProfileInfo;
       name: string;

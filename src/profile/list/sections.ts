@@ -122,14 +122,12 @@ const useSoundSettingsSection = (): ProfileSection => {
       {
         type: SectionItemButtonType.Switch,
         title: t('mobile.settings.successErrorSound'),
-        icon: 'volume',
         value: soundEffectsEnabled,
         action: () => handleSoundEffectsChange(!soundEffectsEnabled),
       },
       {
         type: SectionItemButtonType.Switch,
         title: t('mobile.settings.successErrorVibration'),
-        icon: 'bell',
         value: vibrationEnabled,
         action: () => handleVibrationChange(!vibrationEnabled),
       },
