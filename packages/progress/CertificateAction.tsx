@@ -149,7 +149,7 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
             onPress={copyLink}
           />
         </View>
-        <VTButton type="accent" size="huge" onPress={() => downloadAction(level)}>
+        <VTButton type="accent" onPress={() => downloadAction(level)}>
           {t('vtapp.certificates.downloadCertificate')}
         </VTButton>
       </View>

@@ -1,15 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  CertificateCard,
-  FailedState,
-  isWebPlatform,
-  LoadingState,
-  Skeleton,
-  VTText,
-} from '@talkvane/components';
-import { corner, pageColumn, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { CertificateCard, FailedState, isWebPlatform, Loading, VTText } from '@talkvane/components';
+import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useProgressPageContext } from './ProgressPageProvider';
 
 /** As wide as what the tabs beside it show. */
@@ -33,19 +26,8 @@ export const CertificatesList = () => {
 
   if (isProgressLoading) {
     return (
-      <View style={{ flex: 1, backgroundColor: color.vtBackgroundLightBlue }}>
-        <LoadingState isPage>
-          <View style={styles.loading}>
-            {[0, 1, 2].map((card) => (
-              <Skeleton
-                key={card}
-                height={150}
-                radius={corner.card}
-                backgroundColor={color.white}
-              />
-            ))}
-          </View>
-        </LoadingState>
+      <View style={styles.loading}>
+        <Loading size={100} />
       </View>
     );
   }
@@ -112,7 +94,7 @@ export const CertificatesList = () => {
 };
 
 const styles = StyleSheet.create({
-  loading: { ...pageColumn, padding: space.xl, gap: space.xl },
+  loading: { height: 200, justifyContent: 'center' },
   title: { ...column, marginTop: 24, marginBottom: 8 },
   row: { ...column, flexDirection: 'row', flexWrap: 'wrap' },
   phoneCard: { marginVertical: 16 },

@@ -60,6 +60,8 @@ export const textStyles = {
   aside: { ...regular, fontSize: 15, lineHeight: 22 },
   /** A word in a box or bubble of its own, like the unit of points. */
   label: { ...bold, fontSize: 13, lineHeight: 16 },
+  /** A day at the end of a line. */
+  date: { ...regular, fontSize: 13, lineHeight: 18 },
   /** How a word is used, and the small print above that says so. */
   example: { ...italic, fontSize: 13, lineHeight: 20 },
   fine: { ...regular, fontSize: 8, lineHeight: 12 },

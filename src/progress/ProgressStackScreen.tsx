@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { HOME_WIDTH } from '../ui/width';
-import { createPageStack, headerOver, ModalLeftArrowButton } from '../ui';
+import { createPageStack, headerOver, ownBackButton } from '../ui';
 import { CertificatesScreen } from './certificates/CertificatesScreen';
 import { TeacherFeedbackScreen } from './feedback/TeacherFeedbackScreen';
 import { ProgressTabsScreen } from './ProgressTabsScreen';
@@ -16,29 +16,21 @@ export const ProgressStackScreen = () => {
   const { t } = useTranslation();
   const isWide = useIsWide();
   return (
-    <Stack.Navigator
-      screenOptions={({ navigation }) => ({
-        headerLeft: () => <ModalLeftArrowButton onPress={navigation.goBack} />,
-      })}
-    >
+    <Stack.Navigator>
       <Stack.Screen
         name={ProgressRoute.PROGRESS_TABS}
         component={ProgressTabsScreen}
-        options={{
-          ...(isWide && headerOver(HOME_WIDTH)),
-          title: t('pageHeading.profile'),
-          headerLeft: undefined,
-        }}
+        options={{ ...(isWide && headerOver(HOME_WIDTH)), title: t('pageHeading.profile') }}
       />
       <Stack.Screen
         name={ProgressRoute.TEACHER_FEEDBACK}
         component={TeacherFeedbackScreen}
-        options={{ title: t('progress.teacherFeedback') }}
+        options={{ ...ownBackButton, title: t('progress.teacherFeedback') }}
       />
       <Stack.Screen
         name={ProgressRoute.CERTIFICATE_ACTION}
         component={CertificatesScreen}
-        options={{ title: t('vtapp.certificates.certificateLevel') }}
+        options={{ ...ownBackButton, title: t('vtapp.certificates.certificateLevel') }}
       />
     </Stack.Navigator>
   );

@@ -32,7 +32,9 @@ const BackButton = (props: NativeStackHeaderBackProps) => {
   const { t } = useTranslation();
   // As a link it would lead to the app's start: the address doesn't tell one page from another.
   return (
-    <HeaderBackButton {...props} href={undefined} accessibilityLabel={t('vtapp.shell.back')} />
+    props.canGoBack && (
+      <HeaderBackButton {...props} href={undefined} accessibilityLabel={t('vtapp.shell.back')} />
+    )
   );
 };
 

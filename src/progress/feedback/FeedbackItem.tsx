@@ -32,11 +32,11 @@ export const FeedbackItem = memo(function FeedbackItem({ item, goToFeedback }: P
       )}
       <View style={styles.column}>
         <View style={styles.line}>
-          <BodyText size="row" style={styles.title}>
+          <BodyText size="row" numberOfLines={1} style={styles.title}>
             {key ? t(key) : requestType}
           </BodyText>
           {date && (
-            <BodyText size="small" color={Colors.onBackgroundGrayedOut}>
+            <BodyText size="date" color={Colors.onBackgroundGrayedOut}>
               {format(date, 'MM/dd/yyyy')}
             </BodyText>
           )}
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight,
   },
   column: { flex: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  title: { flexGrow: 1, flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
 });

@@ -11,6 +11,7 @@ import {
   ActionDialog,
   Colors,
   FailedState,
+  PillButton,
   PullToRefresh,
   ThemedContainer,
   useSheet,
@@ -24,7 +25,7 @@ import { useFeedbackPages } from './useFeedbackPages';
 export const FeedbackListScreen = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
-  const { items, hasLoaded, busyWith, fetchNextPage, refresh } = useFeedbackPages();
+  const { items, hasLoaded, busyWith, isStuck, fetchNextPage, refresh } = useFeedbackPages();
   const { ground, sheet } = useSheet();
   const isWide = useIsWide();
   const list = useRef<FlatList<FeedbackRequest>>(null);
@@ -62,11 +63,18 @@ export const FeedbackListScreen = () => {
         data={items}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <FeedbackItem item={item} goToFeedback={goToFeedback} />}
-        onEndReached={fetchNextPage}
+        onEndReached={isStuck ? undefined : fetchNextPage}
         refreshControl={pull}
         ListFooterComponent={
           busyWith === 'page' ? (
             <ActivityIndicator size="small" color={Colors.primary} style={styles.waiting} />
+          ) : isStuck ? (
+            <PillButton
+              kind="text"
+              title={t('vtapp.shell.tryAgain')}
+              onPress={fetchNextPage}
+              style={styles.again}
+            />
           ) : null
         }
         initialNumToRender={3}
@@ -83,5 +91,6 @@ const styles = StyleSheet.create({
   wide: { maxWidth: HOME_WIDTH - 2 * space.m },
   screen: { backgroundColor: Colors.background },
   wholeScreen: { flexGrow: 1, justifyContent: 'center' },
+  again: { alignSelf: 'center', margin: space.m },
   waiting: { marginTop: 300 },
 });

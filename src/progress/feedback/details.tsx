@@ -113,5 +113,5 @@ export const WritingFeedback = ({ item }: Props) => (
 
 const styles = StyleSheet.create({
   content: { padding: 15, gap: space.m },
-  request: { textAlign: 'center', marginBottom: 10 },
+  request: { textAlign: 'center', marginBottom: 5 },
 });

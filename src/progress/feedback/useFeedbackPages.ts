@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { log } from '@talkvane/platform';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
@@ -13,30 +12,26 @@ export const useFeedbackPages = () => {
   const [items, setItems] = useState<FeedbackRequest[]>([]);
   const [busyWith, setBusyWith] = useState<'page' | 'refresh' | null>('page');
   const [hasLoaded, setHasLoaded] = useState(false);
+  /** A further page could not be had. The list would ask for it again at once, without end. */
+  const [isStuck, setIsStuck] = useState(false);
   /** The last page that arrived, and whether more can be had. */
   const reached = useRef({ page: 0, hasMore: false });
   const latest = useRef<object | null>(null);
 
-  /** Of what is `held`, no page has to come again while the first one is still the same. */
-  const load = (page: number, held: FeedbackRequest[] = []) => {
+  const load = (page: number) => {
     const request = {};
     latest.current = request;
     const isLatest = () => latest.current === request;
     return getFeedbackWithPage(page, PAGE_SIZE)
       .then(({ feedbackRequests }) => {
         if (!isLatest()) return;
-        const isLast = isLastPage(feedbackRequests);
-        const isSame = feedbackRequests.every(({ id }, place) => id === held[place]?.id);
-        if (isLast || !isSame) reached.current = { page, hasMore: !isLast };
-        // The last try for a further page may have failed.
-        else reached.current.hasMore = held.length >= reached.current.page * PAGE_SIZE;
+        reached.current = { page, hasMore: !isLastPage(feedbackRequests) };
         setItems((before) => putPage(before, page, feedbackRequests));
         setHasLoaded(true);
       })
       .catch((error) => {
         log.error('THERE HAS BEEN AN ERROR', error);
-        // The list would ask for it again at once, without end.
-        if (isLatest() && page > 1) reached.current.hasMore = false;
+        if (isLatest()) setIsStuck(page > 1);
       })
       .finally(() => {
         if (!isLatest()) return;
@@ -45,28 +40,28 @@ export const useFeedbackPages = () => {
       });
   };
 
-  const isFocused = useIsFocused();
-  const loadFirst = useEffectEvent(() => void load(1, items));
-  // A teacher may have written while the student was elsewhere.
+  const loadFirst = useEffectEvent(() => void load(1));
   useEffect(() => {
-    if (isFocused) loadFirst();
+    loadFirst();
     return () => {
       latest.current = null;
     };
-  }, [isFocused]);
+  }, []);
 
+  const loadFor = (reason: 'page' | 'refresh', page: number) => {
+    setBusyWith(reason);
+    setIsStuck(false);
+    return load(page);
+  };
   return {
     items,
     hasLoaded,
     busyWith,
+    isStuck,
     fetchNextPage: () => {
-      if (latest.current || !reached.current.hasMore) return;
-      setBusyWith('page');
-      void load(reached.current.page + 1);
+      if (!latest.current && reached.current.hasMore)
+        void loadFor('page', reached.current.page + 1);
     },
-    refresh: () => {
-      setBusyWith('refresh');
-      return load(1);
-    },
+    refresh: () => loadFor('refresh', 1),
   };
 };

@@ -2,7 +2,7 @@ import { mouse, useIsStill } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AnimatedCircularProgress } from 'react-native-circular-progress';
-import { BodyText, Colors, FontAwesomeProSolid } from '../../ui';
+import { BodyText, Colors } from '../../ui';
 
 type LinkProps = { text: string; about: string; onPress?: () => void };
 
@@ -50,14 +50,9 @@ export const LevelObjectivesItem = ({
   return (
     <View style={styles.row}>
       <View style={styles.box}>
-        <View style={styles.title}>
-          <BodyText size="section" color={Colors.onBackgroundAlt} style={styles.words}>
-            {title}
-          </BodyText>
-          {maxValue > 0 && currentValue >= maxValue && (
-            <FontAwesomeProSolid name="checkCircle" size={22} color={fillColor} />
-          )}
-        </View>
+        <BodyText size="section" color={Colors.onBackgroundAlt}>
+          {title}
+        </BodyText>
         <Link text={label} about={title} onPress={onLabelPress} />
         {!!subLabel && (
           <View style={styles.second}>
@@ -114,8 +109,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     borderRadius: 16,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flexShrink: 1 },
   link: { alignSelf: 'flex-start', minHeight: 24, justifyContent: 'center' },
   second: { marginTop: 8 },
 });

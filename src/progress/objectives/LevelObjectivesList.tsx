@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { HomeSectionType } from '../../home/section-type';
 import { ActivitiesRoute, homeAt, RootRoute, TabRoute } from '../../navigation/routes';
-import { useLocaleTranslate, type UserProgress } from '../../session';
+import type { UserProgress } from '../../session';
 import { LevelObjectivesItem } from './LevelObjectivesItem';
 
 type Props = { progress: UserProgress; hasLiveClassAccess: boolean };
@@ -11,7 +11,6 @@ type Props = { progress: UserProgress; hasLiveClassAccess: boolean };
 /** What the level asks for; each part leads to where the student works on it. */
 export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => {
   const { t } = useTranslation();
-  const { tCapitalizeFirstWord } = useLocaleTranslate();
   const { navigate } = useNavigation();
   const goToSection = (section: HomeSectionType) => () =>
     navigate(TabRoute.HOME_STACK, homeAt(section));
@@ -33,8 +32,7 @@ export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => 
         currentValue={progress.unitTaken}
         maxValue={progress.unitRequired}
         currentPercentage={progress.unitProgressPercent}
-        // The word begins the line here; elsewhere it follows a number.
-        title={tCapitalizeFirstWord('progress.units')}
+        title={t('progress.units')}
         label={label}
         subLabel={`${t('lp.unitIndex.cta')}\u00a0»`}
         fillColor="#a0c13a"

@@ -1,23 +1,15 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { memo, useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useRoomBeside } from '../../ui/width';
 import { useProfileContext, useUserProgressContext, type UserProgress } from '../../session';
-import {
-  Colors,
-  FailedState,
-  LatePage,
-  PullToRefresh,
-  ThemedContainer,
-  useLasting,
-} from '../../ui';
+import { Colors, FailedState, LoadingScreen, PullToRefresh, ThemedContainer } from '../../ui';
 import { COLUMN, useIsWide } from '../width';
 import { ActivityRegistry } from './ActivityRegistry';
 import { LevelSection } from './LevelSection';
 import { TestResultSection } from './TestResultSection';
 import { useActivitiesQuery } from './useActivitiesQuery';
-import { useTestResult } from './useTestResult';
 
 type SectionsProps = Pick<ComponentProps<typeof ActivityRegistry>, 'activities'> & {
   userProgress: UserProgress;
@@ -50,7 +42,6 @@ const Sections = memo(function Sections({ userProgress, activities }: SectionsPr
 export const ObjectivesScreen = () => {
   const { userProgress, userProgressLoading, updateUserProgress } = useUserProgressContext();
   const { data: activities, isFetching } = useQuery(useActivitiesQuery());
-  const { refetch: refetchTests } = useTestResult();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
@@ -59,19 +50,9 @@ export const ObjectivesScreen = () => {
   const refreshOnce = useEffectEvent(refresh);
   useEffect(() => refreshOnce(), []);
 
-  const [isPulled, setIsPulled] = useState(false);
-  const pull = async () => {
-    setIsPulled(true);
-    void refetchTests();
-    await updateUserProgress();
-    setIsPulled(false);
-  };
-
   const isBusy = userProgressLoading || isFetching;
-  // The tab refreshes itself when it opens; only what was asked for is shown at once.
-  const isLate = useLasting(isBusy);
   if (!userProgress || !activities) {
-    if (isBusy) return <LatePage />;
+    if (isBusy) return <LoadingScreen />;
     return (
       <ThemedContainer>
         <FailedState onRetry={refresh} />
@@ -83,7 +64,7 @@ export const ObjectivesScreen = () => {
       ref={page}
       style={{ backgroundColor: Colors.background }}
       contentContainerStyle={styles.page}
-      refreshControl={<PullToRefresh refreshing={isPulled || isLate} onRefresh={pull} />}
+      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={refresh} />}
     >
       <Sections userProgress={userProgress} activities={activities} />
     </ScrollView>

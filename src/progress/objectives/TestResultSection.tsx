@@ -3,9 +3,9 @@ import { LevelTestStatus } from '@talkvane/shared-types';
 import { arrayParseDate } from '@talkvane/utils';
 import { isValid } from 'date-fns';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors, Heading } from '../../ui';
-import { COLUMN, useColumn } from '../width';
+import { useColumn } from '../width';
 import { useTestResult, type LevelTestResult } from './useTestResult';
 
 const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
@@ -14,16 +14,9 @@ const readDate = (written: LevelTestResult['lastUpdatedDate']) => {
 };
 
 const GUTTER = 8;
-const CARD_WIDTH = 160;
 
 /** The card of a test; without a result it keeps the place of one to come. */
-const TestResultCard = ({
-  testResult,
-  width,
-}: {
-  testResult: LevelTestResult | null;
-  width: number;
-}) => {
+const TestResultCard = ({ testResult }: { testResult: LevelTestResult | null }) => {
   const { t } = useTranslation();
   if (!testResult) return <View style={styles.placeholder} />;
   const { level, testType, testScorePercentage, attempt, status, lastUpdatedDate } = testResult;
@@ -40,7 +33,7 @@ const TestResultCard = ({
         midLevel: t('testResults.section.tile.MidLevel'),
         attempt: t('testResults.section.tile.attempt'),
       }}
-      style={[styles.card, { width }]}
+      style={styles.card}
     />
   );
 };
@@ -49,12 +42,8 @@ const TestResultCard = ({
 export const TestResultSection = () => {
   const { t } = useTranslation();
   const { data } = useTestResult();
-  const window = useWindowDimensions();
   const column = useColumn();
   if (!data?.length) return null;
-  // A few cards fill the row; more of them scroll.
-  const share = (Math.min(COLUMN, window.width) - 2 * GUTTER) / Math.min(data.length, 3);
-  const width = data.length > 1 ? Math.max(CARD_WIDTH, share - 2 * GUTTER) : CARD_WIDTH;
   return (
     <View style={styles.section}>
       <View style={column}>
@@ -65,7 +54,7 @@ export const TestResultSection = () => {
           horizontal
           data={data.length === 1 ? [...data, null] : data}
           keyExtractor={(result, index) => `${result?.lastUpdatedDate ?? index}`}
-          renderItem={({ item }) => <TestResultCard testResult={item} width={width} />}
+          renderItem={({ item }) => <TestResultCard testResult={item} />}
           showsHorizontalScrollIndicator={false}
           initialNumToRender={3}
           maxToRenderPerBatch={3}

@@ -21,17 +21,21 @@ const counters = [
   'hotStreakCount',
 ] as const satisfies (keyof ActivityCounters)[];
 
-/** The query of the counters; whoever refreshes the student's progress refreshes them too. */
-export const useActivitiesQuery = () => {
+const useActivityApi = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   const personId = useLoginContext().user?.id;
-  return queryOptions({
-    queryKey: ['activities'],
-    queryFn: async () => {
+  return {
+    fetchActivities: async () => {
       const url = `${kravelServiceUrl}/activities`;
       const { data } = await axios.get<ActivityCounters>(url, { params: { personId } });
       // The school leaves out what the student hasn't done yet, but never all of it.
       return asRecord(data, counters.find((name) => data?.[name] != null) ?? 'units');
     },
-  });
+  };
+};
+
+/** The query of the counters; whoever refreshes the student's progress refreshes them too. */
+export const useActivitiesQuery = () => {
+  const { fetchActivities } = useActivityApi();
+  return queryOptions({ queryKey: ['activities'], queryFn: fetchActivities });
 };
