@@ -34,12 +34,10 @@ export const textStyles = {
   /** The level on its medal, and the word of praise below it. */
   medal: { ...bold, fontSize: 58, lineHeight: 66 },
   praise: { ...bold, fontSize: 35, lineHeight: 42 },
-  /** What is said at the end of an activity. */
-  congratulation: { ...bold, fontSize: 30, lineHeight: 36 },
   /** A face in the place of a picture. */
   emoji: { ...regular, fontSize: 50, lineHeight: 64 },
-  /** What a lesson that can't be had says first. */
-  oops: { ...bold, fontSize: 30, lineHeight: 38 },
+  /** How it ended: with an activity that is done, or a lesson that can't be had. */
+  outcome: { ...bold, fontSize: 30, lineHeight: 38 },
   /** A level or a score, which says most of its card. */
   figure: { ...bold, fontSize: 28, lineHeight: 34 },
   /** The number of a failure. */

@@ -8,7 +8,7 @@ export const GenericError = ({ title, message }: { title?: string; message: stri
   return (
     <ThemedContainer style={styles.page}>
       {!!title && (
-        <Heading level="oops" style={styles.title}>
+        <Heading level="outcome" style={styles.title}>
           {title}
         </Heading>
       )}

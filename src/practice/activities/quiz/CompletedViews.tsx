@@ -8,7 +8,7 @@ import { ActivityActionButton, FullscreenConfeti, PartyPopper } from '../../../u
 export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.box}>
     <FullscreenConfeti />
-    <Heading level="congratulation">Congratulations!</Heading>
+    <Heading level="outcome">Congratulations!</Heading>
     <PillButton title="Go to the article list" onPress={onPress} style={styles.button} />
   </View>
 );
@@ -23,7 +23,7 @@ export const CompletedActivity = ({ title, onContinue }: Props) => (
     </View>
     <View style={styles.middle}>
       <PartyPopper />
-      <Heading level="congratulation">Congratulations!</Heading>
+      <Heading level="outcome">Congratulations!</Heading>
       <BodyText centred>
         You completed <BodyText bold>{title}</BodyText>
       </BodyText>
