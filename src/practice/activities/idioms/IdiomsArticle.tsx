@@ -37,7 +37,7 @@ export const IdiomsArticle = ({
   }, [isStarted, isStill]);
   return (
     <>
-      <PageContent ref={page} contentContainerStyle={styles.page}>
+      <PageContent ref={page} tabIndex={0} contentContainerStyle={styles.page}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}
           onLayout={({ nativeEvent }) => {
