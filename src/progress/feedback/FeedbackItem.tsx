@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight,
   },
   column: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1 },
+  // Large texts leave the date no room beside the title.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  title: { flexGrow: 1, flexShrink: 1 },
 });
