@@ -9,5 +9,4 @@ export { TranslatableHTML } from './TranslatableHTML';
 export { TranslatableText2 } from './TranslatableText2';
 export { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
 export { useDevice } from './useDevice';
-export { useIsLandscape } from './useIsLandscape';
 export { useSafeState } from '@talkvane/components';
