@@ -92,3 +92,16 @@ test('a button leaves its label the lines that large text needs', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Continuar conversando' }));
   expect(press).toHaveBeenCalledTimes(1);
 });
+
+test('a button that loads takes no presses, but keeps the keyboard', () => {
+  const press = jest.fn();
+  render(
+    <VTButton loading onPress={press}>
+      Send
+    </VTButton>,
+  );
+  const button = screen.getByRole('button', { name: 'Send' });
+  fireEvent.press(button);
+  expect(press).not.toHaveBeenCalled();
+  expect(button).toBeEnabled();
+});

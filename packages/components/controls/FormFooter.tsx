@@ -50,7 +50,7 @@ export const FormFooter = memo(function FormFooter({
         <VTButton
           onPress={buttonSubmit.onPress}
           loading={loading}
-          disabled={disabled || loading}
+          disabled={disabled}
           style={[
             { opacity: loading ? 0.5 : 1 },
             !buttonCancel && styles.alone,
