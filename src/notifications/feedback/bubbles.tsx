@@ -72,11 +72,14 @@ export const PrivateClassBubble = ({
 
 export const PrivateClassNextLessonBubble = ({ nextLessonName }: { nextLessonName: string }) => (
   <AnswerBubble>
-    <BodyText size="row">Suggested next lesson</BodyText>
+    <BodyText size="row" style={styles.title}>
+      Suggested next lesson
+    </BodyText>
     <BodyText>{nextLessonName}</BodyText>
   </AnswerBubble>
 );
 
 const styles = StyleSheet.create({
   bubble: { gap: space.xs },
+  title: { marginBottom: space.xs },
 });

@@ -27,7 +27,7 @@ export const ConfirmDeleteAccountScreen = () => {
   if (isRequestError) {
     return (
       <ErrorScreen
-        imageSource={require('../../assets/images/icon-fail-connection.png')}
+        imageSource={require('../../assets/images/error/icon-fail-connection.png')}
         message={t('activity.initError')}
       />
     );

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   // Large texts leave the date no room beside the title.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  title: { flexGrow: 1, flexShrink: 1 },
+  title: { flex: 1, minWidth: '60%' },
 });

@@ -33,7 +33,7 @@ const Notes = ({ notes = [] }: { notes?: DictionaryNote[] }) =>
 
 /** The text with the word that it points to as a link, if that stands in it. */
 const wordToSearchLink = (text: string, link: string, action: () => void) => {
-  const found = findLink(text, link);
+  const found = link && findLink(text, link);
   if (!found) return <BodyText>{text}</BodyText>;
   return (
     <>

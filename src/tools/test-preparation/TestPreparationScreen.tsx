@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import { LoadingScreen, useLateClose, WebViewWithLoading } from '../../ui';
-import { keepLink, readLink } from './kept-link';
+import { setCookies, validateCookie } from './kept-link';
 
 /** The link that opens the provider's site with the student signed in. */
 const useEdusynch = () => {
@@ -14,14 +14,14 @@ const useEdusynch = () => {
   const { data, error } = useQuery({
     queryKey: ['edusynch-sso', contactId],
     queryFn: async () => {
-      const kept = await readLink(contactId, Date.now());
+      const kept = await validateCookie(contactId, Date.now());
       if (kept) return kept;
       const { data } = await axios.get<{ sso_url?: string } | null>(
         `${thirdpartyService}/edusynch/sso`,
         { params: { contactId } },
       );
       if (!data?.sso_url) throw new Error('There is no link to the test preparation');
-      keepLink(contactId, data.sso_url, Date.now());
+      setCookies(contactId, data.sso_url, Date.now());
       return data.sso_url;
     },
     enabled: !!contactId,

@@ -5,7 +5,7 @@ const EXPIRATION = 'edusynch_expiration';
 const DAYS = 7;
 
 /** A sign-on link of this student that may still be used. */
-export const readLink = async (contactId: string, now: number) => {
+export const validateCookie = async (contactId: string, now: number) => {
   const kept = await passingSecrets.getItem(LINK);
   const expiration = await passingSecrets.getItem(EXPIRATION);
   if (!kept || !expiration) return undefined;
@@ -16,7 +16,7 @@ export const readLink = async (contactId: string, now: number) => {
 };
 
 /** Keeps a link until the same time of the day a week later. */
-export const keepLink = (contactId: string, link: string, now: number) => {
+export const setCookies = (contactId: string, link: string, now: number) => {
   const expiration = new Date(now);
   expiration.setDate(expiration.getDate() + DAYS);
   passingSecrets.setItem(LINK, `${contactId};${link}`).catch(() => {});

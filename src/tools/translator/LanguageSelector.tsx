@@ -26,7 +26,6 @@ const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: Dropd
         anchor={
           <VTButton
             mode="text"
-            size="large"
             accessibilityLabel={`${name}: ${selected}`}
             onPress={() => setIsOpen(true)}
           >

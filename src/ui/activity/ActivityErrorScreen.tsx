@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { ImageSourcePropType } from 'react-native';
 import { ErrorScreen } from '..';
 
-const cloud: ImageSourcePropType = require('../../assets/images/icon-fail-connection.png');
+const cloud: ImageSourcePropType = require('../../assets/images/error/icon-fail-connection.png');
 
 /** Stands in for an activity whose content can't be had. */
 export const ActivityErrorScreen = () => {

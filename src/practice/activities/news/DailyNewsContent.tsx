@@ -1,4 +1,4 @@
-import { corner, mouse, shadow, space, useDimension } from '@talkvane/themes';
+import { mouse, shadow, space, useDimension } from '@talkvane/themes';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../../config';
 import { BodyText, Colors, FontAwesomePro, Heading, LoadingScreen, PageContent } from '../../../ui';
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
   },
-  texts: { gap: space.xs, padding: space.m, borderRadius: corner.field },
+  texts: { gap: space.xs, padding: space.m },
 });
