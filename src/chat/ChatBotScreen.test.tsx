@@ -27,7 +27,7 @@ test("a phone's back button opens the question that ends the chat, and closes it
   await screen.findByText('Leave the chat?');
   await waitFor(() => expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalled());
   pressBack();
-  await waitFor(() => expect(screen.queryByText('Leave the chat?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Leave the chat?')).not.toBeOnTheScreen());
   expect(place()).toContain(RootRoute.CHAT_BOT);
 });
 
@@ -45,7 +45,7 @@ test('a question that fails after its page was left can be asked again on the ne
   await screen.findByText('I like play guitar');
   fireEvent.press(screen.getByLabelText('Go back'));
   fireEvent.press(await screen.findByText('Leave'));
-  await waitFor(() => expect(screen.queryByText('I like play guitar')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('I like play guitar')).not.toBeOnTheScreen());
   await go([RootRoute.CHAT_BOT]);
   await screen.findByText('I like play guitar');
   release();
@@ -62,7 +62,7 @@ test('nothing can be asked again once the questions of the day are used up', asy
   await screen.findByText('Ask again');
   school.plan({ ...answer, status: 429 });
   await ask('I like play football');
-  await waitFor(() => expect(screen.queryByText('Ask again')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Ask again')).not.toBeOnTheScreen());
 });
 
 /** The school answers the student's questions, but the way back is broken. */
@@ -85,7 +85,7 @@ test('nobody is told to ask again what the history brought the answer to', async
     onlineManager.setOnline(true);
   });
   await screen.findByText(/I like playing guitar/);
-  await waitFor(() => expect(screen.queryByText('Ask again')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Ask again')).not.toBeOnTheScreen());
 });
 
 test('a question whose answer got lost is answered without being asked twice', async () => {
@@ -104,7 +104,7 @@ test('whose questions were used up can ask again on the next day', async () => {
   school.plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 429 });
   await ask('I like play guitar');
   const field = () => screen.queryByPlaceholderText('Write in English');
-  await waitFor(() => expect(field()).toBeNull());
+  await waitFor(() => expect(field()).not.toBeOnTheScreen());
   const now = Date.now();
   jest.useFakeTimers({ now: now + 24 * 3_600_000, advanceTimers: true });
   try {

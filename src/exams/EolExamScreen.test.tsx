@@ -56,7 +56,7 @@ test('lessons that could not be had before an exam are asked for again after it'
   fireEvent(await screen.findByLabelText('Level exam'), 'loadStart', {
     nativeEvent: { url: 'https://exams.example/mobileSuccess?finished=true' },
   });
-  await waitFor(() => expect(failure()).toBeNull());
+  await waitFor(() => expect(failure()).not.toBeOnTheScreen());
 });
 
 test('what the student opens while the profile is awaited stays above the certificate', async () => {

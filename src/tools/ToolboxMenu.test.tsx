@@ -15,5 +15,5 @@ test('a tool opens above the activity, and back leads to it with its menu closed
   );
   act(() => navigationRef.goBack());
   expect(place()).toContain(ActivitiesRoute.UNIT_INDEX);
-  await waitFor(() => expect(screen.queryByText('Grammar guide')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Grammar guide')).not.toBeOnTheScreen());
 });

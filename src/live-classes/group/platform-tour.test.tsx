@@ -44,7 +44,7 @@ test.each([
   expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(screen.queryByText('Start the tour')).toBeNull();
   // The invitation closes by itself.
-  await waitFor(() => expect(screen.queryByTestId('cta-button')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('cta-button')).not.toBeOnTheScreen());
 });
 
 test('an iPhone opens the tour, and its question, once the invitation has faded out', async () => {

@@ -96,7 +96,10 @@ testLines(
       step: writeCode,
       // The boxes empty themselves a moment later.
       again: all(
-        () => waitFor(() => expect(screen.queryByText(NO_CODE)).toBeNull(), { timeout: 5000 }),
+        () =>
+          waitFor(() => expect(screen.queryByText(NO_CODE)).not.toBeOnTheScreen(), {
+            timeout: 5000,
+          }),
         writeCode,
       ),
       works: 'First name',
