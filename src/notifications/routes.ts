@@ -1,14 +1,13 @@
 export const NotificationsRoute = { NOTIFICATION_SELECTOR: 'NotificationSelector' } as const;
 
-export type NotificationsParams = {
-  NotificationSelector: {
-    notificationId: number;
-    title?: string;
-    buttonText?: string;
-    /** Lets the next push open; to be called when this notification is left. */
-    clearNotification?: () => void;
-  };
+type NotificationSelectorParams = {
+  notificationId: number;
+  title?: string;
+  buttonText?: string;
+  /** Lets the next push open; to be called when this notification is left. */
+  clearNotification?: () => void;
 };
+export type NotificationsParams = { NotificationSelector: NotificationSelectorParams };
 
 /** The routes of the tab's own stack. */
 export const NotificationListRoute = { INDEX: 'NotificationListIndex' } as const;

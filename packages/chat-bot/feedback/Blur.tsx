@@ -1,5 +1,9 @@
 import { BlurView } from 'expo-blur';
-import { StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 /** Darkens and blurs all that lies behind it. */
-export const Blur = () => <BlurView tint="dark" intensity={60} style={StyleSheet.absoluteFill} />;
+export const Blur = ({ opacity }: { opacity: Animated.Value }) => (
+  <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+    <BlurView tint="dark" intensity={60} style={StyleSheet.absoluteFill} />
+  </Animated.View>
+);

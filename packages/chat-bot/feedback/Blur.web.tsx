@@ -1,7 +1,9 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 
-/** Darkens and blurs all that lies behind it. */
-export const Blur = () => <View style={[StyleSheet.absoluteFill, blur]} />;
+/** Darkens and blurs all that lies behind it; within something that fades, a browser wouldn't blur. */
+export const Blur = ({ opacity }: { opacity: Animated.Value }) => (
+  <Animated.View style={[StyleSheet.absoluteFill, blur, { opacity }]} />
+);
 
 const blur = {
   backgroundColor: 'rgba(11, 16, 36, 0.72)',

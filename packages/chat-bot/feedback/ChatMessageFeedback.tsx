@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Window } from '@talkvane/components';
 import { useSteadyActions } from '@talkvane/utils';
 import { ChatMessage } from '../bubbles/ChatMessage';
@@ -73,9 +73,7 @@ export const ChatMessageFeedback = ({
       animationType="none"
       aria-label={t('vtapp.chatbot.feedback.title')}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-        <Blur />
-      </Animated.View>
+      <Blur opacity={opacity} />
       <Pressable
         aria-hidden
         focusable={false}

@@ -111,7 +111,7 @@ export const ChatMessageFeedbackReasons = ({
         placeholder={t('vtapp.chatbot.feedback.placeholder', { defaultValue: '' })}
         style={[styles.words, { backgroundColor: color.white, borderColor: color.border }]}
       />
-      <VTButton type="accent" size="huge" style={styles.send} onPress={onSaveChatFeedback}>
+      <VTButton type="accent" style={styles.send} onPress={onSaveChatFeedback}>
         {t('vtapp.chatbot.feedback.button')}
       </VTButton>
     </RateNegativeContainerAnimation>

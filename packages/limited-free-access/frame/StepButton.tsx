@@ -12,6 +12,8 @@ export const StepButton = ({ title, ...rest }: Props) => {
       size="huge"
       mode="outlined"
       style={[styles.button, { backgroundColor: color.white }]}
+      // Only its frame turns grey while it works.
+      labelStyle={rest.loading && { color: color.primary }}
       {...rest}
     >
       {title}

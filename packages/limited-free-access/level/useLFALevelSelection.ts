@@ -10,11 +10,12 @@ export const useLFALevelSelection = () => {
   const { t } = useTranslation();
   const { environment } = useEnvironmentContext();
   const { contactId, getLFAToken } = useLFAFlowContext();
-  const { showToast } = useToastMessage();
+  const { showToast, hideToast } = useToastMessage();
 
   /** Tells whether the school has the level; a student whose choice got lost is told. */
   const setStudentLevel = useCallback(
     async (levelNum: number) => {
+      hideToast();
       try {
         await LFAService.setStudentLevel(environment, contactId, levelNum, getLFAToken);
         return true;
@@ -24,7 +25,7 @@ export const useLFALevelSelection = () => {
         return false;
       }
     },
-    [environment, contactId, getLFAToken, showToast, t],
+    [environment, contactId, getLFAToken, showToast, hideToast, t],
   );
   return { setStudentLevel };
 };

@@ -99,13 +99,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
         >
           {t('vtapp.lfa.landing.cta')}
         </VTButton>
-        <VTButton
-          type="accent"
-          size="large"
-          mode="text"
-          labelStyle={styles.link}
-          onPress={onStudentLoginPress}
-        >
+        <VTButton type="accent" mode="text" labelStyle={styles.link} onPress={onStudentLoginPress}>
           {t('vtapp.lfa.landing.studentLogin')}
         </VTButton>
       </View>

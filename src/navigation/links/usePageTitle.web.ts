@@ -26,7 +26,10 @@ export const windowTitle = (options?: object) => {
 
 const leadTo = (goal: HTMLElement | undefined) => {
   // A title takes the focus only to be read out.
-  if (goal?.matches('h1')) Object.assign(goal, { tabIndex: -1 }).style.outline = 'none';
+  if (goal?.matches('h1')) {
+    goal.tabIndex = -1;
+    Object.assign(goal.style, { outline: 'none', boxShadow: 'none' });
+  }
   goal?.focus({ preventScroll: true });
 };
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { LetterHead } from '@talkvane/components';
 import { space } from '@talkvane/themes';
-import { BodyText, Colors, Heading, ThemedContainer, useSheet } from '../../ui';
+import { BodyText, Colors, FailedState, Heading, ThemedContainer, useSheet } from '../../ui';
 import type { NotificationScreenProps } from '../detail/screen-props';
 import { PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
 import { useTeacherFeedbackApi } from './useTeacherFeedbackApi';
@@ -15,7 +15,7 @@ export const TeacherFeedbackNotificationScreen = ({
   const { t } = useTranslation();
   const { getLiveClassFeedbackWithGroupedCriteria } = useTeacherFeedbackApi();
   const { ground, sheet } = useSheet();
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, isLoadingError, refetch } = useQuery({
     queryKey: ['liveclassfeedbacks', feedbackResponseId],
     queryFn: () => getLiveClassFeedbackWithGroupedCriteria(feedbackResponseId!),
     enabled: !!feedbackResponseId,
@@ -31,6 +31,7 @@ export const TeacherFeedbackNotificationScreen = ({
         </LetterHead>
         <View style={styles.content}>
           {isLoading && <ActivityIndicator color={Colors.primary} style={styles.waiting} />}
+          {isLoadingError && <FailedState onRetry={refetch} />}
           {!!data?.teacherFeedback && <BodyText>{data.teacherFeedback}</BodyText>}
           {data?.liveClassGroupedCriteriaList?.map((group) => (
             <PrivateClassBubble key={group.category} criteriaGroup={group} />
