@@ -46,7 +46,7 @@ export const MyCoachBody = ({ onBookPress }: { onBookPress: () => Promise<void> 
           <Bold>{t('vtapp.myCoach.importantTitle')}</Bold> {t('vtapp.myCoach.importantText')}
         </BodyText>
       </View>
-      <VTButton type="accent" size="huge" loading={isBusy} onPress={book} style={styles.button}>
+      <VTButton type="accent" loading={isBusy} onPress={book} style={styles.button}>
         {t('vtapp.myCoach.bookClass')}
       </VTButton>
     </View>

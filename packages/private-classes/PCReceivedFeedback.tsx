@@ -1,6 +1,6 @@
 import { ArrowDivider, LetterHead, Loading, VTText } from '@talkvane/components';
 import { useLiveClassFeedbackByUUID } from '@talkvane/hooks';
-import { secondaryFontFamily, space, useDimension } from '@talkvane/themes';
+import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { dateArrayToString } from '@talkvane/utils';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -16,6 +16,7 @@ type Props = {
 export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
   const { t } = useTranslation();
   const { isMobile } = useDimension();
+  const { lightPrimary } = useStyledTheme().color;
   const {
     liveClassFeedback: feedback,
     isLoadingLiveClassFeedbackByUUID: isLoading,
@@ -45,13 +46,16 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
           )}
         </View>
       </LetterHead>
-      <ScrollView style={isMobile && styles.fill} contentContainerStyle={styles.body}>
+      <ScrollView
+        style={[{ backgroundColor: lightPrimary }, isMobile && styles.fill]}
+        contentContainerStyle={styles.body}
+      >
         {feedback ? (
           <>
             <VTText fontSize={18} lineHeight={28}>
               {feedback.teacherFeedback}
             </VTText>
-            <ArrowDivider style={styles.divider} />
+            <ArrowDivider triangleBackground={lightPrimary} style={styles.divider} />
             <VTText fontSize={16} fontType="bold" textAlign="center">
               {feedback.teacherName}
             </VTText>
@@ -74,5 +78,5 @@ const styles = StyleSheet.create({
   left: { maxWidth: '75%' },
   right: { flex: 1, textAlign: 'right' },
   body: { paddingVertical: space.l, paddingHorizontal: space.m, paddingBottom: space.xl },
-  divider: { marginTop: space.xl, marginBottom: space.l },
+  divider: { marginVertical: 32 },
 });

@@ -43,7 +43,7 @@ export const PCTutorialContent = ({ isInDialog = false, onButtonPress }: Props) 
           <VTText fontSize={16} textAlign="center" style={styles.text}>
             {t('vtrn.pc.modal.instructions.text')}
           </VTText>
-          <VTButton type="accent" size="huge" onPress={onButtonPress} style={styles.button}>
+          <VTButton type="accent" onPress={onButtonPress} style={styles.button}>
             {t('vtrn.pc.modal.instructions.button')}
           </VTButton>
         </View>

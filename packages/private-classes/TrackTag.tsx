@@ -1,13 +1,22 @@
 import { VTTag } from '@talkvane/components';
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
 type Props = { comingSoon?: boolean; enrolled: boolean; recommended: boolean };
 
 /** What sets a track apart, if anything does. */
 export const TrackTag = ({ comingSoon = false, enrolled, recommended }: Props) => {
   const { t } = useTranslation();
-  if (comingSoon) return <VTTag type="white">{t('vtrn.pc.tags.comingSoon')}</VTTag>;
-  if (enrolled) return <VTTag type="primaryGhost">{t('vtrn.pc.tags.enrolled')}</VTTag>;
-  if (recommended) return <VTTag type="primaryDark">{t('vtrn.pc.tags.recommended')}</VTTag>;
+  const tag = (type: ComponentProps<typeof VTTag>['type'], text: string) => (
+    <VTTag type={type} style={styles.tag}>
+      {text}
+    </VTTag>
+  );
+  if (comingSoon) return tag('white', t('vtrn.pc.tags.comingSoon'));
+  if (enrolled) return tag('primaryGhost', t('vtrn.pc.tags.enrolled'));
+  if (recommended) return tag('primaryDark', t('vtrn.pc.tags.recommended'));
   return null;
 };
+
+const styles = StyleSheet.create({ tag: { alignSelf: 'flex-start' } });

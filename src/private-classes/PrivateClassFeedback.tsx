@@ -11,7 +11,7 @@ export const PrivateClassFeedback = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { showToast } = useToastMessage();
-  const { ground, sheet } = useSheet();
+  const { isSheet, ground, sheet } = useSheet();
   const { feedbackUUID } =
     useRoute<RouteProp<PrivateClassesParams, 'PrivateClassFeedback'>>().params;
   const isInFront = useIsFocused();
@@ -23,7 +23,7 @@ export const PrivateClassFeedback = () => {
   }, [isInFront, navigation, showToast, t]);
   return (
     <ScrollView style={ground} contentContainerStyle={styles.page}>
-      <View style={sheet}>
+      <View style={[sheet, !isSheet && styles.page]}>
         <PCReceivedFeedback feedbackUUID={feedbackUUID} onClose={close} />
       </View>
     </ScrollView>

@@ -17,7 +17,6 @@ const PCHomeBannerButton = (props: Omit<ComponentProps<typeof VTButton>, 'childr
   return (
     <VTButton
       type="accent"
-      size="huge"
       IconRight={<Icon name="play" type="solid" size={12} color={color.white} />}
       {...props}
     >
@@ -39,7 +38,7 @@ const PictureWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
   return (
     <View>
       <BannerPicture />
-      <VTButton type="accent" size="huge" onPress={onPress} style={styles.onPicture}>
+      <VTButton type="accent" onPress={onPress} style={styles.onPicture}>
         {t('vtrn.pc.banner.button')}
       </VTButton>
     </View>

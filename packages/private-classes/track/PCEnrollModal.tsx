@@ -31,10 +31,10 @@ export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {
         </Heading>
         <BodyText style={styles.centred}>{t('vtrn.pc.modal.enrollTrack.description')}</BodyText>
         <View style={[styles.buttons, !isMobile && styles.beside]}>
-          <VTButton type="accent" size="huge" onPress={onButtonPress}>
+          <VTButton type="accent" onPress={onButtonPress}>
             {t('vtrn.pc.modal.enrollTrack.confirm')}
           </VTButton>
-          <VTButton mode="text" type="dark0" size="large" onPress={onClose}>
+          <VTButton mode="text" type="dark0" onPress={onClose}>
             {t('vtrn.pc.modal.enrollTrack.cancel')}
           </VTButton>
         </View>

@@ -26,7 +26,7 @@ export const PCLessonDetails = ({ experienceLevel, lessonCount, trackUuid }: Pro
   return (
     <View style={[styles.column, !isMobile && styles.beside]}>
       <Heading level="section">{t('vtrn.pc.track.whatLearn')}</Heading>
-      {!!text && <PrismicRichText field={text.data.message as RichTextField} fontSize={16} />}
+      {!!text && <PrismicRichText field={text.data.message as RichTextField} fontSize={14} />}
       {isLoading && [0, 1, 2].map((line) => <Skeleton key={line} style={styles.line} />)}
       <Heading level="section" style={styles.next}>
         {t('vtrn.pc.track.experienceLevel')}

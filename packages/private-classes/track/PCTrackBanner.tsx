@@ -73,9 +73,7 @@ const PCTrackBannerBody = ({
         <Heading level="title" color={color.white} style={half}>
           {title}
         </Heading>
-        <View style={styles.start}>
-          <TrackTag enrolled={enrolled} recommended={recommended} />
-        </View>
+        <TrackTag enrolled={enrolled} recommended={recommended} />
         <BodyText color={color.white} style={half}>
           {description}
         </BodyText>

@@ -34,7 +34,6 @@ export const PCTrackBannerEnrollButton = ({
   return (
     <VTButton
       type="accent"
-      size="huge"
       accessibilityLabel={label}
       aria-busy={isBusy}
       // The second half of a double press doesn't lead away from the good news.
