@@ -94,7 +94,7 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
   const { setSelectedUnit, isErrorLessons, refetchLessons } = useUnitIndexContext();
   const [pressed, setPressed] = useState<number>();
   const [hovered, setHovered] = useState<number>();
-  const open = useCallback(
+  const handleButtonPress = useCallback(
     (lesson: CourseLesson) =>
       emit(UnitIndexEventType.OPEN_LESSON, { level, unit, lesson, unitLessons: lessons }),
     [emit, level, unit, lessons],
@@ -125,7 +125,7 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
               lessons={lessons}
               unitState={unit.state}
               activeRows={[pressed, hovered]}
-              onOpen={open}
+              onOpen={handleButtonPress}
               setActive={isMobile ? setPressed : setHovered}
             />
           ) : isErrorLessons ? (

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PageContent, VTTextInput } from '@talkvane/components';
 import { LessonPlayer, PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
-import { space } from '@talkvane/themes';
 import { useState } from 'react';
 import { SegmentedButtons } from 'react-native-paper';
 import { useConfigContext } from '../../config';
@@ -73,7 +72,7 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
             value={isPreview ? 'preview' : 'lesson'}
             onValueChange={changeMode}
             buttons={modes}
-            style={{ marginBottom: space.xs }}
+            style={{ marginBottom: 7 }}
           />
           <VTTextInput
             label={isPreview ? 'Activity Id' : 'Lesson Id'}
@@ -97,7 +96,12 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
             value={language}
             onChangeText={(text) => setLanguage(text.toLowerCase())}
           />
-          <ActionButton title="Submit" onPress={submit} loading={loading} />
+          <ActionButton
+            title="Submit"
+            onPress={submit}
+            loading={loading}
+            containerStyle={{ paddingHorizontal: 0 }}
+          />
         </PageContent>
       </ThemedContainer>
     );

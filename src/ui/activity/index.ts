@@ -4,5 +4,5 @@ export { ActivityErrorScreen } from './ActivityErrorScreen';
 export { ActivityQuestionAnswer } from './ActivityQuestionAnswer';
 export { useErrorEffect, useSoundWithVibration, useSuccessEffect } from './effects';
 export { FullscreenConfeti } from '@talkvane/components';
-export { PartyPopper } from './PartyPopper';
+export { ConfetiIcon } from './ConfetiIcon';
 export { Progress, ProgressBar } from './Progress';

@@ -77,7 +77,7 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
 };
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '50%', padding: 8 },
   tile: { borderWidth: 4, borderRadius: 10, borderColor: MD2Colors.grey200, overflow: 'hidden' },
   selected: { borderColor: MD2Colors.blue600 },

@@ -78,7 +78,7 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
       }
     >
       <Instructions>{slide.instructions}</Instructions>
-      {!!(slide.audio ?? slide.image) && <SlideMedia slide={slide} />}
+      {!!(slide.audio || slide.image) && <SlideMedia slide={slide} />}
       <SlideTitle>Question</SlideTitle>
       <MultipleChoiceQuestion
         question={slide.question}

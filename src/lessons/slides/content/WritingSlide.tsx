@@ -1,7 +1,7 @@
 import { Cheer } from '@talkvane/lesson-player';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, ThemedContainer } from '../../../ui';
-import { FullscreenConfeti, PartyPopper } from '../../../ui/activity';
+import { ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { useShownSlide } from './useShownSlide';
 
@@ -10,14 +10,16 @@ export const WritingSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
     <ThemedContainer style={styles.page}>
-      <PartyPopper />
-      <BodyText size="display" style={styles.title}>
+      <ConfetiIcon />
+      <BodyText size="display" color={Colors.onBackground} style={styles.title}>
         Good job!
       </BodyText>
       <BodyText size="subtitle" color={Colors.primary} centred style={styles.subtitle}>
         You passed this Unit!
       </BodyText>
-      <BodyText centred>Keep up the good work and continue on to the next one!</BodyText>
+      <BodyText color={Colors.onBackground} centred>
+        Keep up the good work and continue on to the next one!
+      </BodyText>
       <View style={styles.cheer}>
         <Cheer />
       </View>

@@ -1,6 +1,6 @@
 import { Loading } from '@talkvane/components';
 import { playHaptic } from '@talkvane/platform';
-import { useToolkitTheme } from '@talkvane/themes';
+import { pageColumn, useToolkitTheme } from '@talkvane/themes';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Progress, useSuccessEffect } from '../../../ui/activity';
@@ -72,5 +72,5 @@ export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  progress: { width: '100%', maxWidth: 750, alignSelf: 'center', padding: 15, paddingBottom: 5 },
+  progress: { ...pageColumn, padding: 15, paddingBottom: 5 },
 });

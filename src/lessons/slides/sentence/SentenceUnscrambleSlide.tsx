@@ -5,7 +5,13 @@ import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage } from '../SlidePage';
 import { Fragment, FragmentContainer, PlaceholderFragment } from './fragments';
-import { clearSentence, createSentence, isRight, placeWord, removeWord } from './sentence';
+import {
+  clearSentence,
+  createSentence,
+  isRight,
+  chooseOptionWithIndex,
+  removeAnswerWithIndex,
+} from './sentence';
 
 const RESULT_MS = 1000;
 
@@ -49,11 +55,11 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
       }
     >
       <Instructions>{slide.instructions}</Instructions>
-      {!!(slide.audio ?? slide.image) && <SlideMedia slide={slide} />}
+      {!!(slide.audio || slide.image) && <SlideMedia slide={slide} />}
       <FragmentContainer
         isCorrect={result === 'right'}
         isResultVisible={!!result}
-        style={[styles.sentence, { backgroundColor: primary }]}
+        style={[styles.wide, styles.sentence, { backgroundColor: primary }]}
       >
         {result === 'right' ? (
           <BodyText size="section" color={Colors.onPrimary} centred>
@@ -67,20 +73,20 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
               <Fragment
                 key={slot}
                 text={words[word]}
-                onPress={() => setSentence((now) => removeWord(now, slot))}
+                onPress={() => setSentence((now) => removeAnswerWithIndex(now, slot))}
               />
             ),
           )
         )}
       </FragmentContainer>
-      <FragmentContainer>
+      <FragmentContainer style={styles.wide}>
         {words.map(
           (text, word) =>
             !slots.includes(word) && (
               <Fragment
                 key={word}
                 text={text}
-                onPress={() => setSentence((now) => placeWord(now, word))}
+                onPress={() => setSentence((now) => chooseOptionWithIndex(now, word))}
               />
             ),
         )}
@@ -90,5 +96,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
 };
 
 const styles = StyleSheet.create({
-  sentence: { marginVertical: 15, marginHorizontal: -15, paddingVertical: 25 },
+  /** The words' rows have a margin of their own. */
+  wide: { marginHorizontal: -15 },
+  sentence: { marginVertical: 15, paddingVertical: 25 },
 });

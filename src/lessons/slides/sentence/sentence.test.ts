@@ -1,4 +1,10 @@
-import { clearSentence, createSentence, isRight, placeWord, removeWord } from './sentence';
+import {
+  clearSentence,
+  createSentence,
+  isRight,
+  chooseOptionWithIndex,
+  removeAnswerWithIndex,
+} from './sentence';
 
 const html = '<p><u>The</u> <u>more</u> <u>the</u> <u>more</u></p>';
 const order = (wanted: string[]) => {
@@ -7,7 +13,7 @@ const order = (wanted: string[]) => {
     const word = sentence.words.findIndex(
       (one, at) => one === text && !sentence.slots.includes(at),
     );
-    sentence = placeWord(sentence, word);
+    sentence = chooseOptionWithIndex(sentence, word);
   }
   return sentence;
 };
@@ -19,10 +25,10 @@ test('words that look alike take each other’s place', () => {
 });
 
 test('a word goes to the first free place, once, and comes back out', () => {
-  const full = placeWord(placeWord(createSentence(html), 2), 0);
+  const full = chooseOptionWithIndex(chooseOptionWithIndex(createSentence(html), 2), 0);
   expect(full.slots).toEqual([2, 0, null, null]);
-  expect(placeWord(full, 2)).toBe(full);
-  const freed = removeWord(full, 0);
-  expect(placeWord(freed, 3).slots).toEqual([3, 0, null, null]);
+  expect(chooseOptionWithIndex(full, 2)).toBe(full);
+  const freed = removeAnswerWithIndex(full, 0);
+  expect(chooseOptionWithIndex(freed, 3).slots).toEqual([3, 0, null, null]);
   expect(clearSentence(full).slots).toEqual([null, null, null, null]);
 });

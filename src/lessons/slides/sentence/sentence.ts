@@ -9,16 +9,19 @@ export const createSentence = (html?: string): Sentence => {
   return { right: words.join(' '), words: shuffle(words), slots: words.map(() => null) };
 };
 
-const change = (sentence: Sentence, slot: number, word: number | null): Sentence => ({
+const setWordInUserAnswer = (sentence: Sentence, slot: number, word: number | null): Sentence => ({
   ...sentence,
   slots: sentence.slots.map((old, index) => (index === slot ? word : old)),
 });
 
 /** The first free place takes the word, unless it has one. */
-export const placeWord = (sentence: Sentence, word: number) =>
-  sentence.slots.includes(word) ? sentence : change(sentence, sentence.slots.indexOf(null), word);
+export const chooseOptionWithIndex = (sentence: Sentence, word: number) =>
+  sentence.slots.includes(word)
+    ? sentence
+    : setWordInUserAnswer(sentence, sentence.slots.indexOf(null), word);
 
-export const removeWord = (sentence: Sentence, slot: number) => change(sentence, slot, null);
+export const removeAnswerWithIndex = (sentence: Sentence, slot: number) =>
+  setWordInUserAnswer(sentence, slot, null);
 
 export const clearSentence = (sentence: Sentence): Sentence => ({
   ...sentence,

@@ -2,7 +2,7 @@ import { corner, space } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Heading, PillButton } from '../../../ui';
-import { ActivityActionButton, FullscreenConfeti, PartyPopper } from '../../../ui/activity';
+import { ActivityActionButton, ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
 
 /** The end of one article. */
 export const QuestionsCompletedView = ({ onPress }: { onPress: () => void }) => (
@@ -22,7 +22,7 @@ export const CompletedActivity = ({ title, onContinue }: Props) => (
       <FullscreenConfeti />
     </View>
     <View style={styles.middle}>
-      <PartyPopper />
+      <ConfetiIcon />
       <Heading level="outcome">Congratulations!</Heading>
       <BodyText centred>
         You completed <BodyText bold>{title}</BodyText>

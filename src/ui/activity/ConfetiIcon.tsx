@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 
 /** Drawn, since not every device has letters for it. */
-export const PartyPopper = () => (
+export const ConfetiIcon = () => (
   <Image
     aria-hidden
     source={require('../../assets/images/practice/party-popper.png')}
