@@ -34,7 +34,7 @@ const imports = (allowed) => ({
 });
 
 module.exports = [
-  { ignores: ['dist/', 'node_modules/', '.expo/', 'android/', 'ios/'] },
+  { ignores: ['dist/', 'test-results/', 'node_modules/', '.expo/', 'android/', 'ios/'] },
   ...expo,
   {
     // A package that only another one asks for can be gone with that one's next version.

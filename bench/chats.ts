@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser } from '@playwright/test';
 import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import {

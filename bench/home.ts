@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page } from '@playwright/test';
 import { PHONE } from '../e2e/browser';
 import { compare, enterAsMaria, newPage, perLoad, type Pair } from './page';
 

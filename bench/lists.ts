@@ -1,4 +1,4 @@
-import type { Browser, Locator, Page } from 'playwright-core';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { PHONE } from '../e2e/browser';
 import type { School } from '../school/school';
 import { compare, enterAsMaria, newPage, perLoad, watchWork, type Pair } from './page';

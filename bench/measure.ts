@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser } from '@playwright/test';
 import { gzipSync } from 'node:zlib';
 import { DESKTOP, launchBrowser, PASSWORD, PHONE } from '../e2e/browser';
 import { listen } from '../school/listen';

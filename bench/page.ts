@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page } from '@playwright/test';
 import { PASSWORD, type PHONE } from '../e2e/browser';
 import { countDrawnComponents } from './rendered';
 

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { readdirSync } from 'node:fs';
-import { test } from 'node:test';
-import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
+import { checkAccess, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { open, openAs, openGallery } = startSchool();
 

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { startSchool, until } from './harness';
+import { startSchool, test, until } from './harness';
 
 const { school, open } = startSchool();
 const device = () => school.world.prod.device;

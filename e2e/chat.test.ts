@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { isFirefox } from './browser';
-import { DESKTOP, rest, startSchool, stopClock, until } from './harness';
+import type { Page } from '@playwright/test';
+import { DESKTOP, rest, startSchool, stopClock, test, until } from './harness';
 
 const { school, openAs } = startSchool();
+const TWO_CLICKS =
+  'Through Playwright it takes a double click for two, and all dialogs close at once';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByPlaceholder('Write in English');
@@ -32,9 +32,8 @@ test('an answer with room beside it stands on one line', async () => {
   assert.equal(await answer.evaluate((words) => words.clientHeight / 24), 1);
 });
 
-// Through Playwright Firefox takes a double click for two clicks, and all dialogs close at once.
-const skip = isFirefox;
-test('a talk goes on where it stopped, and nothing in it shows twice', { skip }, async () => {
+test('a talk goes on where it stopped, and nothing in it shows twice', async ({ browserName }) => {
+  test.skip(browserName === 'firefox', TWO_CLICKS);
   const page = await openChat('maria');
   const question = 'My brother work in a <b>bank</b>';
   await say(page, question);
@@ -53,7 +52,8 @@ test('a talk goes on where it stopped, and nothing in it shows twice', { skip },
   );
 });
 
-test('who keeps chatting can write at once', { skip }, async () => {
+test('who keeps chatting can write at once', async ({ browserName }) => {
+  test.skip(browserName === 'firefox', TWO_CLICKS);
   const page = await openAs('linh');
   await button(page, 'Chat with Zorlan').click();
   await rest(page.getByText('Start with one of these'));

@@ -1,5 +1,5 @@
 /// <reference lib="dom.iterable" />
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import type { Language } from '../school/messages';
 import { texts } from './texts';
 

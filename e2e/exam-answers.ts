@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import type { Choice } from '../school/pages/choice-practice';
 
 export const examIn = (page: Page) => page.frameLocator('iframe');

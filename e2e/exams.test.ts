@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { examQuestions } from '../school/seed/exam-questions';
 import { answerExam, examIn } from './exam-answers';
-import { checkAccess, PASSWORD, startSchool, until } from './harness';
+import { checkAccess, PASSWORD, startSchool, test, until } from './harness';
 
 const { school, open } = startSchool();
 

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
-import { describe, test } from 'node:test';
-import type { Page, Route } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import type { Page, Route } from '@playwright/test';
+import { PASSWORD, startSchool, test } from './harness';
 
-const { open } = startSchool({ areAtOnce: true });
+const { open } = startSchool();
 
 const CODE = 'the code of a screen';
 /**
@@ -78,45 +77,29 @@ const live = async (page: Page, answersMs: number) => {
   assert.ok(await tabs.first().isVisible(), await page.innerText('body'));
 };
 
-/** Pages whose case is over. */
-const free: Page[] = [];
-
-/** A page of a new visitor; a used one has the app's code ready, which is most of a start's work. */
-const takePage = async () => {
-  // Nothing is asked for before the trouble is there.
-  const page = free.pop() ?? (await open('/favicon.ico'));
-  page.setDefaultTimeout(PATIENCE.timeout);
-  return page;
-};
-const leavePage = async (page: Page) => {
-  page.removeAllListeners();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
-  await page.goto('http://localhost:4700/favicon.ico');
-  await page.evaluate(() => localStorage.clear());
-  free.push(page);
-};
-
-const cases = Object.entries(requests).flatMap(([request, pattern]) =>
-  Object.entries(answers).map(([name, answer]) => ({ request, pattern, name, answer })),
-);
-
-describe('the app goes on, or says how to, when', { concurrency: 6 }, () => {
-  // Those that wait longest begin first.
-  for (const { request, pattern, name, answer } of cases.reverse()) {
-    test(`${request} gets ${name}`, async () => {
-      const page = await takePage();
-      const uncaught: string[] = [];
-      page.on('pageerror', ({ name, message }) => {
-        // The browser itself tells of a script that is none.
-        if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
-      });
-      await page.route(pattern, answer);
-      await page.goto('http://localhost:4700/');
-      // The tabs ask only once they show.
-      const isLate = request === 'the tabs' && name === 'its answer late';
-      await live(page, isLate ? LATE_MS + 1000 : 0);
-      assert.deepEqual(uncaught, []);
-      await leavePage(page);
-    });
-  }
-});
+// Each shows many pages at once.
+test.describe.configure({ mode: 'default' });
+for (const [request, pattern] of Object.entries(requests)) {
+  test(`the app goes on, or says how to, when ${request} fails in any way`, async () => {
+    const cases = Object.entries(answers).map(([name, answer]) =>
+      test.step(name, async () => {
+        // Nothing is asked for before the trouble is there.
+        const page = await open('/favicon.ico');
+        page.setDefaultTimeout(PATIENCE.timeout);
+        const uncaught: string[] = [];
+        page.on('pageerror', ({ name, message }) => {
+          // The browser itself tells of a script that is none.
+          if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
+        });
+        await page.route(pattern, answer);
+        await page.goto('http://localhost:4700/');
+        // The tabs ask only once they show.
+        const isLate = request === 'the tabs' && name === 'its answer late';
+        await live(page, isLate ? LATE_MS + 1000 : 0);
+        assert.deepEqual(uncaught, []);
+        await page.context().close();
+      }),
+    );
+    await Promise.all(cases);
+  });
+}

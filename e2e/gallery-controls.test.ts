@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { join } from 'node:path';
-import { test } from 'node:test';
 import { vimeoVideoInjectedJs } from '../packages/components/video/page-script';
-import { PASSWORD, startSchool, stopClock } from './harness';
+import { PASSWORD, startSchool, stopClock, test } from './harness';
 
 const { school, open, openGallery } = startSchool();
 

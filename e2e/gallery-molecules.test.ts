@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { startSchool, stopClock, until } from './harness';
+import { startSchool, stopClock, test, until } from './harness';
 
 const { openGallery } = startSchool();
 

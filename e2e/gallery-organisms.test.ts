@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Locator } from 'playwright-core';
-import { DESKTOP, startSchool } from './harness';
+import type { Locator } from '@playwright/test';
+import { DESKTOP, startSchool, test } from './harness';
 
 const { openGallery } = startSchool();
 

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { award } from '../school/game';
-import { leaveAndReturn, startSchool } from './harness';
+import { leaveAndReturn, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 

@@ -1,18 +1,48 @@
+import {
+  test as base,
+  type BrowserContext,
+  type BrowserContextOptions,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 import axe from 'axe-core';
 import assert from 'node:assert/strict';
-import { after, afterEach, before, beforeEach, type TestContext } from 'node:test';
-import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
+import { listen } from '../school/listen';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
-import { isFirefox, PASSWORD, PHONE } from './browser';
-import { spent, takeDesk, type Desk } from './desks';
+import { chromiumAt, firefoxAt, PASSWORD } from './browser';
 
 export { DESKTOP, PASSWORD, PHONE } from './browser';
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
-/** The longest scenario follows a class from its countdown to its end. */
-const PATIENCE_MS = 5 * MINUTE_MS;
+
+/** A page lives for seconds here, in which compiling its code for speed costs more than it saves. */
+const BRIEF_PAGES = '--js-flags=--no-opt --no-maglev';
+
+type Gate = { port: number; school?: School };
+
+/** Playwright's own, in a browser that finds the school of whichever file is played. */
+export const test = base.extend<object, { gate: Gate }>({
+  gate: [
+    // eslint-disable-next-line no-empty-pattern -- The runner wants to read there what it needs.
+    async ({}, use) => {
+      const gate: Gate = { port: 0 };
+      const fetch = async (request: Request) =>
+        gate.school?.fetch(request) ?? new Response(null, { status: 503 });
+      const server = await listen({ fetch }, 0, process.env.DIST, { isBuildFinal: true });
+      gate.port = server.port;
+      await use(gate);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    async ({ gate: { port }, browserName }, use) =>
+      use(browserName === 'firefox' ? firefoxAt(port) : chromiumAt(port, BRIEF_PAGES)),
+    { scope: 'worker' },
+  ],
+});
 
 /** What the device keeps of a student who signed in earlier. */
 export const signInOf = (school: School, username: string) => {
@@ -27,58 +57,50 @@ export const signInOf = (school: School, username: string) => {
   return { user: { id, contactId }, token: { accessToken, refreshToken, iat, exp: iat + 86_400 } };
 };
 
-/**
- * A school of its own, with a browser, for the scenarios of one file, so that files run side by side.
- */
-export const startSchool = ({ freeAccess = false, areAtOnce = false } = {}) => {
-  const school = new School(PASSWORD);
-  let desk: Desk;
+/** Contexts that hold what the runner doesn't take out of them before the next scenario. */
+const spent = new WeakSet<BrowserContext>();
 
-  before(async () => {
-    desk = await takeDesk(school);
-  });
-  // What a page is asked to do has no limit of its own. The error names the line that waited.
-  beforeEach((scenario) => {
-    const { name, signal } = scenario as TestContext;
-    const limit = setTimeout(async () => {
-      console.log(`"${name}" stands still at:\n${await desk.describe()}`);
-      await desk.stop(`"${name}" stood still`);
-    }, PATIENCE_MS);
-    // A file that has ended doesn't wait for it.
-    limit.unref();
-    signal.addEventListener('abort', () => clearTimeout(limit));
-  });
-  beforeEach(() => {
+/** A school of its own for the scenarios of one file. */
+export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) => {
+  const school = new School(PASSWORD);
+  let newPage: (options?: BrowserContextOptions) => Promise<Page>;
+
+  test.beforeEach(({ gate, browser, page }) => {
+    gate.school = school;
     school.reset();
     // No hour ends in the middle of a scenario, and so no day of the school and no week of its game.
     // Its classes begin at every full ten minutes.
     if (school.now() % HOUR_MS > HOUR_MS - 3 * MINUTE_MS) school.clockOffset = 10 * MINUTE_MS;
     // Without free access the app opens at the log-in.
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
-  });
-  afterEach(async (scenario) => {
-    // The types don't know yet that a scenario tells how it went.
-    const { name, passed } = scenario as TestContext & { passed: boolean };
-    if (!passed) console.log(`"${name}" failed before:\n${await desk.describe()}`);
-  });
-  // What stays open goes on drawing and asking, and disturbs the next scenario. Those that run at
-  // once close their own.
-  if (!areAtOnce) afterEach(() => desk.tidy());
-  after(() => desk?.leave(), { timeout: PATIENCE_MS });
 
-  const newPage = async (options: BrowserContextOptions) => {
-    const page = await desk.newPage({ viewport: PHONE, locale: 'en-US', ...options });
-    page.setDefaultTimeout(15_000);
-    return page;
-  };
+    let isTaken = false;
+    newPage = async ({ viewport, ...options } = {}) => {
+      if (isTaken || Object.keys(options).length)
+        return (await browser.newContext({ ...options, ...(viewport && { viewport }) })).newPage();
+      isTaken = true;
+      if (viewport) await page.setViewportSize(viewport);
+      return page;
+    };
+  });
+  // What stays open goes on drawing and asking, and disturbs the next scenario.
+  if (!arePagesKept)
+    test.afterEach(async ({ browser, context }) => {
+      // The scenario may have closed it itself.
+      await context.setOffline(false).catch(() => {});
+      await context.clearPermissions().catch(() => {});
+      const ended = browser.contexts().filter((one) => one !== context || spent.has(one));
+      await Promise.all(ended.map((one) => one.close()));
+    });
+
   /** Opens the app as a new visitor. */
-  const open = async (path = '/', options: BrowserContextOptions = {}, host = 'localhost') => {
+  const open = async (path = '/', options?: BrowserContextOptions, host = 'localhost') => {
     const page = await newPage(options);
     await page.goto(`http://${host}:4700${path}`);
     return page;
   };
   /** Opens the app as a student who signed in earlier, which saves the way through the log-in. */
-  const openAs = async (username: string, options: BrowserContextOptions = {}) => {
+  const openAs = async (username: string, options?: BrowserContextOptions) => {
     const page = await newPage(options);
     const keepUser = await page.addInitScript(
       (user) => location.hostname === 'localhost' && localStorage.setItem('user', user),
@@ -183,7 +205,8 @@ export const stopClock = async (page: Page) => {
 
 /** Lets the page read what it copied; Firefox needs no leave for it here. */
 export const allowClipboard = async (page: Page) => {
-  if (!isFirefox) await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  if (page.context().browser()!.browserType().name() === 'chromium')
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
 };
 
 /** The student looks at another tab, and comes back. */

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { examQuestions } from '../school/seed/exam-questions';
 import { answerExam } from './exam-answers';
-import { allowClipboard, DESKTOP, PASSWORD, startSchool } from './harness';
+import { allowClipboard, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 const button = (page: Page, name: string | RegExp) =>

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { BrowserContextOptions, Page } from '@playwright/test';
 import { classNotes } from '../school/seed/teacher-feedback';
-import { DESKTOP, PASSWORD, startSchool } from './harness';
+import { DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 const MINUTE = 60_000;

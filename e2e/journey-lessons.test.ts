@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { startSchool, test } from './harness';
 
 const { school, open, openAs } = startSchool({ freeAccess: true });
 const DAY_MS = 24 * 60 * 60 * 1000;

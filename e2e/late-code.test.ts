@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { closeAlert, PASSWORD, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { closeAlert, PASSWORD, startSchool, test } from './harness';
 
 const { open, openAs } = startSchool();
 

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
-import { beforeEach, test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { DESKTOP, leaveAndReturn, PHONE, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { DESKTOP, leaveAndReturn, PHONE, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 const lesson = 2023;
 const index = '/content_generator_v2/12/lessons/2/index.json';
 const bookmark = () => school.world.prod.bookmarks.get(`1001/${lesson}`);
-beforeEach(() => {
+test.beforeEach(() => {
   school.world.prod.contents.set(lesson, '12/2');
 });
 

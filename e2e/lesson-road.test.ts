@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
-import { beforeEach, test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { leaveAndReturn, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { leaveAndReturn, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 const webapp = '/lp2-kravel-webapp';
 /** A lesson of three short activities, so that its end is near. */
-beforeEach(() => [2023, 2024, 2055].forEach((id) => school.world.prod.contents.set(id, '12/1')));
+test.beforeEach(() =>
+  [2023, 2024, 2055].forEach((id) => school.world.prod.contents.set(id, '12/1')),
+);
 
 const signIn = async (username: string) => {
   const page = await openAs(username);

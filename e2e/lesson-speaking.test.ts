@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { DESKTOP, PHONE, rest, startSchool, until } from './harness';
+import type { Page } from '@playwright/test';
+import { DESKTOP, PHONE, rest, startSchool, test, until } from './harness';
 
 const { open } = startSchool();
 const play = (lesson: string, slide: number, viewport = PHONE) =>

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { DESKTOP, PHONE, rest, startSchool, stopClock } from './harness';
+import type { Page } from '@playwright/test';
+import { DESKTOP, PHONE, rest, startSchool, stopClock, test } from './harness';
 
 const { school, open } = startSchool();
 const MARKET = 'lesson=12/4';

@@ -1,7 +1,13 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { BrowserContextOptions, Page } from 'playwright-core';
-import { checkAccess, leaveAndReturn, openTabsLikeSafari, PASSWORD, startSchool } from './harness';
+import type { BrowserContextOptions, Page } from '@playwright/test';
+import {
+  checkAccess,
+  leaveAndReturn,
+  openTabsLikeSafari,
+  PASSWORD,
+  startSchool,
+  test,
+} from './harness';
 
 const { school, open } = startSchool();
 const MINUTE = 60_000;

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { PASSWORD, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 

@@ -1,13 +1,12 @@
 /// <reference lib="dom.iterable" />
 import assert from 'node:assert/strict';
-import { beforeEach, describe, test } from 'node:test';
-import type { Page, Request } from 'playwright-core';
+import type { Page, Request } from '@playwright/test';
 import type { Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
 import { enlargeTexts } from './enlarge-texts';
 import { frozenComponents, showFibers } from './insides';
-import { checkAccess, DESKTOP, PHONE, signInOf, startSchool } from './harness';
+import { checkAccess, DESKTOP, PHONE, signInOf, startSchool, test } from './harness';
 import { texts } from './texts';
 
 const LANGUAGES: Language[] = ['en', 'es', 'pt', 'tr'];
@@ -185,8 +184,6 @@ const visitOf = (page: Page, language: Language): Visit => {
 /** A page that shows one screen after another, and starts the app only for another student or situation. */
 const openStage = async (page: Page, language: Language, school: School) => {
   const underway = requestsOf(page);
-  // The compiler marks named functions, also those that run in the page.
-  await page.addInitScript('window.__name = (named) => named');
   let openFor: string | undefined;
   /** What the device keeps of a student who has seen nothing yet. */
   let fresh: Record<string, string>;
@@ -252,8 +249,7 @@ const SHARE = 9;
 
 /** Shows every screen in several languages and sizes. With LOOKS=<folder> it keeps pictures. */
 export const checkScreens = (screens: Record<string, Screen>) =>
-  // Screens often wait until they rest, so three browsers leave the scenarios beside them their share.
-  describe('every text has its place', { concurrency: 3 }, () => {
+  test.describe('every text has its place', () => {
     for (const language of LANGUAGES.toReversed()) {
       const all = Object.entries(screens)
         .map(([name, screen], index) => ({ name, screen, sizes: sizesFor(language, index) }))
@@ -264,11 +260,13 @@ export const checkScreens = (screens: Record<string, Screen>) =>
       while (all.length) {
         const share = all.splice(0, SHARE);
         // A student has one language, so each language has a school of its own.
-        describe(language, { concurrency: 1 }, () => {
-          const { school, open } = startSchool({ freeAccess: true, areAtOnce: true });
+        test.describe(language, () => {
+          // One after another: the page stays.
+          test.describe.configure({ mode: 'default' });
+          const { school, open } = startSchool({ freeAccess: true, arePagesKept: true });
           let page: Page;
           let show: Awaited<ReturnType<typeof openStage>>;
-          beforeEach(async () => {
+          test.beforeEach(async () => {
             if (page && !page.isClosed()) return;
             page = await open('/favicon.ico', { locale: language });
             show = await openStage(page, language, school);

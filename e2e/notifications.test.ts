@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page } from '@playwright/test';
 import { classesAt, openSlot } from '../school/classes/class-schedule';
-import { checkAccess, DESKTOP, PASSWORD, startSchool } from './harness';
+import { checkAccess, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 const READY = 'Your live class is ready';

@@ -1,7 +1,14 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { checkAccess, DESKTOP, openTabsLikeSafari, PASSWORD, startSchool, until } from './harness';
+import type { Page } from '@playwright/test';
+import {
+  checkAccess,
+  DESKTOP,
+  openTabsLikeSafari,
+  PASSWORD,
+  startSchool,
+  test,
+  until,
+} from './harness';
 
 const { school, open } = startSchool();
 

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { allowClipboard, checkAccess, startSchool } from './harness';
+import { allowClipboard, checkAccess, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { leaveAndReturn, PASSWORD, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { leaveAndReturn, PASSWORD, startSchool, test } from './harness';
 
 const { school, open, openGallery } = startSchool();
 const DAY = 24 * 60 * 60 * 1000;

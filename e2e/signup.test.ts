@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { checkAccess, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { checkAccess, startSchool, test } from './harness';
 
 const { school, open } = startSchool({ freeAccess: true });
 const accounts = (path: string, status = 500) => ({ service: 'accounts', path, status });

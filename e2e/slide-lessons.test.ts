@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { rest, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { rest, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 /** Linh's next lesson, in the older format. */

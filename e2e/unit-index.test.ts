@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { DESKTOP, PHONE, rest, startSchool } from './harness';
+import type { Page } from '@playwright/test';
+import { DESKTOP, PHONE, rest, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });

@@ -11,4 +11,6 @@ const browsers = {
 run('npx', ['jest']);
 build('web');
 build('gallery');
-run('node', ['--import', 'tsx', 'scripts/scenarios.mjs'], browsers);
+run('npx', ['playwright', 'test'], browsers);
+for (const [name, path] of Object.entries(browsers))
+  if (!path) console.log(`Not tried: the browser that ${name} would name.`);

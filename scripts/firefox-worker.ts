@@ -1,2 +1,0 @@
-process.env.SCENARIO_BROWSER = 'firefox';
-require('./scenario-worker');
