@@ -84,7 +84,7 @@ export const divideSharedCode = (folder) => {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, common] = /<script src="([^"]*__common[^"]*)" defer><\/script>/.exec(html) ?? [];
-  if (!tag) return;
+  if (!tag) throw new Error('The page names no script that its parts share');
   const scripts = dirname(common);
   const shared = new Map(modulesOf(join(folder, common)).map((module) => [module.id, module]));
   const names = readdirSync(join(folder, scripts)).filter((name) => name.endsWith('.js'));
@@ -101,6 +101,7 @@ export const divideSharedCode = (folder) => {
   const first = names
     .filter((name) => html.includes(name) && !common.endsWith(name))
     .flatMap((name) => openedBy(read(name)));
+  if (!first.length) throw new Error('The parts that the page opens are named in an unknown way');
 
   const needs = Object.fromEntries([...parts.keys()].map((name) => [name, []]));
   const remains = Object.fromEntries([...parts.keys()].map((name) => [name, '']));

@@ -112,7 +112,12 @@ const firstFonts = /(figtree|gabarito)-latin-wght-normal|Pro-Solid-900/;
  * this is for the first of these to do.
  */
 const askForFonts = (folder) => {
-  const fonts = readdirSync(`${folder}/assets`, { recursive: true })
+  const assets = readdirSync(`${folder}/assets`, { recursive: true });
+  if (assets.some((name) => name.includes('MaterialCommunityIcons')))
+    throw new Error(
+      "The toolkit brings its own icon font along: metro.config.js doesn't know its way",
+    );
+  const fonts = assets
     .filter((name) => firstFonts.test(name))
     .map((name) => `/assets/${name.replaceAll('\\', '/')}`);
   if (fonts.length !== 3) throw new Error('The fonts of the first screen have other names');
@@ -125,6 +130,8 @@ const askForFonts = (folder) => {
 export const build = (what) => {
   const folder = `${process.env.DIST || 'dist'}/${what}`;
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
+  // It has no part that comes later.
+  if (what === 'control') return;
   divideSharedCode(folder);
   if (what !== 'web') return;
   divideFirstScript(folder, askForFonts(folder));

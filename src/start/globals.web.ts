@@ -5,7 +5,8 @@ import { keepDoubleClicksTogether } from './double-clicks';
 
 window.addEventListener('click', keepDoubleClicksTogether, { capture: true });
 
-// A picture is drawn with its screen, not a frame later.
+// A picture is drawn with its screen, not a frame later. The toolkit promises nobody this name.
+if (!ImageLoader.has) throw new Error('The toolkit has no ImageLoader.has any more');
 ImageLoader.has = () => true;
 
 // What a browser lacks is the code that several lazily loaded parts have in common: the build takes it
