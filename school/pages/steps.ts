@@ -131,6 +131,8 @@ const fill = (answer) => {
 };
 
 back.onclick = () => go(now - 1);
+// Nobody presses in vain what shows before this is read.
+steps[0].inert = false;
 // The keys reach the page once something in it was pressed.
 addEventListener('focus', () => flow.classList.add('keys'));
 addEventListener('keydown', ({ key, repeat, ctrlKey, altKey, metaKey }) => {
@@ -173,7 +175,7 @@ export const stepsOf = ({ heading, introduction, previous, steps, end }: Steps) 
           role="group"
           aria-labelledby="said-${index}"
           lang="en"
-          ${index ? raw('hidden') : ''}
+          ${raw(index ? 'hidden' : 'inert')}
         >
           ${step}
         </div>`,
