@@ -74,6 +74,11 @@ export const ISCPlayerScreen = ({ navigation, route }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  titleArea: { width: '100%', marginTop: Platform.OS === 'ios' ? 4 : 0 },
+  titleArea: {
+    width: '100%',
+    marginTop: Platform.OS === 'ios' ? 4 : 0,
+    // The browser's header keeps room for one button only.
+    paddingRight: Platform.OS === 'web' ? 50 : 0,
+  },
   buttons: { flexDirection: 'row' },
 });

@@ -18,9 +18,11 @@ const lessonInfo = {
   titleType: 'Vocabulary',
 };
 
+/** In capitals they would be cut on phones. */
+const labelStyle = { textTransform: 'none' } as const;
 const modes = [
-  { value: 'lesson', label: 'Lesson' },
-  { value: 'preview', label: 'Generator Preview' },
+  { value: 'lesson', label: 'Lesson', labelStyle },
+  { value: 'preview', label: 'Generator Preview', labelStyle },
 ];
 
 /** "12/1234": the project's id and the lesson's. */
