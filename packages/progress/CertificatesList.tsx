@@ -24,10 +24,13 @@ export const CertificatesList = () => {
     handleShareCertificate,
   } = useProgressPageContext();
 
+  const ground = { flex: 1, backgroundColor: color.vtBackgroundLightBlue };
   if (isProgressLoading) {
     return (
-      <View style={styles.loading}>
-        <Loading size={100} />
+      <View style={ground}>
+        <View style={styles.loading}>
+          <Loading size={100} />
+        </View>
       </View>
     );
   }
@@ -45,7 +48,7 @@ export const CertificatesList = () => {
     buttonDownload: t('progress.download'),
   };
   return (
-    <ScrollView style={{ backgroundColor: color.vtBackgroundLightBlue }}>
+    <ScrollView style={ground}>
       {isWebPlatform && (
         <VTText
           accessibilityRole="header"

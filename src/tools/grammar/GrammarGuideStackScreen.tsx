@@ -1,9 +1,16 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { createPageStack, ModalLeftArrowButton, ownBackButton, WebViewWithLoading } from '../../ui';
 import { GrammarGuideScreen } from './GrammarGuideScreen';
 import { GrammarGuideRoute, type GrammarGuideParams } from './routes';
 
 const Stack = createPageStack<GrammarGuideParams>();
+
+const GrammarGuideItemViewScreen = ({
+  route,
+}: NativeStackScreenProps<GrammarGuideParams, 'GrammarGuideView'>) => (
+  <WebViewWithLoading isReadOnly {...route.params} />
+);
 
 export const GrammarGuideStackScreen = () => {
   const { t } = useTranslation();
@@ -19,10 +26,9 @@ export const GrammarGuideStackScreen = () => {
       />
       <Stack.Screen
         name={GrammarGuideRoute.GRAMMAR_GUIDE_VIEW}
+        component={GrammarGuideItemViewScreen}
         options={({ route }) => ({ ...ownBackButton, title: route.params.title })}
-      >
-        {({ route }) => <WebViewWithLoading isReadOnly {...route.params} />}
-      </Stack.Screen>
+      />
     </Stack.Navigator>
   );
 };

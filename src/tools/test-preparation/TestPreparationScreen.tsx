@@ -11,19 +11,20 @@ import { setCookies, validateCookie } from './kept-link';
 const useEdusynch = () => {
   const { thirdpartyService } = useConfigContext().config;
   const contactId = useLoginContext().user?.contactId ?? '';
+  const getUrl = async () => {
+    const kept = await validateCookie(contactId, Date.now());
+    if (kept) return kept;
+    const { data } = await axios.get<{ sso_url?: string } | null>(
+      `${thirdpartyService}/edusynch/sso`,
+      { params: { contactId } },
+    );
+    if (!data?.sso_url) throw new Error('There is no link to the test preparation');
+    setCookies(contactId, data.sso_url, Date.now());
+    return data.sso_url;
+  };
   const { data, error } = useQuery({
     queryKey: ['edusynch-sso', contactId],
-    queryFn: async () => {
-      const kept = await validateCookie(contactId, Date.now());
-      if (kept) return kept;
-      const { data } = await axios.get<{ sso_url?: string } | null>(
-        `${thirdpartyService}/edusynch/sso`,
-        { params: { contactId } },
-      );
-      if (!data?.sso_url) throw new Error('There is no link to the test preparation');
-      setCookies(contactId, data.sso_url, Date.now());
-      return data.sso_url;
-    },
+    queryFn: getUrl,
     enabled: !!contactId,
   });
   return { url: data, error };

@@ -18,6 +18,10 @@ const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: Dropd
   const availableLanguages = useAvailableLanguages() ?? [];
   const [isOpen, setIsOpen] = useState(false);
   const selected = availableLanguages.find(({ code }) => code === selectedLanguage)?.language ?? '';
+  const setLanguageAndDismiss = (code: string) => {
+    setLanguage(code);
+    setIsOpen(false);
+  };
   return (
     <View style={styles.dropdown}>
       <PopupMenu
@@ -36,14 +40,7 @@ const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: Dropd
         {[...availableLanguages]
           .sort((a, b) => a.language.localeCompare(b.language))
           .map(({ code, language }) => (
-            <Menu.Item
-              key={code}
-              title={language}
-              onPress={() => {
-                setLanguage(code);
-                setIsOpen(false);
-              }}
-            />
+            <Menu.Item key={code} title={language} onPress={() => setLanguageAndDismiss(code)} />
           ))}
       </PopupMenu>
     </View>

@@ -12,5 +12,6 @@ test.each([
   ['that is none', 'x.y.z', false],
   ['that is missing', null, false],
 ])('a token %s is valid: %s', (_, held, isValid) => {
+  jest.spyOn(console, 'error').mockImplementation();
   expect(isTokenValid(held, 'ana', now)).toBe(isValid);
 });
