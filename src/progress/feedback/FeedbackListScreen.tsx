@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.background },
   wholeScreen: { flexGrow: 1, justifyContent: 'center' },
   again: { alignSelf: 'center', margin: space.m },
-  waiting: { marginTop: 300 },
+  waiting: { marginTop: 300, marginBottom: space.l },
 });

@@ -41,7 +41,7 @@ export const GrammarGuideScreen = ({
   }, [load]);
 
   const goToItem = ({ topicName, topicUrl }: GrammarTopic) =>
-    navigation.push(GrammarGuideRoute.GRAMMAR_GUIDE_VIEW, {
+    navigation.navigate(GrammarGuideRoute.GRAMMAR_GUIDE_VIEW, {
       url: `${learningPlatform}/guide/en_US/${topicUrl}.html`,
       title: topicName,
     });
