@@ -4,9 +4,8 @@ import { useEnvironmentContext } from './environment';
 
 export const useGetLevelsMetadata = () => {
   const { environment } = useEnvironmentContext();
-  const { data, isLoading, error } = useQuery({
+  return useQuery({
     queryKey: ['levels-metadata'],
     queryFn: () => LevelsMetadataService.getLevelsMetadata(environment),
   });
-  return { data, isLoading, error };
 };

@@ -8,7 +8,7 @@ import { READ_BY_MANY_MS } from './query-keys';
 /** What a student gets for a friend who joins: "1,500.00 USD". */
 export const useGetReferralMetadata = (countryCode?: string, locale?: string) => {
   const { environment } = useEnvironmentContext();
-  const { data, isFetching } = useQuery({
+  const { data, isFetching, isError } = useQuery({
     queryKey: ['referralMetadata', countryCode],
     queryFn: () => ReferralMetadataService.getReferralMetadata(environment, countryCode!),
     enabled: !!countryCode,
@@ -22,5 +22,9 @@ export const useGetReferralMetadata = (countryCode?: string, locale?: string) =>
     const digits = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
     return `${data.amount.toLocaleString(localeOf(locale), digits)} ${data.currency}`;
   }, [data, locale]);
-  return { referralMetadata: data, localizedBonusAmount, isLoadingReferralMetadata: isFetching };
+  return {
+    referralMetadata: data,
+    localizedBonusAmount,
+    isLoadingReferralMetadata: isFetching && !isError,
+  };
 };

@@ -2,6 +2,7 @@ import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
 import { watchConnection } from '@talkvane/platform';
 import { untilItAnswers } from '@talkvane/utils';
 import { AppState, type AppStateStatus } from 'react-native';
+import { createQueryCache } from './createQueryCache';
 
 if (watchConnection) onlineManager.setEventListener(watchConnection);
 
@@ -16,6 +17,7 @@ focusManager.setEventListener((setFocused) => {
 
 /** The one query cache of the app; the packages get it too. */
 export const queryClient = new QueryClient({
+  queryCache: createQueryCache(),
   defaultOptions: {
     queries: {
       retry: 1,

@@ -4,11 +4,13 @@ import { createStore } from 'jotai';
 import type { ReactNode } from 'react';
 import { AppProviders } from '../navigation/app/AppProviders';
 import { AppFrame } from '../start/AppFrame';
+import { createQueryCache } from '../start/createQueryCache';
 
 /** A fresh state for one test. Whatever fails does so at once, and no timer outlives the test. */
 export const createState = () => ({
   cells: createStore(),
   queries: new QueryClient({
+    queryCache: createQueryCache(),
     defaultOptions: {
       queries: { retry: false, gcTime: Infinity, refetchInterval: untilItAnswers },
       mutations: { gcTime: 0 },

@@ -28,7 +28,7 @@ export const QueryView = <Data,>({
     return empty !== undefined && isEmpty(data) ? empty : children(data);
   }
   // Without a connection a query waits without an end, and a null isn't an answer.
-  if (fetchStatus === 'paused' || (status !== 'pending' && fetchStatus === 'idle')) {
+  if (fetchStatus === 'paused' || status !== 'pending') {
     return <FailedState onRetry={() => refetch()} />;
   }
   return <LoadingState>{skeleton}</LoadingState>;

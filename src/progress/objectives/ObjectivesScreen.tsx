@@ -41,21 +41,19 @@ const Sections = memo(function Sections({ userProgress, activities }: SectionsPr
 /** How far the student is in the level, and what it took. */
 export const ObjectivesScreen = () => {
   const { userProgress, userProgressLoading, updateUserProgress } = useUserProgressContext();
-  const { data: activities, isFetching } = useQuery(useActivitiesQuery());
+  const { data: activities, isLoading, isFetching } = useQuery(useActivitiesQuery());
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
   // The counters are asked for with the progress.
-  const refresh = () => void updateUserProgress();
-  const refreshOnce = useEffectEvent(refresh);
-  useEffect(() => refreshOnce(), []);
+  const refreshOnce = useEffectEvent(updateUserProgress);
+  useEffect(() => void refreshOnce(), []);
 
-  const isBusy = userProgressLoading || isFetching;
   if (!userProgress || !activities) {
-    if (isBusy) return <LoadingScreen />;
+    if (userProgressLoading || isLoading) return <LoadingScreen />;
     return (
       <ThemedContainer>
-        <FailedState onRetry={refresh} />
+        <FailedState onRetry={updateUserProgress} />
       </ThemedContainer>
     );
   }
@@ -64,7 +62,7 @@ export const ObjectivesScreen = () => {
       ref={page}
       style={{ backgroundColor: Colors.background }}
       contentContainerStyle={styles.page}
-      refreshControl={<PullToRefresh refreshing={isBusy} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={updateUserProgress} />}
     >
       <Sections userProgress={userProgress} activities={activities} />
     </ScrollView>
