@@ -2,12 +2,13 @@ import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
 import { createContext, useContext, type ReactNode } from 'react';
 import { useSteady } from '@talkvane/utils';
 
+/** While the promise of a press is open, its button starts no second meeting. */
 type Callbacks = {
   /** Starts a meeting that tests the device. */
-  onZoomLinkPress: () => void;
+  onZoomLinkPress: () => unknown;
   onDownloadPdfPress: () => void;
   /** Joins the tour behind the link. */
-  onSignUpPress: (meetingLink?: string) => void;
+  onSignUpPress: (meetingLink?: string) => unknown;
 };
 
 const PlatformTourContext = createContext<Callbacks | null>(null);

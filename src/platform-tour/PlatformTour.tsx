@@ -7,7 +7,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
 import { isWebAddress, openPage, reportError } from '@talkvane/platform';
 import { PlatformTourOnboarding, PlatformTourProvider } from '@talkvane/platform-tour';
-import { useOnce } from '@talkvane/utils';
 import { useZoom } from '../live-classes/meeting/useZoom';
 import { useProfileContext } from '../session';
 
@@ -19,8 +18,6 @@ export const PlatformTour = () => {
   const profile = useAtomValue(studentProfileAtom);
   const { updateProfile } = useProfileContext();
   const { openZoomTest, openPlatformTourZoom } = useZoom();
-  // Each test has a meeting of its own.
-  const [testMeeting] = useOnce(openZoomTest);
   // Who has taken the tour is no longer invited to it, nor kept from group classes.
   useFocusEffect(useCallback(() => () => void updateProfile(), [updateProfile]));
   if (!profile) return null;
@@ -32,11 +29,9 @@ export const PlatformTour = () => {
   return (
     <PlatformTourProvider
       queryClient={queryClient}
-      onZoomLinkPress={() => void testMeeting()}
+      onZoomLinkPress={openZoomTest}
       onDownloadPdfPress={openGuide}
-      onSignUpPress={(meetingLink) => {
-        if (meetingLink) void openPlatformTourZoom(meetingLink);
-      }}
+      onSignUpPress={(meetingLink) => meetingLink && openPlatformTourZoom(meetingLink)}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <PlatformTourOnboarding onModalClosed={navigation.goBack} />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { PCHome, usePrivateClassContext } from '@talkvane/private-classes';
-import { useAnalytics } from '../analytics';
+import { AnalyticsEvent, useAnalytics } from '../analytics';
 import type { NavigationWithin } from '../navigation/routes';
 import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
@@ -19,7 +19,7 @@ export const PrivateClassHome = () => {
         navigation.navigate(PrivateClassRoute.TRACK);
       }}
       onPressTutorial={() => {
-        void logLFA('LFAV2_pc_see_how');
+        logLFA(AnalyticsEvent.LFAV2_PC_SEE_HOW);
         navigation.navigate(PrivateClassRoute.TUTORIAL);
       }}
     />

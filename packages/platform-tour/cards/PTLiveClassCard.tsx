@@ -9,7 +9,7 @@ type Props = {
   /** On large screens the picture's own style places it. */
   image: ReactNode;
   actionLabel: string;
-  onActionPress: () => void;
+  onActionPress: () => unknown;
 };
 
 /** What helps with live classes, behind one button. */
