@@ -27,13 +27,12 @@ const { size, marginLeft } = ToastDetailBorderDimensions;
 
 const TROPHY = { width: 200, height: 150, below: 45 };
 
-/** Badges need the page below it; points alone leave the header more of the window. */
-const Header = ({ hasBadges }: { hasBadges: boolean }) => {
+const Header = () => {
   const { t } = useTranslation();
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   return (
     <View style={styles.header}>
-      <View style={[styles.band, { minHeight: Math.max(220, height * (hasBadges ? 0.3 : 0.5)) }]}>
+      <View style={styles.band}>
         <Image source={stamp} style={styles.stamp} aria-hidden />
         <Image source={flag} style={styles.flag} aria-hidden />
         <Heading level="display" color={Colors.onSecondary} maxFontSizeMultiplier={1.2} centred>
@@ -86,9 +85,9 @@ export const ToastDetailScreen = () => {
       {/* Falls out of the header, behind the texts. */}
       <FullscreenConfeti />
       <ScrollView contentContainerStyle={styles.page}>
-        <Header hasBadges={badges.length > 0} />
+        <Header />
         {!!points && (
-          <SpringIn style={badges.length ? styles.points : styles.pointsAlone}>
+          <SpringIn style={styles.points}>
             <Points points={points} />
           </SpringIn>
         )}
@@ -106,11 +105,11 @@ export const ToastDetailScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingBottom: space.xxl },
+  page: { paddingBottom: space.xxl },
   header: { paddingBottom: TROPHY.below },
   band: {
+    minHeight: 220,
     alignItems: 'center',
-    justifyContent: 'center',
     paddingTop: space.xxl,
     paddingHorizontal: space.xxl,
     // Room for the part of the trophy that stands on the header.
@@ -132,7 +131,6 @@ const styles = StyleSheet.create({
   trophyPlace: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   trophy: { width: TROPHY.width, height: TROPHY.height },
   points: { alignItems: 'center', padding: space.m },
-  pointsAlone: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: space.m },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

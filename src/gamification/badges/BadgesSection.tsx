@@ -27,7 +27,7 @@ const useBadgesByCategory = (badges?: PersonBadge[]) =>
 export const BadgesSection = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { data, isFetching, refetch } = useEarnedBadges();
+  const { data, isFetching, isLoadingError, refetch } = useEarnedBadges();
   const badges = useBadgesByCategory(data);
 
   useEffect(() => {
@@ -42,7 +42,7 @@ export const BadgesSection = () => {
     function NoBadges(title = '') {
       return <EmptyBadge badgeSrc={badgeSrc} title={title} description={description} />;
     };
-  const state = { loading: isFetching, loadingEmptyView: skeleton };
+  const state = { loading: isFetching && !isLoadingError, loadingEmptyView: skeleton };
   return (
     <View style={styles.section}>
       <BadgesCarousel

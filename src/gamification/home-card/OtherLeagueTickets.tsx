@@ -1,8 +1,5 @@
-import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useShowPlatformTour } from '../../home/banners/OnboardingBannerSection';
-import { useUserProgressContext } from '../../session';
 import { BodyText, Colors, SkeletonBar } from '../../ui';
 import { useRefreshGame, useStanding } from '../GamificationProvider';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader } from '../league-card';
@@ -18,11 +15,6 @@ const isIos = Platform.OS === 'ios';
 export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => void }) => {
   const { t } = useTranslation();
   const top = useTopPlaces();
-  const { color } = useStyledTheme();
-  // What stands above may have the one orange button already.
-  const { showPlatformTourBanner } = useShowPlatformTour();
-  const isExamDue = !!useUserProgressContext().userProgress?.showLevelTest;
-  const hasNextStep = showPlatformTourBanner || isExamDue;
   const result = useStanding().gameProfile?.lastLeaderBoardResult;
   const { titleKey, descriptionKey, ctaKey } = getLeaderboardDataDisplay(result);
   return (
@@ -39,7 +31,7 @@ export const InactiveLeagueTicket = ({ onActionPress }: { onActionPress: () => v
         <Pressable
           accessibilityRole="button"
           onPress={onActionPress}
-          style={[styles.pill, hasNextStep && { backgroundColor: color.primary }]}
+          style={styles.pill}
           hitSlop={6}
         >
           <BodyText size="row" color={Colors.onPrimary}>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { VTButton } from '@talkvane/components';
 import { rgba, shadow, textStyles, useDimension } from '@talkvane/themes';
+import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ActivitiesRoute } from '../../lessons/routes';
@@ -18,12 +19,17 @@ const Picture = ({ source }: { source: ImageSourcePropType }) => (
 
 const NoLessons = () => {
   const { t } = useTranslation();
-  const { getLessons } = useLessons();
+  const [retry, isRunning] = useOnce(useLessons().getLessons);
   return (
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-fail-conection.png')} />
       <BodyText centred>{t('studybundle.lessons.serviceDown')}</BodyText>
-      <VTButton mode="text" labelStyle={styles.retry} onPress={getLessons}>
+      <VTButton
+        mode="text"
+        loading={isRunning}
+        labelStyle={styles.retry}
+        onPress={() => void retry()}
+      >
         {t('RETRY')}
       </VTButton>
     </>

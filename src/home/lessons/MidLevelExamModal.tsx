@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDialogFocus } from '@talkvane/components';
+import { useDialogFocus, VTButton } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
 import { useMidlevelDialog } from '../../lessons/progress/useMidlevelDialog';
 import { useProfileContext } from '../../session';
-import { BodyText, Box, Colors, Heading, PillButton, useColors } from '../../ui';
+import { BodyText, Box, Colors, Heading, useColors } from '../../ui';
 
 type Props = { skip: () => void; start: () => void };
 
@@ -41,8 +41,10 @@ const Question = ({ skip, start }: Props) => {
         <BodyText style={styles.text}>{t('midLevelExamReady.levelCompleted')}</BodyText>
         <BodyText style={styles.text}>{t('midLevelExamReady.levelCompletedReminder')}</BodyText>
         <View style={styles.buttons}>
-          <PillButton kind="outlined" title={t('midLevelExamReady.skipButton')} onPress={skip} />
-          <PillButton title={t('midLevelExamReady.startButton')} onPress={start} />
+          <VTButton mode="outlined" onPress={skip}>
+            {t('midLevelExamReady.skipButton')}
+          </VTButton>
+          <VTButton onPress={start}>{t('midLevelExamReady.startButton')}</VTButton>
         </View>
       </ScrollView>
     </View>
