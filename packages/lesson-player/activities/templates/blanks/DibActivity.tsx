@@ -55,8 +55,16 @@ const Blanks = () => {
     () => replaceBlanks(text, (index) => `<custom index="${index}"></custom>`),
     [text],
   );
-  const { isComplete, isRight, isReady, isStarted, isHintOffered, hintType, check, giveHint } =
-    useBlanks(answers, isTyped);
+  const {
+    isComplete,
+    isRight,
+    isReady,
+    isStarted,
+    isHintOffered,
+    hintType,
+    check,
+    handleHintPress,
+  } = useBlanks(answers, isTyped);
   const drawBlank = useCallback(
     ({ name, attribs }: HtmlElement) => {
       const index = Number(attribs.index);
@@ -94,7 +102,7 @@ const Blanks = () => {
                 <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
               </Steady>
               {isHintOffered && !isComplete && (
-                <HintButton type={hintType} colorType="gray" onPress={giveHint} />
+                <HintButton type={hintType} colorType="gray" onPress={handleHintPress} />
               )}
             </Card>
           </Judged>

@@ -23,7 +23,7 @@ const Gap = ({ index, answer, options }: { index: number; answer: string; option
   const { store: word, actions } = useDibContext((state) => state.userAnswers[index]?.answer);
   const { store: areErrorsVisible } = useDibContext((state) => state.areErrorsVisible);
   const { store: isComplete } = useDibContext((state) => state.complete);
-  const pick = useCallback(
+  const setUserAnswerForIndex = useCallback(
     // Menus may hold words that differ in their letter case only.
     (gap: number, option: string) =>
       actions.setAnswer(gap, option, option === answer ? answer : undefined),
@@ -38,7 +38,7 @@ const Gap = ({ index, answer, options }: { index: number; answer: string; option
       isResultVisible={areErrorsVisible}
       isResultFinal={isComplete}
       isDisabled={isComplete}
-      setResult={pick}
+      setResult={setUserAnswerForIndex}
     />
   );
 };

@@ -46,7 +46,7 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
       setHintOffered(true);
     });
   };
-  const giveHint = () => {
+  const handleHintPress = () => {
     actions.fillAnswers(HINTED_BLANKS[hintType]);
     setHintType('answer');
   };
@@ -59,6 +59,6 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
     isHintOffered,
     hintType,
     check,
-    giveHint,
+    handleHintPress,
   };
 };

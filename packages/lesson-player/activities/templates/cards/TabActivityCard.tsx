@@ -18,7 +18,7 @@ import { useCardSounds } from './useCardSounds';
 const FADE_MS = 500;
 
 /** The meaning of the word; in browsers only the card in the middle tells it. */
-const Definition = ({
+const TabActivityCardDefinitionAudio = ({
   text,
   sound,
   width,
@@ -96,7 +96,7 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
         </TabErrorTooltip>
       )}
       {!!definitionAudio && (active || !isWebPlatform) && (
-        <Definition text={definition} sound={definitionSound} width={width} />
+        <TabActivityCardDefinitionAudio text={definition} sound={definitionSound} width={width} />
       )}
     </Card>
   );

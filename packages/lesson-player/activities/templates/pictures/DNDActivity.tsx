@@ -29,7 +29,7 @@ export const DNDActivity = () => {
     hintType,
     select,
     placeWord,
-    giveHint,
+    handleHintPress,
   } = useWordsOnPictures(steps.map(({ word = '' }) => word));
   const { isBack } = useDirection(board.placed);
   const width = isDesktop ? 240 : Math.floor(Dimensions.get('window').width / 3);
@@ -80,7 +80,7 @@ export const DNDActivity = () => {
                 <HintButton
                   type={hintType}
                   colorType="gray"
-                  onPress={giveHint}
+                  onPress={handleHintPress}
                   containerStyle={styles.hint}
                 />
               )}

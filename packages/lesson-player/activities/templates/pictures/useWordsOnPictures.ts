@@ -5,7 +5,7 @@ import { useActivityContext, useDelayed } from '../../../state';
 import { useVibration, type HintType, type WordOption } from '../kit';
 import {
   emptyBoard,
-  fill,
+  fillAnswers,
   firstEmpty,
   isFull,
   place,
@@ -67,9 +67,9 @@ export const useWordsOnPictures = (answers: string[]) => {
       setChosen(picture);
     },
     placeWord: (option: WordOption) => change(place(board, option, selected)),
-    giveHint: () => {
+    handleHintPress: () => {
       setHintType('answer');
-      change(fill(options, answers, HINTED_WORDS[hintType]));
+      change(fillAnswers(options, answers, HINTED_WORDS[hintType]));
     },
   };
 };

@@ -36,7 +36,7 @@ export const UnscrambleActivity = () => {
     pick,
     remove,
     checkAnswer,
-    giveHint,
+    handleHintPress,
   } = useSentence(text);
   const { isBack } = useDirection(board.placed);
   /** Keeps the place of the tiles, so that the page stays where it is when the sentence stands. */
@@ -106,7 +106,7 @@ export const UnscrambleActivity = () => {
               )}
             </AnswerContainer>
             {isHintOffered && !isSolved && (
-              <HintButton type={hintType} onPress={giveHint} containerStyle={styles.hint} />
+              <HintButton type={hintType} onPress={handleHintPress} containerStyle={styles.hint} />
             )}
           </ThemedView>
           <View style={styles.pool}>

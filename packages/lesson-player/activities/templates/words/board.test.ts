@@ -1,6 +1,6 @@
 import {
   emptyBoard,
-  fill,
+  fillAnswers,
   firstEmpty,
   isFull,
   place,
@@ -37,7 +37,7 @@ test.each([
   [2, 'the cat - -'],
   [9, 'the cat the end'],
 ])('a hint for %i words shows "%s"', (count, shown) => {
-  const board = fill(options, answers, count);
+  const board = fillAnswers(options, answers, count);
   expect(read(board.placed)).toBe(shown);
   expect(isFull(board)).toBe(count > 3);
   expect(takeBackWrong(board, answers)).toBe(board);

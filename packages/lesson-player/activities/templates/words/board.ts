@@ -47,7 +47,7 @@ export const takeBackWrong = (board: Board, answers: string[]): Board =>
   }, board);
 
 /** Puts the first words where they belong and all others back into the bank. */
-export const fill = (options: WordOption[], answers: string[], count: number): Board =>
+export const fillAnswers = (options: WordOption[], answers: string[], count: number): Board =>
   answers.slice(0, count).reduce((board, answer, at) => {
     const option = board.bank.find((word) => word?.text === answer);
     return option ? place(board, option, at) : board;

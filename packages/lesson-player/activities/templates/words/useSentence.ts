@@ -4,7 +4,7 @@ import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useDelayed } from '../../../state';
 import { bracketed, readable } from '../blanks/text';
 import { useVibration, type HintType, type WordOption } from '../kit';
-import { emptyBoard, fill, firstEmpty, place, takeBack, toOptions } from './board';
+import { emptyBoard, fillAnswers, firstEmpty, place, takeBack, toOptions } from './board';
 
 const ERROR_MS = 2000;
 
@@ -63,12 +63,12 @@ export const useSentence = (text?: string) => {
         setBoard(emptyBoard(options));
       });
     },
-    giveHint: () => {
+    handleHintPress: () => {
       // The hint takes the place of the wrong sentence, and must not be cleared in its stead.
       clearing.current?.();
       setError(false);
       const count = hintType === 'hint' ? Math.round(words.length / 2) : words.length;
-      setBoard(fill(options, words, count));
+      setBoard(fillAnswers(options, words, count));
       setHintType('answer');
     },
   };
