@@ -75,11 +75,9 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
 
     let isTaken = false;
-    newPage = async ({ viewport, ...options } = {}) => {
-      if (isTaken || Object.keys(options).length)
-        return (await browser.newContext({ ...options, ...(viewport && { viewport }) })).newPage();
+    newPage = async (options) => {
+      if (isTaken || options) return (await browser.newContext(options)).newPage();
       isTaken = true;
-      if (viewport) await page.setViewportSize(viewport);
       return page;
     };
   });
