@@ -35,6 +35,8 @@ test('the first item of a picker can be chosen without touching another', async 
   const filled = page.getByRole('button', { name: 'Area code, Argentina (+54)' });
   await filled.press('Enter');
   await dialog.getByRole('option', { name: 'Brazil' }).click();
+  // Sooner it could be the second of two quick presses on the field.
+  await page.waitForTimeout(600);
   await page.mouse.click(10, 10);
   await dialog.waitFor({ state: 'hidden' });
   await page.getByText('Reported: 54').waitFor();

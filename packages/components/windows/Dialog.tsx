@@ -4,6 +4,7 @@ import { corner, shadow, space, useStyledTheme, useToolkitTheme } from '@talkvan
 import { BodyText } from '../base/BodyText';
 import { OutOfToastReach } from '../toasts/reach';
 import { useFirstFocus } from './use-first-focus';
+import { usePressBeside } from './use-press-beside';
 import { Window } from './Window';
 import { WindowHeader } from './WindowHeader';
 
@@ -47,6 +48,7 @@ const Card = ({ isOpen, onClose, title, text, children }: Omit<DialogProps, 'lab
  */
 export const Dialog = ({ isOpen, label, ...card }: DialogProps) => {
   const { colors } = useToolkitTheme();
+  const pressBeside = usePressBeside(isOpen, card.onClose);
   return (
     <Window
       isOpen={isOpen}
@@ -61,7 +63,7 @@ export const Dialog = ({ isOpen, label, ...card }: DialogProps) => {
         <View
           aria-hidden
           onStartShouldSetResponder={() => true}
-          onResponderRelease={card.onClose}
+          onResponderRelease={pressBeside}
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.backdrop }]}
         />
         {/* A view of its own: the room for the keyboard replaces the lower padding. */}

@@ -14,6 +14,7 @@ import { VTButton } from '../../base/VTButton';
 import { VTText } from '../../base/VTText';
 import { useDialogFocus } from '../../controls/use-dialog-focus';
 import { PhoneWindow } from '../../windows/PhoneWindow';
+import { usePressBeside } from '../../windows/use-press-beside';
 import type { ChooserProps } from './item';
 import { Wheel } from './Wheel';
 
@@ -58,6 +59,7 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
 export const ModalPickerContent = (props: ChooserProps) => {
   const { t } = useTranslation();
   const { visible } = props;
+  const pressBeside = usePressBeside(visible, props.onClose);
   // The toolkit's modal would finish fading out, and be gone, also when it is opened again meanwhile.
   const [modal, setModal] = useState({ visible, key: 0 });
   if (modal.visible !== visible) setModal({ visible, key: modal.key + Number(!visible) });
@@ -68,7 +70,7 @@ export const ModalPickerContent = (props: ChooserProps) => {
           <Modal
             key={modal.key}
             visible={visible}
-            onDismiss={props.onClose}
+            onDismiss={pressBeside}
             overlayAccessibilityLabel={t('vtapp.shell.close')}
             contentContainerStyle={styles.flat}
           >
