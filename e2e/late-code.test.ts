@@ -114,17 +114,6 @@ test('no frame is white from the log-in through every tab into a lesson', async 
   assert.deepEqual(await page.evaluate('[...whiteAfter]'), []);
 });
 
-test('tabs open with all that was fetched ahead of them', async () => {
-  const page = await openAs('maria');
-  const answers = [/person-badges/, /\/activities\?/].map((url) => page.waitForResponse(url));
-  for (const answer of answers) await (await answer).finished();
-  await page.context().setOffline(true);
-  await page.getByRole('tab', { name: 'Leagues' }).click();
-  await page.getByText('Golden Compass').waitFor();
-  await page.getByRole('tab', { name: 'Progress' }).click();
-  await page.getByText('Days in a row').waitFor();
-});
-
 test('a wrong password is told without the code of its dialog', async () => {
   const page = await open();
   await page.route('**/LoginFailedDialog-*.js*', (route) => route.abort());

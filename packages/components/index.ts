@@ -18,12 +18,7 @@ export { VTText, type VTTextProps } from './base/VTText';
 export { VTTextInput, type VTTextInputProps } from './base/VTTextInput';
 export { isGlyphName, type GlyphName } from './icons/glyphs';
 export { Icon, type IconProps } from './icons/Icon';
-export {
-  fetchIcons,
-  FontAwesomePro,
-  FontAwesomeProLight,
-  FontAwesomeProSolid,
-} from './icons/icon-sets';
+export { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icons/icon-sets';
 export {
   BrisolaBusinessLogo,
   BrisolaLogo,

@@ -48,7 +48,6 @@ export {
   type ActivityContentRecord,
 } from './content/formatActivityData';
 export { Cheer } from './finish/Cheer';
-export { fetchPicture } from './content/pictures';
 export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
 export { AskATeacher } from './dialogs';
 export { ActivityContextTest } from './content/ActivityContextTest';

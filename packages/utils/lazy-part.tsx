@@ -15,31 +15,7 @@ const giveUp = async () => {
   throw new Error('The code of a part did not come in time');
 };
 
-export type Load<Props> = (() => Promise<ComponentType<Props>>) | SharedLoad<Props>;
-
-type SharedLoad<Props> = (() => Promise<ComponentType<Props>>) & {
-  /** What has arrived, so that it can be drawn at once. */
-  loaded: () => ComponentType<Props> | undefined;
-};
-
-/**
- * A component's code, asked for by one request however many want it: a second one, made while the
- * first is on its way, could find the code without what it is built on.
- */
-export const sharedLoad = <Props extends object>(load: Load<Props>): SharedLoad<Props> => {
-  if ('loaded' in load) return load;
-  let running: ReturnType<typeof load> | undefined;
-  let component: ComponentType<Props> | undefined;
-  const run = async () => {
-    try {
-      return (component = await load());
-    } catch (error) {
-      running = undefined;
-      throw error;
-    }
-  };
-  return Object.assign(() => (running ??= run()), { loaded: () => component });
-};
+export type Load<Props> = () => Promise<ComponentType<Props>>;
 
 type StandIns<Props> = {
   /** Shown until the code is there; nothing for what nobody misses at once. */
@@ -62,14 +38,29 @@ export const lazyPart = <Props extends object>(
   load: Load<Props>,
   { waiting = null, Failed }: StandIns<Props> = {},
 ): LazyPart<Props> => {
-  const code = sharedLoad(load);
+  let loaded: ComponentType<Props> | undefined;
+  let request: Promise<void> | undefined;
+  const ask = async () => {
+    try {
+      loaded = await load();
+    } catch (error) {
+      request = undefined;
+      throw error;
+    }
+  };
+  /**
+   * One request, however many want the part: a second one, made while the first is on its way, could
+   * find the code without what it is built on.
+   */
+  const fetchCode = () => (request ??= ask());
+
   let running: Promise<void> | undefined;
   let failures = 0;
 
   const tryFor = async () => {
     for (let tries = 0; ; tries++) {
       try {
-        await (Failed ? Promise.race([code(), giveUp()]) : code());
+        await (Failed ? Promise.race([fetchCode(), giveUp()]) : fetchCode());
         return;
       } catch (error) {
         const ms = PAUSES_MS[tries] ?? (Failed ? undefined : LONG_PAUSE_MS);
@@ -86,7 +77,7 @@ export const lazyPart = <Props extends object>(
   };
 
   const Part = (props: Props) => {
-    const Loaded = code.loaded();
+    const Loaded = loaded;
     const [state, setState] = useState<'waiting' | 'settled'>('waiting');
 
     useEffect(() => {
@@ -117,5 +108,5 @@ export const lazyPart = <Props extends object>(
     };
     return <Failed {...props} tryAgain={tryAgain} />;
   };
-  return Object.assign(Part, { fetchAhead: () => code().then(noop, noop) });
+  return Object.assign(Part, { fetchAhead: () => fetchCode().then(noop, noop) });
 };

@@ -10,8 +10,6 @@ import { GamificationRoute, type GamificationParams } from './routes';
 import { TicketBackdrop } from './TicketBackdrop';
 import { TravelerTicket } from './tickets/TravelerTicket';
 
-export { GameAhead } from './GameAhead';
-
 /** Where the student stands in the game. */
 const GameStatus = () => (
   <TicketBackdrop style={styles.sky}>

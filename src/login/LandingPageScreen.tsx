@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { LFALandingPage } from '@talkvane/limited-free-access';
-import { mayFetchAhead } from '@talkvane/platform';
-import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
-import { loadSignup } from '../navigation/ahead/load-signup';
 import { AuthRoute, LFARoute, LoginRoute, type NavigationWithin } from '../navigation/routes';
 import { Colors } from '../ui';
 import type { LoginParams } from './routes';
@@ -13,10 +10,6 @@ import type { LoginParams } from './routes';
 export const LandingPageScreen = () => {
   const { log } = useAnalytics();
   const navigation = useNavigation<NavigationWithin<LoginParams>>();
-  useEffect(() => {
-    // The sign-up asks again for what can't be had now.
-    if (mayFetchAhead()) loadSignup().catch(() => {});
-  }, []);
   return (
     <>
       <StatusBar barStyle={Colors.barStyle} />

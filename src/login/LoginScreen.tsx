@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { fetchIcons, TalkvaneLogoWhite } from '@talkvane/components';
+import { TalkvaneLogoWhite } from '@talkvane/components';
 import { LinearGradient, showAlert } from '@talkvane/platform';
-import { isWebPlatform, useDimension } from '@talkvane/themes';
+import { useDimension } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -18,7 +18,6 @@ import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEvent, useAnalytics, withAnalyticsTrackHOC } from '../analytics';
 import { DevPanel, RepeatedTapFeedback } from '../config';
-import { fetchSignedInApp } from '../navigation/ahead/fetch-signed-in-app';
 import { LoginRoute } from '../navigation/routes';
 import { useLoginContext, type SignInError } from '../session';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
@@ -50,9 +49,6 @@ const LoginFailedDialog = lazyPart(
   { Failed: RefusalInAlert },
 );
 
-/** By then the form has all that it needs, and nobody has typed a password. */
-const FORM_RESTS_MS = 1000;
-
 const WRONG_PASSWORD = 'FAILED_AUTHENTICATION';
 
 const Login = () => {
@@ -78,16 +74,6 @@ const Login = () => {
     log(AnalyticsEvent.LOGIN_SCREEN_VIEW);
     // This runs once a visit, also when the function changes with the remote values.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-
-  useEffect(() => {
-    // Phones bring the code of later screens along.
-    if (!isWebPlatform) return;
-    const timer = setTimeout(() => {
-      void fetchSignedInApp();
-      fetchIcons();
-    }, FORM_RESTS_MS);
-    return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {

@@ -2,14 +2,16 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { loadLandingPage } from '../navigation/ahead/load-landing-page';
 import { lazyCard, lazyScreen } from '../navigation/lazyScreen';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
-import { ModalCloseButton, WebViewScreen } from '../ui';
+import { LoadingScreen, ModalCloseButton, WebViewScreen } from '../ui';
 import { LoginScreen } from './LoginScreen';
 import { LoginRoute, type LoginParams } from './routes';
 
-const LandingPageScreen = lazyScreen(loadLandingPage);
+const LandingPageScreen = lazyScreen(
+  () => import('./LandingPageScreen').then((module) => module.LandingPageScreen),
+  <LoadingScreen />,
+);
 const LoginErrorScreen = lazyCard(() =>
   import('./help/LoginErrorScreen').then((module) => module.LoginErrorScreen),
 );

@@ -21,13 +21,15 @@ import { lazyScreen } from './lazyScreen';
 import { linkingOf, visitorLinking, wantedPlace } from './links/linking';
 import { keepPlaces } from './links/places';
 import { AuthRoute, type AuthParams } from './routes';
-import { loadSignedInApp } from './ahead/load-signed-in-app';
-import { loadSignup } from './ahead/load-signup';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
+import { useFetchAhead } from './useFetchAhead';
 import { usePageTitle, windowTitle } from './links/usePageTitle';
 import { useScreenTracking } from './links/useScreenTracking';
 
-const InitialCheckStackScreen = lazyScreen(loadSignedInApp, <LoadingScreen />);
+const InitialCheckStackScreen = lazyScreen(
+  () => import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
+  <LoadingScreen />,
+);
 
 const DeleteAccountStackScreen = lazyScreen(() =>
   import('../profile/delete-account/DeleteAccountStackScreen').then(
@@ -36,7 +38,7 @@ const DeleteAccountStackScreen = lazyScreen(() =>
 );
 // The greeting before it and its own first page are blue.
 const LFAStackScreen = lazyScreen(
-  loadSignup,
+  () => import('../signup/LFAStackScreen').then((module) => module.LFAStackScreen),
   <ThemedContainer style={{ backgroundColor: styledTheme.color.primary }} />,
 );
 
@@ -51,6 +53,10 @@ const navigationTheme = {
   } as typeof DefaultTheme.fonts,
 };
 
+/** What a visitor opens next. */
+const openedNext = [InitialCheckStackScreen, LFAStackScreen];
+const nothing: typeof openedNext = [];
+
 const Stack = createNativeStackNavigator<AuthParams>();
 
 /** The screens, apart from the gate: its data come bit by bit, and each would draw them again. */
@@ -60,6 +66,7 @@ const Screens = memo(function Screens({ personId }: { personId: number | undefin
   const isSignedIn = personId !== undefined;
   const [linking] = useState(() => (isSignedIn ? linkingOf(personId) : visitorLinking));
   useLayoutEffect(() => keepPlaces(personId), [personId]);
+  useFetchAhead(isSignedIn ? nothing : openedNext);
   return (
     <NavigationContainer
       linking={linking}
@@ -113,6 +120,12 @@ export const AuthStackScreen = () => {
     wasOpen: openFor === key,
   });
   if (view === 'open' && openFor !== key) setOpenFor(key);
+
+  // Its code is on its way while the school still answers.
+  const isSignedIn = !!user;
+  useEffect(() => {
+    if (isSignedIn) void InitialCheckStackScreen.fetchAhead();
+  }, [isSignedIn]);
 
   useEffect(() => {
     if (view === 'sign-out') logout();

@@ -1,7 +1,7 @@
 import { LessonPlayer } from '@talkvane/lesson-player';
+import { lazyPart } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { LateChat } from '../chat/LateChat';
 import { useAwardSound } from '../gamification/awards/useToast';
 import { useUnsentWork } from '../lessons/progress/useUnsentWork';
 import { PushNotificationProvider } from '../notifications/PushNotificationProvider';
@@ -11,16 +11,19 @@ import { PlatformTour } from '../platform-tour';
 import { tools } from '../tools/tools';
 import { ToolsStackScreen } from '../tools/ToolsStackScreen';
 import { createPageStack, ModalCloseButton, ModalLeftArrowButton, WebViewScreen } from '../ui';
-import { useFetchAhead } from './ahead/useFetchAhead';
 import { lazyScreen, lazyStack } from './lazyScreen';
 import { RootRoute, type RootParams } from './routes';
 import { screenLayout } from './ScreenFailed';
-import { otherTabs, ScreensAhead, TabScreen } from './TabScreen';
+import { otherTabs, TabScreen } from './TabScreen';
+import { useFetchAhead } from './useFetchAhead';
 import { useSoftReturn } from './useSoftReturn';
 import { withProviders } from './withProviders';
 
 const ActivitiesStackScreen = lazyStack(() =>
   import('../lessons/ActivitiesStackScreen').then((module) => module.ActivitiesStackScreen),
+);
+const LessonsAhead = lazyPart(() =>
+  import('../lessons/ActivitiesStackScreen').then((module) => module.LessonsAhead),
 );
 const NotificationsStackScreen = lazyStack(() =>
   import('../notifications/detail/NotificationsStackScreen').then(
@@ -36,9 +39,8 @@ const GamificationRulesScreen = lazyScreen(() =>
   ),
 );
 
-const ChatBotScreen = lazyScreen(
-  () => import('../chat/ChatBotScreen').then((module) => module.ChatBotScreen),
-  <LateChat />,
+const ChatBotScreen = lazyScreen(() =>
+  import('../chat/ChatBotScreen').then((module) => module.ChatBotScreen),
 );
 
 const PrivateClassesStackScreen = lazyStack(() =>
@@ -97,7 +99,7 @@ const Tabs = withProviders([PushNotificationProvider], () => {
   return (
     <>
       <View style={useSoftReturn()}>{tabScreen}</View>
-      {isAllFetched && <ScreensAhead />}
+      {isAllFetched && <LessonsAhead />}
     </>
   );
 });

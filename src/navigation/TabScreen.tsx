@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { isWebPlatform, styledTheme } from '@talkvane/themes';
-import { lazyPart } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { View, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -55,28 +54,6 @@ export const otherTabs = [
   ToolBoxStackScreen,
   ProfileStackScreen,
 ];
-
-const LessonsAhead = lazyPart(() =>
-  import('../lessons/ActivitiesStackScreen').then((module) => module.LessonsAhead),
-);
-const ProgressAhead = lazyPart(() =>
-  import('../progress/ProgressStackScreen').then((module) => module.ProgressAhead),
-);
-const GameAhead = lazyPart(() =>
-  import('../gamification/GamificationStackScreen').then((module) => module.GameAhead),
-);
-
-/** Once their code is there, lessons and tabs that ask for more than the home does have it come too. */
-export const ScreensAhead = () => {
-  const isGamificationEnabled = useIsGamificationEnabled();
-  return (
-    <>
-      <LessonsAhead />
-      <ProgressAhead />
-      {isGamificationEnabled && <GameAhead />}
-    </>
-  );
-};
 
 const Tab = createBottomTabNavigator<TabParams>();
 

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { InTurn } from '../home/InTurn';
 import { SectionHeader } from '../ui/section/SectionHeader';
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
 import { SectionPlace } from '../ui/section/SectionPlace';
@@ -8,6 +7,7 @@ import { useKravelConfigContext, useUserProgressContext } from '../session';
 import { CommonExpressionsCarousel } from './CommonExpressionsCarousel';
 import { DailyNewsCarousel } from './DailyNewsCarousel';
 import { IndustryContentSection } from './industry/IndustryContentSection';
+import { InTurn } from './InTurn';
 import { PronunciationsCarousel } from './PronunciationsCarousel';
 import { BusinessVideosCarousel, VideosCarousel } from './videos/VideosCarousels';
 

@@ -1,7 +1,6 @@
 import { useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Colors, createPageStack, headerOver, ownBackButton } from '../ui';
-import { useFetchAhead } from '../navigation/ahead/useFetchAhead';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { PlatformTour } from '../platform-tour';
 import { BackNavigationButton } from './BackNavigationButton';
@@ -26,13 +25,10 @@ const filled = { ...ownBackButton, contentStyle: { backgroundColor: Colors.prima
 /** Elsewhere it lies above the profile. */
 const above = { presentation: 'transparentModal', headerShown: false } as const;
 
-const openedNext = [AskATeacherWrapperScreen];
-
 const Stack = createPageStack<ProfileParams>();
 
 export const ProfileStackScreen = () => {
   const { t } = useTranslation();
-  useFetchAhead(openedNext);
   const { isLargeScreen } = useDimension();
   return (
     <Stack.Navigator>

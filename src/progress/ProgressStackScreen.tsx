@@ -9,8 +9,6 @@ import { useIsWide } from './width';
 
 const Stack = createPageStack<ProgressParams>();
 
-export { ProgressAhead } from './ProgressAhead';
-
 /** What the student has reached, and what teachers say to it. */
 export const ProgressStackScreen = () => {
   const { t } = useTranslation();

@@ -19,7 +19,12 @@ import {
 import { decodeAuthToken } from '@talkvane/services';
 import { useSteady } from '@talkvane/utils';
 import { environmentAtom, RemoteConfigValue, useConfigContext, useRemoteConfig } from '../config';
-import { addTokenOnceRenewed, checkErrorResponse, type Renewal } from './authorization';
+import {
+  addTokenOnceRenewed,
+  checkErrorResponse,
+  takeOverFromStart,
+  type Renewal,
+} from './authorization';
 import {
   LoginActionType,
   NOBODY,
@@ -96,6 +101,7 @@ const useLogin = () => {
       published.current = payload;
       dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
     }
+    takeOverFromStart();
     const { request, response } = axios.interceptors;
     const onRequest = request.use((outgoing) =>
       addTokenOnceRenewed(payload, renewal.current, config, outgoing),

@@ -1,6 +1,10 @@
-import { AxiosHeaders } from 'axios';
+import axios, { AxiosHeaders, type AxiosAdapter } from 'axios';
 import { hostsConfig } from '../config/hosts';
-import { addAuthorizationTokenWhenNeeded } from './authorization';
+import {
+  addAuthorizationTokenWhenNeeded,
+  addTokenUntilSession,
+  takeOverFromStart,
+} from './authorization';
 
 const { prod } = hostsConfig;
 const payload = {
@@ -36,4 +40,20 @@ test.each([
   expect(sent.headers.get('Authorization')).toBe(expected);
   expect(error).toHaveBeenCalledTimes('baseURL' in request || request.url !== '/v1' ? 0 : 1);
   error.mockRestore();
+});
+
+test('what the start sends late has the stored token, until the session adds its own', async () => {
+  const adapter: AxiosAdapter = async (config) => ({
+    data: config.headers.get('Authorization'),
+    status: 200,
+    statusText: 'OK',
+    headers: {},
+    config,
+  });
+  const ask = async () => (await axios.get(`${prod.profileServiceUrl}/v1`, { adapter })).data;
+  addTokenUntilSession(payload, prod);
+  await Promise.resolve();
+  expect(await ask()).toBe('Bearer abc');
+  takeOverFromStart();
+  expect(await ask()).toBeFalsy();
 });

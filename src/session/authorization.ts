@@ -1,4 +1,4 @@
-import type { InternalAxiosRequestConfig } from 'axios';
+import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { reportError } from '@talkvane/platform';
 import { addAccessToken, type TokenHosts } from '@talkvane/services';
 import type { LoginPayload } from './login-state';
@@ -27,6 +27,20 @@ export const addAuthorizationTokenWhenNeeded = (
     reportError(error);
   }
   return request;
+};
+
+let startsOwn: number | undefined;
+
+/** Has what the start asks for go with the stored token, however late it is sent. */
+export const addTokenUntilSession = (stored: LoginPayload, hosts: TokenHosts) => {
+  startsOwn = axios.interceptors.request.use((request) =>
+    addAuthorizationTokenWhenNeeded(stored, hosts, request),
+  );
+};
+
+/** The session adds the token itself, and knows of newer ones. */
+export const takeOverFromStart = () => {
+  if (startsOwn !== undefined) axios.interceptors.request.eject(startsOwn);
 };
 
 /** The trade of an access token for a new one; ends soon, and without one when that fails. */

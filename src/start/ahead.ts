@@ -9,10 +9,7 @@ import {
   PREFERRED_LANG,
 } from '../config/localization';
 import { lessonsQuery } from '../lessons/useLessons';
-import { fetchSignedInApp } from '../navigation/ahead/fetch-signed-in-app';
-import { loadLandingPage } from '../navigation/ahead/load-landing-page';
-import axios from 'axios';
-import { addAuthorizationTokenWhenNeeded } from '../session/authorization';
+import { addTokenUntilSession } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
 import { parseSignIn, SIGN_IN_KEY } from '../session/login-state';
 import { profileQuery } from '../session/profile-query';
@@ -37,14 +34,7 @@ const stored = secureStorage.peek(SIGN_IN_KEY);
 const signIn = parseSignIn(stored ?? null);
 const config = hostsConfig[environment];
 
-/** The student's token goes with these requests only: the session adds it to all that follow. */
-const asStudent = <T>(ask: () => Promise<T>) => {
-  const { request } = axios.interceptors;
-  const addToken = request.use((asked) => addAuthorizationTokenWhenNeeded(signIn, config, asked));
-  const answer = ask();
-  request.eject(addToken);
-  return answer;
-};
+addTokenUntilSession(signIn, config);
 
 /** In which of two forms the last start asked for lessons. */
 const LAST_WITH_MINI_LESSONS = 'LAST_WITH_MINI_LESSONS';
@@ -54,16 +44,14 @@ const askForFlagsAndLessons = async (contactId: string) => {
   const { courseServiceHost, kravelServiceUrl } = config;
   const flag = (feature: BetaFeature) => betaFlagQuery(kravelServiceUrl, contactId, feature);
   const askForLessons = (isMiniLessonUser: boolean) =>
-    asStudent(() =>
-      queryClient.prefetchQuery({
-        ...lessonsQuery({ courseServiceHost, contactId, isMiniLessonUser }),
-        // Nobody reads these answers yet, so they need a reason to stay.
-        gcTime: 10_000,
-      }),
-    );
+    queryClient.prefetchQuery({
+      ...lessonsQuery({ courseServiceHost, contactId, isMiniLessonUser }),
+      // Nobody reads these answers yet, so they need a reason to stay.
+      gcTime: 10_000,
+    });
 
-  const flags = asStudent(() =>
-    Promise.all(BETA_FEATURES.map((feature) => queryClient.prefetchQuery(flag(feature)))),
+  const flags = Promise.all(
+    BETA_FEATURES.map((feature) => queryClient.prefetchQuery(flag(feature))),
   );
   const last = storage.peek(LAST_WITH_MINI_LESSONS);
   const early = last ? askForLessons(last === 'true') : undefined;
@@ -74,25 +62,15 @@ const askForFlagsAndLessons = async (contactId: string) => {
   await askForLessons(miniLesson.enabled);
 };
 
-/** Where the school offers free access, that is what a visitor sees first. */
-const greetVisitor = async (values: ReturnType<typeof activateAhead>) => {
-  if ((await values).lfaProductId) await loadLandingPage().catch(noop);
-};
-
 if (stored !== undefined) {
-  const remoteValues = activateAhead();
-  answers.push(
-    signIn.user ? remoteValues : greetVisitor(remoteValues),
-    asStudent(() => queryClient.prefetchQuery(switchesQuery(environment))),
-  );
+  answers.push(activateAhead(), queryClient.prefetchQuery(switchesQuery(environment)));
 }
 if (signIn.user) {
   const { user } = signIn;
   answers.push(
-    asStudent(() => queryClient.prefetchQuery(profileQuery(environment, user.id))),
-    asStudent(() => queryClient.prefetchQuery(userProgressQuery(config.progressServiceUrl, user))),
+    queryClient.prefetchQuery(profileQuery(environment, user.id)),
+    queryClient.prefetchQuery(userProgressQuery(config.progressServiceUrl, user)),
     askForFlagsAndLessons(user.contactId),
-    fetchSignedInApp(),
   );
 }
 

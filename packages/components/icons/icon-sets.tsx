@@ -13,9 +13,6 @@ const iconSet = (family: string, file: number) => {
   return Object.assign(IconSet, { glyphMap: glyphs });
 };
 
-/** Phones bring them along. */
-export const fetchIcons = () => {};
-
 // Our own drawings under the familiar names; font-source holds them.
 export const FontAwesomePro = iconSet(
   'Font Awesome 5 Pro',

@@ -29,14 +29,6 @@ const iconSet = (family: string, file: string) => {
   return Object.assign(IconSet, { glyphMap: glyphs });
 };
 
-/** Has all signs come before a screen draws the first of their kind. */
-export const fetchIcons = () => {
-  for (const face of document.fonts)
-    if (/^"?FontAwesome5Pro/.test(face.family) && face.status === 'unloaded') {
-      face.load().catch(() => {});
-    }
-};
-
 export const FontAwesomePro = iconSet(
   'FontAwesome5Pro',
   require('./fonts/Font-Awesome-5-Pro-Regular-400.ttf'),

@@ -9,7 +9,6 @@ import {
   ProfileProvider,
   UserProgressProvider,
 } from '../../session';
-import { SignedInAhead } from '../ahead/SignedInAhead';
 
 // Kept from drawing the whole app again with each setting that changes.
 const StudentProviders = memo(function StudentProviders({ children }: { children: ReactNode }) {
@@ -20,7 +19,6 @@ const StudentProviders = memo(function StudentProviders({ children }: { children
           <GamificationProvider>
             <NotificationProvider>
               <UserProgressProvider>
-                <SignedInAhead />
                 <LessonPlayerWrapper>{children}</LessonPlayerWrapper>
               </UserProgressProvider>
             </NotificationProvider>

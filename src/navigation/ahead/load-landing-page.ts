@@ -1,5 +1,0 @@
-import { sharedLoad } from '@talkvane/utils';
-
-export const loadLandingPage = sharedLoad(() =>
-  import('../../login/LandingPageScreen').then((module) => module.LandingPageScreen),
-);
