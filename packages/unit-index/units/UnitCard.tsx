@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1 },
   wideContent: { flexDirection: 'row', alignItems: 'center' },
-  number: { minWidth: 60, marginRight: 24 },
+  number: { marginRight: 24 },
   description: { flexShrink: 1 },
   action: { flexDirection: 'row', alignItems: 'baseline' },
   lessons: { marginRight: 10 },
