@@ -145,7 +145,7 @@ export const ChoiceBubble = ({
 };
 
 const styles = StyleSheet.create({
-  bubble: { flexDirection: 'row', minHeight: 56, width: '100%' },
+  bubble: { flexDirection: 'row', minHeight: 48, width: '100%' },
   /** Two pictures stand side by side on a phone. */
   picture: { paddingHorizontal: 0, paddingVertical: 0 },
   pressed: { opacity: 0.7 },

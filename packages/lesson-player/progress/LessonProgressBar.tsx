@@ -35,6 +35,8 @@ export const LessonProgressBar = ({
     return () => clearTimeout(timer);
   }, [isLabelVisible]);
 
+  const toggleMobileProgressLabelVisibility = () => setLabelVisible((isVisible) => !isVisible);
+
   return (
     <Pressable
       accessibilityRole="progressbar"
@@ -43,7 +45,7 @@ export const LessonProgressBar = ({
       aria-valuemax={totalActivities}
       aria-valuenow={completedActivities}
       tabIndex={-1}
-      onPress={isWebPlatform ? undefined : () => setLabelVisible((isVisible) => !isVisible)}
+      onPress={isWebPlatform ? undefined : toggleMobileProgressLabelVisibility}
       onHoverIn={() => isWebPlatform && setLabelVisible(true)}
       onHoverOut={() => isWebPlatform && setLabelVisible(false)}
       style={styles.touchArea}
@@ -58,13 +60,13 @@ export const LessonProgressBar = ({
         />
         {isIndicatorVisible && totalActivities > 0 && (
           <PositionIndicator
-            offset={currentIndex * (width / totalActivities) - 9}
             size={12}
             easing={Easing.linear}
-            top={-3}
-            borderWidth={2}
+            fragmentIndex={currentIndex}
+            fragmentWidth={width / totalActivities}
+            innerColor={colors.primary}
             borderColor={colors.background}
-            backgroundColor={colors.primary}
+            borderWidth={2}
           />
         )}
       </View>

@@ -1,17 +1,36 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { useColors } from '../provider';
+
+/** The height of the track on whose middle the ring lies. */
+const TRACK = 6;
 
 /** A ring on a bar that glides to wherever the student is. */
 export const PositionIndicator = ({
-  offset,
   size,
   easing,
-  ...look
+  fragmentIndex,
+  fragmentWidth,
+  fragmentPosition = 0,
+  separatorWidth = 0,
+  innerColor,
+  borderColor,
+  borderWidth = 3,
 }: {
-  offset: number;
   size: number;
   easing?: (time: number) => number;
-} & Pick<ViewStyle, 'top' | 'borderWidth' | 'borderColor' | 'backgroundColor'>) => {
+  fragmentIndex: number;
+  fragmentWidth: number;
+  /** How far within the fragment, from 0 to 1. */
+  fragmentPosition?: number;
+  separatorWidth?: number;
+  innerColor?: string;
+  borderColor?: string;
+  borderWidth?: number;
+}) => {
+  const colors = useColors();
+  const start = separatorWidth / 2 + (fragmentWidth + separatorWidth) * fragmentIndex;
+  const offset = start + fragmentPosition * fragmentWidth + TRACK / 2 - size;
   const [position] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (Number.isNaN(offset)) return;
@@ -27,8 +46,15 @@ export const PositionIndicator = ({
     <Animated.View
       style={[
         styles.ring,
-        { width: size, height: size, transform: [{ translateX: position }] },
-        look,
+        {
+          top: (TRACK - size) / 2,
+          width: size,
+          height: size,
+          borderWidth,
+          borderColor: borderColor ?? colors.primary,
+          backgroundColor: innerColor ?? colors.background,
+          transform: [{ translateX: position }],
+        },
       ]}
     />
   );

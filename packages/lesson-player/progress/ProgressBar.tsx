@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useColors } from '../provider';
 import { PositionIndicator } from './PositionIndicator';
 import { ProgressBarFragment } from './ProgressBarFragment';
 import { useOnLayout } from './useOnLayout';
@@ -29,7 +28,6 @@ export const ProgressBar = ({
   containerStyle,
 }: ProgressBarProps) => {
   const { t } = useTranslation();
-  const colors = useColors();
   const [{ width }, onLayout] = useOnLayout();
   const [isFillingUp, setFillingUp] = useState(!(currentProgress > 0));
   // What the student does from now on shows at once.
@@ -71,12 +69,11 @@ export const ProgressBar = ({
       ))}
       {isIndicatorVisible && total > 0 && (
         <PositionIndicator
-          offset={gap / 2 + share * currentIndex + (currentProgress / 100) * (share - gap) - 7}
           size={10}
-          top={-2}
-          borderWidth={3}
-          borderColor={colors.primary}
-          backgroundColor={colors.background}
+          fragmentIndex={currentIndex}
+          fragmentPosition={currentProgress / 100}
+          fragmentWidth={share - gap}
+          separatorWidth={gap}
         />
       )}
     </View>

@@ -1,16 +1,10 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
-import {
-  CollapsableText,
-  maxWidthBox,
-  mediaQueryValues,
-  Title,
-  TranslatableText,
-} from '../../atoms';
+import { CollapsableText, maxWidthBox, mediaQueryValues, TranslatableText } from '../../atoms';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 import { centred } from '../definitions/styles';
-import { Band, CardOnBand, StepPage, TEXT_INSET } from '../steps';
+import { Band, BandTitle, CardOnBand, StepPage } from '../steps';
 import { VIDEO_RATIO_16_9 } from '../types';
 import { useComprehension } from './useComprehension';
 
@@ -31,7 +25,7 @@ export const ComprehensionChoose = () => {
       </CardOnBand>
       <Band>
         <Animated.View style={{ opacity }}>
-          <Title style={styles.question}>{step?.text}</Title>
+          <BandTitle>{step?.text}</BandTitle>
         </Animated.View>
       </Band>
       <OptionChooseContainer {...choice} containerStyle={centred} />
@@ -59,7 +53,7 @@ export const ComprehensionImage2 = () => {
   return (
     <StepPage {...page} imageSize="largeImage">
       <Band>
-        <Title style={styles.question}>{step?.text}</Title>
+        <BandTitle>{step?.text}</BandTitle>
         {!!step?.audio && (
           <CollapsableText
             text={step.text}
@@ -84,14 +78,10 @@ export const ComprehensionVideo = () => {
       </View>
       <Band>
         <Animated.View style={{ opacity }}>
-          <Title style={styles.question}>{trueBeginnerStr(step, 'text', isTrueBeginner)}</Title>
+          <BandTitle>{trueBeginnerStr(step, 'text', isTrueBeginner)}</BandTitle>
         </Animated.View>
       </Band>
       <OptionChooseContainer {...choice} containerStyle={centred} />
     </StepPage>
   );
 };
-
-const styles = StyleSheet.create({
-  question: { paddingHorizontal: TEXT_INSET, paddingVertical: 12 },
-});

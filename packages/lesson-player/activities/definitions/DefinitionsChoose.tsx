@@ -25,13 +25,14 @@ const useQuestion = (isTrueBeginner?: boolean | string) => {
   const { answer, options } = stepChoices(step, isTrueBeginner);
   const { isOpen, round, isAnswered, isCorrect, advance } = answering;
   const { view, scrollToEnd } = useStepScroll(isAnswered);
+  const resetAndGoNextStep = () => advance();
   return {
     step,
     answering,
     page: {
       view,
       image: step?.image,
-      footer: isAnswered && <StepWayOn isCorrect={isCorrect} onPress={() => advance()} />,
+      footer: isAnswered && <StepWayOn isCorrect={isCorrect} onPress={resetAndGoNextStep} />,
     },
     choice: {
       options: useShuffled(options, currentStepIndex),

@@ -22,7 +22,7 @@ import {
   parseChunks,
   piecesIn,
   placeFragment,
-  setSlot,
+  setCharInUserAnswer,
 } from './fragments';
 
 const VERDICT_MS = 800;
@@ -76,14 +76,16 @@ const useBuilding = () => {
     opacity,
     offset,
     verify,
-    place: (text: string) => setBuilt(placeFragment(built, text)),
-    remove: (word: number, slot: number) => setBuilt(setSlot(built, word, slot)),
+    chooseOptionWithIndex: (piece: number) => setBuilt(placeFragment(built, pool[piece])),
+    removeAnswerWithIndexes: (word: number, slot: number) =>
+      setBuilt(setCharInUserAnswer(built, word, slot)),
   };
 };
 
 type Building = ReturnType<typeof useBuilding>;
 
-const Slots = ({ built, pieces, remove, isJudging, width }: Building & { width: number }) => {
+const Slots = ({ width, ...building }: Building & { width: number }) => {
+  const { built, pieces, removeAnswerWithIndexes, isJudging } = building;
   const colors = useColors();
   const minWidth = Math.max(NARROWEST_SLOT, width);
   return built.map((slots, word) => (
@@ -103,7 +105,7 @@ const Slots = ({ built, pieces, remove, isJudging, width }: Building & { width: 
             <TouchableOpacity
               accessibilityRole="button"
               disabled={isJudging}
-              onPress={() => remove(word, slot)}
+              onPress={() => removeAnswerWithIndexes(word, slot)}
               style={[
                 button,
                 styles.slot,
@@ -129,7 +131,7 @@ const Step = () => {
   const { primary } = useFont();
   const { view } = useStepScroll(isCurrentStepComplete);
   const building = useBuilding();
-  const { pool, pieces, wrongTries, isJudging, opacity, offset, verify, place } = building;
+  const { pool, pieces, wrongTries, isJudging, opacity, offset, verify } = building;
   const taken = pieces.flat().filter((piece) => piece !== undefined);
   const { isBack } = useDirection(taken);
   /** All places are as wide as the widest piece, so that none moves when one is filled. */
@@ -175,7 +177,11 @@ const Step = () => {
           (text, piece) =>
             !taken.includes(piece) && (
               <Flier key={piece} id={piece} onWidth={widen}>
-                <ChoiceBubble text={text} disabled={isJudging} onPress={() => place(text)} />
+                <ChoiceBubble
+                  text={text}
+                  disabled={isJudging}
+                  onPress={() => building.chooseOptionWithIndex(piece)}
+                />
               </Flier>
             ),
         )}

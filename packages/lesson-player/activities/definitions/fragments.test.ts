@@ -4,7 +4,7 @@ import {
   parseChunks,
   piecesIn,
   placeFragment,
-  setSlot,
+  setCharInUserAnswer,
 } from './fragments';
 
 const words = parseChunks(' [[c,a,t]][[d,o,g]]\n');
@@ -38,7 +38,7 @@ test.each([
 });
 
 test('a fragment fills the first gap, and equal ones leave the pool one by one', () => {
-  const built = setSlot(setSlot(place('catdog'), 1, 0), 0, 1);
+  const built = setCharInUserAnswer(setCharInUserAnswer(place('catdog'), 1, 0), 0, 1);
   expect(placeFragment(built, 'x')).toEqual([
     ['c', 'x', 't'],
     [undefined, 'o', 'g'],

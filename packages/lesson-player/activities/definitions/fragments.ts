@@ -13,13 +13,23 @@ export const parseChunks = (chunks = '') =>
 export const emptySlots = (words: string[][]): Built =>
   words.map((word) => word.map(() => undefined));
 
-export const setSlot = (built: Built, word: number, slot: number, text?: string): Built =>
+export const setCharInUserAnswer = (
+  built: Built,
+  word: number,
+  slot: number,
+  text?: string,
+): Built =>
   built.map((slots, w) => (w === word ? slots.map((old, s) => (s === slot ? text : old)) : slots));
 
-/** Puts a fragment into the first empty place in reading order. */
-export const placeFragment = (built: Built, text: string): Built => {
+/** Words first to last, and places left to right. */
+const findNextEmptyFragment = (built: Built) => {
   const word = built.findIndex((slots) => slots.includes(undefined));
-  return word < 0 ? built : setSlot(built, word, built[word].indexOf(undefined), text);
+  return word < 0 ? undefined : ([word, built[word].indexOf(undefined)] as const);
+};
+
+export const placeFragment = (built: Built, text: string): Built => {
+  const place = findNextEmptyFragment(built);
+  return place ? setCharInUserAnswer(built, ...place, text) : built;
 };
 
 /** Which piece of the pool lies in each place; equal ones are taken in their order. */

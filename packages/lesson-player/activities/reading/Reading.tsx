@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, CollapsableText, ContinueButton, maxWidthBox, Title } from '../../atoms';
+import { Card, CollapsableText, ContinueButton, maxWidthBox } from '../../atoms';
 import { useColors } from '../../provider';
 import { AudioPlayerWithContext, AudioPlayerWithProvider, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, TEXT_INSET } from '../steps';
+import { Band, BandTitle, StepPage } from '../steps';
 import { ReadAlongText } from './ReadAlongText';
 
 const useBarColors = () => {
@@ -27,7 +27,7 @@ export const Reading = () => {
     >
       <SoundProvider url={slide.textAudio}>
         <Band>
-          <Title style={styles.title}>{slide.title}</Title>
+          <BandTitle>{slide.title}</BandTitle>
           <AudioPlayerWithContext {...bar} isAwaited onReproduce={completeCurrentActivity} />
         </Band>
         <View style={[maxWidthBox, styles.text]}>
@@ -52,7 +52,7 @@ export const ReadingListening = () => {
       footer={isCurrentActivityComplete && <ContinueButton onPress={goNextWithoutSteps} />}
     >
       <Band>
-        <Title style={styles.title}>{slide.title}</Title>
+        <BandTitle>{slide.title}</BandTitle>
         <AudioPlayerWithProvider
           url={slide.audio}
           {...bar}
@@ -73,5 +73,4 @@ export const ReadingListening = () => {
 
 const styles = StyleSheet.create({
   text: { padding: 15 },
-  title: { paddingHorizontal: TEXT_INSET },
 });

@@ -18,6 +18,7 @@ export const VocabularyRead = () => {
   const { view } = useStepScroll(false);
   const complete = () => completeCurrentStep();
   const hasTextAudio = !!step?.textAudio;
+  const titleAudioComplete = hasTextAudio ? undefined : complete;
   return (
     <StepPage
       view={view}
@@ -26,10 +27,7 @@ export const VocabularyRead = () => {
     >
       <Band>
         <SoundProvider url={step?.titleAudio}>
-          <IconAudioPlayerWithContext
-            text={step?.title}
-            onReproduce={hasTextAudio ? undefined : complete}
-          />
+          <IconAudioPlayerWithContext text={step?.title} onReproduce={titleAudioComplete} />
         </SoundProvider>
       </Band>
       <View style={[maxWidthBox, styles.text]}>

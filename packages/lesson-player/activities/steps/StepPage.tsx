@@ -26,6 +26,7 @@ import {
   mediaQueryValues,
   StageLight,
   ThemedView,
+  Title,
   useScroll,
 } from '../../atoms';
 import { trueBeginnerStr } from '../../choices';
@@ -36,6 +37,7 @@ import { PictureGround } from './PictureGround';
 
 /** How far within the band, as within a card, words begin: below those of the instruction. */
 export const TEXT_INSET = 16;
+const BAND_PADDING = 12;
 
 const PATIENCE_MS = 800;
 
@@ -182,6 +184,18 @@ export const Band = ({
   </ThemedView>
 );
 
+/** The question on a band, which brings some of the room around it. */
+export const BandTitle = ({ children }: { children?: string }) => (
+  <Title
+    style={{
+      paddingHorizontal: TEXT_INSET,
+      paddingVertical: mediaQueryValues().small - BAND_PADDING,
+    }}
+  >
+    {children}
+  </Title>
+);
+
 /** A text on a card, which stands over the lower edge of an empty band. */
 export const CardOnBand = ({ style, children }: { style?: ViewStyle; children?: ReactNode }) => (
   <View style={style}>
@@ -198,7 +212,7 @@ const styles = StyleSheet.create({
   picture: { justifyContent: 'center', overflow: 'hidden' },
   /** With nothing to say it is the line that closes the picture. */
   band: { minHeight: 6 },
-  filled: { paddingVertical: 12 },
+  filled: { paddingVertical: BAND_PADDING },
   whole: { flexGrow: 1, justifyContent: 'center' },
   bandBehind: { position: 'absolute', top: 0, left: 0, right: 0, height: 60 },
   card: { padding: 15 },

@@ -1,4 +1,4 @@
-export { Band, CardOnBand, StepPage, TEXT_INSET, useStepScroll } from './StepPage';
+export { Band, BandTitle, CardOnBand, StepPage, TEXT_INSET, useStepScroll } from './StepPage';
 export { useAnswering } from './useAnswering';
 export { useFade } from './useFade';
 export { useShake } from './useShake';

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { Card, ContinueButton, maxWidthBox, Title, TranslatableText } from '../../atoms';
+import { Card, ContinueButton, maxWidthBox, TranslatableText } from '../../atoms';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, TEXT_INSET, useAnswering, useFade, useStepScroll } from '../steps';
+import { Band, BandTitle, StepPage, useAnswering, useFade, useStepScroll } from '../steps';
 import { TrueFalseContainer } from './TrueFalseContainer';
 
 const VERDICT_MS = 500;
@@ -38,7 +38,7 @@ export const ComprehensionTrueFalse = () => {
       </View>
       <Band>
         <Animated.View style={{ opacity }}>
-          <Title style={styles.statement}>{step?.question}</Title>
+          <BandTitle>{step?.question}</BandTitle>
         </Animated.View>
       </Band>
       <TrueFalseContainer
@@ -54,5 +54,4 @@ export const ComprehensionTrueFalse = () => {
 
 const styles = StyleSheet.create({
   text: { paddingHorizontal: 15, paddingBottom: 15 },
-  statement: { paddingHorizontal: TEXT_INSET },
 });
