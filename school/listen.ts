@@ -1,6 +1,7 @@
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type Context } from 'hono';
+import { compress } from 'hono/compress';
 import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import type { School } from './school';
@@ -24,7 +25,7 @@ export const listen = (
   school: Pick<School, 'fetch'>,
   port: number,
   dist = 'dist',
-  { isBuildFinal = false } = {},
+  { isBuildFinal = false, isCompressed = false } = {},
 ) =>
   new Promise<{ port: number; close: () => void }>((resolve, reject) => {
     const front = new Hono();
@@ -45,6 +46,7 @@ export const listen = (
       'gallery.localhost': site('gallery'),
       'bench.localhost': site('control'),
     };
+    if (isCompressed) front.use('*', compress());
     front.use('*', async (c, next) => {
       await next();
       if (new URL(c.req.url).hostname !== 'localhost') return;

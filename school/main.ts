@@ -11,7 +11,7 @@ const dist = process.env.DIST || 'dist';
 
 const onSms = (phoneNumber: string, text: string) => console.log(`SMS to ${phoneNumber}: ${text}`);
 
-listen(new School(password, { onSms }), port, dist).then(
+listen(new School(password, { onSms }), port, dist, { isCompressed: true }).then(
   () => {
     if (existsSync(`${dist}/web`)) console.log(`\nTalkvane is open at http://localhost:${port}`);
     console.log(`Sign in as "maria" with the password "${password}"\n`);
