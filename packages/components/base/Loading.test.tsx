@@ -5,7 +5,7 @@ import { Loading } from './Loading';
 
 test('a start that has no texts yet can show that it waits for them', () => {
   render(
-    <I18nextProvider i18n={createInstance()}>
+    <I18nextProvider i18n={createInstance({ react: { useSuspense: false } })}>
       <Loading />
     </I18nextProvider>,
   );
