@@ -78,7 +78,7 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   const [hasPicture, setHasPicture] = useState(true);
   const loadAgain = () => {
     setHasPicture(true);
-    void refetch();
+    return refetch();
   };
   const links = createShareableLinks(useTweetText(link), link);
 

@@ -74,7 +74,7 @@ test('this week’s badge tells what it is for, and which rank takes it', async 
 
 test('whoever watches the week end sees where the next one begins', async () => {
   const school = openSchool();
-  const badge = { id: 1, uuid: 'x', remainingTimeMilliseconds: 50 };
+  const badge = { id: 1, uuid: 'x', remainingTimeMilliseconds: 3000 };
   const path = '/v1/activity-badges';
   school.plan({ service: 'gamification', path, status: 200, body: [badge], times: 99 });
   await openApp({ as: 'maria', at, school });
