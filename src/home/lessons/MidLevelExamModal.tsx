@@ -15,7 +15,6 @@ type Props = { skip: () => void; start: () => void };
 const Question = ({ skip, start }: Props) => {
   const { t } = useTranslation();
   const { primary, background } = useColors();
-  const { isLargeScreen } = useDimension();
   const dialog = useRef<View>(null);
   // Only its buttons close the dialog.
   useDialogFocus(dialog, { close: () => {} });
@@ -26,12 +25,7 @@ const Question = ({ skip, start }: Props) => {
       aria-modal
       aria-label={t('midLevelExamReady.congratulations')}
       tabIndex={-1}
-      style={[
-        Box.roundedBox,
-        styles.box,
-        isLargeScreen && styles.limited,
-        { backgroundColor: primary },
-      ]}
+      style={[Box.roundedBox, styles.box, { backgroundColor: primary }]}
     >
       <Heading level="banner" color={Colors.onPrimary} style={styles.title}>
         {t('midLevelExamReady.congratulations')}
@@ -57,6 +51,7 @@ export default function MidLevelExamModal() {
   const navigation = useNavigation();
   const { levelId, levelNum } = useProfileContext().profile;
   const { showLessonMidLevelDialog, hideLessonMidLevelDialog } = useMidlevelDialog();
+  const { isLargeScreen } = useDimension();
 
   const startMidLevelTest = () => {
     navigation.navigate('MidLevelExam', { levelId, levelNum });
@@ -69,7 +64,8 @@ export default function MidLevelExamModal() {
         visible={showLessonMidLevelDialog}
         dismissable={false}
         onDismiss={hideLessonMidLevelDialog}
-        contentContainerStyle={styles.place}
+        // It casts the dialog's shadow.
+        contentContainerStyle={[styles.place, isLargeScreen && styles.limited]}
       >
         <Question skip={hideLessonMidLevelDialog} start={startMidLevelTest} />
       </Modal>
@@ -82,9 +78,9 @@ export const MidLevelDialogWhenDue = () =>
   useMidlevelDialog().showLessonMidLevelDialog ? <MidLevelExamModal /> : null;
 
 const styles = StyleSheet.create({
-  place: { margin: 10, alignItems: 'center' },
+  place: { margin: 10 },
   box: { width: '100%', maxHeight: '100%', overflow: 'hidden' },
-  limited: { maxWidth: 480 },
+  limited: { width: 480, alignSelf: 'center' },
   title: { textAlign: 'center', margin: 20 },
   inner: { padding: 10 },
   text: { marginVertical: 6, marginHorizontal: 10 },
