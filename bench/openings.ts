@@ -10,7 +10,7 @@ const CARD = 'Ordering food';
 
 /** What each tab shows once it is there. */
 const tabs = {
-  Progress: /Units/,
+  Progress: /of \d+\s+units/,
   Tools: /Dictionary/,
   Leagues: /Maria Lopez/,
   Notifications: /How was your class/,
