@@ -85,6 +85,7 @@ export const VTButton = ({
   const sign = { color: `${label.color as string}`, size: label.fontSize ?? fontSize };
   // A button that grew for its spinner would push its neighbours away.
   const isWithinMargins = loading && !icon;
+  const spinnerRoom = sign.size + 4;
 
   return (
     <Pressable
@@ -110,15 +111,18 @@ export const VTButton = ({
         style={[
           styles.row,
           !!icon && { marginLeft: fontSize - 12 },
-          isWithinMargins && { left: fontSize / 2 },
+          isWithinMargins && { left: spinnerRoom / 2 },
           contentStyle,
         ]}
       >
         {loading ? (
           <ButtonSpinner
-            color={sign.color}
-            size={fontSize - 4}
-            style={isWithinMargins ? { marginRight: 4 - fontSize } : styles.icon}
+            {...sign}
+            style={
+              isWithinMargins
+                ? { marginLeft: fontSize - spinnerRoom, marginRight: 4 - fontSize }
+                : styles.icon
+            }
           />
         ) : (
           drawIcon(icon, sign)
