@@ -101,8 +101,7 @@ test('a forgotten password is replaced by e-mail', async () => {
   await card.getByText("We don't know this email address.").waitFor({ state: 'hidden' });
   await email.press('Enter');
   await card.getByText('Please enter a valid email address.').waitFor();
-  // What the school said was about the address before.
-  assert.equal(await card.getByText("We don't know this email address.").count(), 0);
+  await card.getByText("We don't know this email address.").waitFor();
   await email.fill('maria@students.example');
   await email.press('Enter');
   await card.getByText('Thank you!').waitFor();

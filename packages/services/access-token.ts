@@ -16,7 +16,8 @@ export const addAccessToken = (
 ) => {
   // A request may ignore its base: only the address that is really called says who gets the token.
   const { hostname } = new URL(axios.getUri({ ...request, params: undefined }), page);
-  const isListed = (list: string[]) => list.some((listed) => new URL(listed).hostname === hostname);
-  if (isListed(authorizationList)) request.headers.set('Authorization', token);
-  if (isListed(bearerList)) request.headers.set('Authorization', `Bearer ${token}`);
+  const isHostListed = (list: string[]) =>
+    list.some((listed) => new URL(listed).hostname === hostname);
+  if (isHostListed(authorizationList)) request.headers.set('Authorization', token);
+  if (isHostListed(bearerList)) request.headers.set('Authorization', `Bearer ${token}`);
 };

@@ -74,7 +74,7 @@ export const ResetPasswordScreen = () => {
           style={styles.field}
         />
         {showsErrors && !isValid && <Banner>{t('formValidation.errors.invalidEmail')}</Banner>}
-        {showsErrors && isValid && status === 404 && <Banner>{t('login.wrongUsername')}</Banner>}
+        {showsErrors && status === 404 && <Banner>{t('login.wrongUsername')}</Banner>}
         <ActionButton
           title={t('login.submit')}
           loading={loading}

@@ -14,7 +14,7 @@ import {
 import { ErrorBoundary } from '../navigation/app/ErrorBoundary';
 import { LoadingScreen, theme } from '../ui';
 
-const Settings = ({ children }: { children: ReactNode }) => {
+const AppWithConfig = ({ children }: { children: ReactNode }) => {
   useRemoteConfigInit();
   const [environment] = usePersistEnvironment();
   if (!environment) return <LoadingScreen />;
@@ -42,7 +42,7 @@ export const AppFrame = ({ queries, cells, children }: Props) => (
         <Suspense fallback={<LoadingScreen />}>
           <CellStore store={cells}>
             <RemoteConfigProvider>
-              <Settings>{children}</Settings>
+              <AppWithConfig>{children}</AppWithConfig>
             </RemoteConfigProvider>
           </CellStore>
         </Suspense>

@@ -14,7 +14,6 @@ export const HeaderHelpButton = () => {
     <VTButton
       mode="text"
       compact
-      size="large"
       icon={(icon) => <FontAwesomeProSolid name="infoCircle" {...icon} />}
       onPress={() => {
         log(AnalyticsEvent.LOGIN_HELP);
