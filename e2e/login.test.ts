@@ -91,9 +91,13 @@ test('an app that is too old asks for an update and nothing else', async () => {
 
 test('a forgotten password is replaced by e-mail', async () => {
   const page = await open();
-  await page.getByRole('button', { name: /forgot your password/i }).click();
+  const forgotten = page.getByRole('button', { name: /forgot your password/i });
+  await forgotten.click();
   const card = page.getByRole('dialog');
   const email = card.getByLabel('Email');
+  await email.press('Escape');
+  await card.waitFor({ state: 'hidden' });
+  await forgotten.click();
   await email.fill('nobody@students.example');
   await email.press('Enter');
   await card.getByText("We don't know this email address.").waitFor();

@@ -72,9 +72,10 @@ export const useDialogFocus = (
       if (event.key === 'Escape') latestClose.current();
       if (event.key === 'Tab') stayInside(dialog, event);
     };
-    document.addEventListener('keydown', followKeys);
+    // The toolkit keeps what is pressed in a text field from whoever listens later.
+    document.addEventListener('keydown', followKeys, { capture: true });
     return () => {
-      document.removeEventListener('keydown', followKeys);
+      document.removeEventListener('keydown', followKeys, { capture: true });
       opened.splice(opened.indexOf(dialog), 1);
       hidden.forEach((element) => element.removeAttribute('inert'));
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
