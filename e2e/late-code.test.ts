@@ -42,14 +42,19 @@ test('a screen of an older version is replaced by the new one', async () => {
   assert.ok(isDeployed);
 });
 
-test('a tab whose code was lost comes with the connection', async () => {
+/** Where the line costs money, a tab's code isn't there before the tab is opened. */
+const openSparingly = async () => {
   const page = await openAs('maria');
-  // Where the line costs money, the tab's code isn't there before the tab is opened.
   await page.context().addInitScript(`
     Object.defineProperty(navigator, 'connection', { value: { saveData: true } });
   `);
   await page.reload();
   await page.getByText('See all units').waitFor();
+  return page;
+};
+
+test('a tab whose code was lost comes with the connection', async () => {
+  const page = await openSparingly();
   const code = '**/*.js*';
   await page.route(code, (route) => route.abort());
   await page.getByRole('tab', { name: 'Tools' }).click();
@@ -61,12 +66,7 @@ test('a tab whose code was lost comes with the connection', async () => {
 });
 
 test('without a connection "Try again" stays in the app, however often', async () => {
-  const page = await openAs('maria');
-  await page.context().addInitScript(`
-    Object.defineProperty(navigator, 'connection', { value: { saveData: true } });
-  `);
-  await page.reload();
-  await page.getByText('See all units').waitFor();
+  const page = await openSparingly();
   await page.route('**', (route) => route.abort());
   await page.getByRole('tab', { name: 'Tools' }).click();
   const again = page.getByRole('button', { name: 'Try again' });

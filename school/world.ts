@@ -37,9 +37,9 @@ export const createWorld = (passwordHash: string) => ({
   practice: new Map<string, 'ACTIVE' | 'COMPLETE'>(),
   /** When students last finished saying something, by contact and exercise. */
   spoken: new Map<string, number>(),
-  /** The fields of work that students chose practice for, by person. */
   /** Who signed in last on each device that takes pushes, by the device's token. */
   pushDevices: new Map<string, number>(),
+  /** The fields of work that students chose practice for, by person. */
   industries: new Map<number, string[]>(),
   /** Whom the provider of video lessons knows by which token, and what they watched to its end. */
   videoGuests: new Map<string, number>(),

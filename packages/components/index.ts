@@ -150,13 +150,11 @@ export {
 export { ViewGradiantBackground } from './organisms/ViewGradiantBackground';
 
 export { EmptyState, type EmptyStateProps } from './states/EmptyState';
-export { SadCloud } from './icons/SadCloud';
 export { FailedState, type FailedStateProps } from './states/FailedState';
 export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView, type QueryViewProps } from './states/QueryView';
 
 export { Dialog, type DialogProps } from './windows/Dialog';
-export { PhoneWindow } from './windows/PhoneWindow';
 export { useHeldPage } from './windows/use-held-page';
 export { Window } from './windows/Window';
 

@@ -1,4 +1,4 @@
-export { deliverReportsTo, log, reportError } from './report';
+export { log, reportError } from './report';
 export {
   cookieDomain,
   ENVIRONMENT,
@@ -10,11 +10,11 @@ export {
 export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
 export { useClip } from './clip/use-clip';
-export type { Clip, ClipSource, ClipStatus } from './clip/contract';
+export type { ClipSource, ClipStatus } from './clip/contract';
 export { requestMicrophone, type MicrophonePermission } from './microphone-permission';
 export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
-export type { MicrophoneAccess, Recorder, RecorderStatus } from './recorder/contract';
-export { joinMeeting, startMeetings, type MeetingEntry } from './meetings';
+export type { Recorder, RecorderStatus } from './recorder/contract';
+export { joinMeeting, startMeetings } from './meetings';
 export { isWebAddress, openPage } from './open-page';
 export { holdTab } from './open-page/held-tab';
 export { requestTrackingPermission } from './tracking-permission';
@@ -39,7 +39,7 @@ export { useUnsaved } from './unsaved';
 export { mayFetchAhead, watchConnection } from './connection';
 export { saveDocument } from './documents';
 export { fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';
-export { errorReports, type ReportedUser } from './error-reports';
+export { errorReports } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';
 export { i18n, loadTexts, textsOf, useSettledLanguage } from './localization';
@@ -63,5 +63,4 @@ export {
   syncUpdate,
   type InstalledUpdate,
   type UpdateStatus,
-  type UpdateSync,
 } from './updates';

@@ -1,4 +1,5 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import { useLatest } from './steady';
 
 /**
  * One call at a time: while the promise of `action` is open, further calls do nothing.
@@ -7,26 +8,26 @@ import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 export const useOnce = <Args extends unknown[], Result>(
   action: (...args: Args) => Result | Promise<Result>,
 ) => {
-  const latest = useRef(action);
-  useLayoutEffect(() => {
-    latest.current = action;
-  });
+  const latest = useLatest(action);
   // A second press can come before React has drawn that the first is under way.
   const isBusy = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
 
-  const run = useCallback(async (...args: Args): Promise<Result | undefined> => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
-    try {
-      const result = latest.current(...args);
-      if (!(result instanceof Promise)) return result;
-      setIsRunning(true);
-      return await result;
-    } finally {
-      isBusy.current = false;
-      setIsRunning(false);
-    }
-  }, []);
+  const run = useCallback(
+    async (...args: Args): Promise<Result | undefined> => {
+      if (isBusy.current) return undefined;
+      isBusy.current = true;
+      try {
+        const result = latest.current(...args);
+        if (!(result instanceof Promise)) return result;
+        setIsRunning(true);
+        return await result;
+      } finally {
+        isBusy.current = false;
+        setIsRunning(false);
+      }
+    },
+    [latest],
+  );
   return [run, isRunning] as const;
 };

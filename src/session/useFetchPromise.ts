@@ -1,4 +1,5 @@
-import { useCallback, useLayoutEffect, useReducer, useRef } from 'react';
+import { useLatest } from '@talkvane/utils';
+import { useCallback, useReducer } from 'react';
 
 type FetchState<Data> = { loading: boolean; data: Data | null; error: unknown };
 
@@ -51,20 +52,20 @@ export const useFetchPromise = <Args extends unknown[], Data>(
   initialData: Data | null = null,
 ) => {
   const [state, dispatch] = useReducer(fetchReducer<Data>, initialData, initialFetchState<Data>);
-  const latestCall = useRef(call);
-  useLayoutEffect(() => {
-    latestCall.current = call;
-  });
-  const run = useCallback(async (...args: Args) => {
-    dispatch(fetchActions.fetchStart());
-    try {
-      const data = await latestCall.current(...args);
-      dispatch(fetchActions.fetchSuccess(data));
-      return data;
-    } catch (error) {
-      dispatch(fetchActions.fetchFailed(error));
-      return null;
-    }
-  }, []);
+  const latestCall = useLatest(call);
+  const run = useCallback(
+    async (...args: Args) => {
+      dispatch(fetchActions.fetchStart());
+      try {
+        const data = await latestCall.current(...args);
+        dispatch(fetchActions.fetchSuccess(data));
+        return data;
+      } catch (error) {
+        dispatch(fetchActions.fetchFailed(error));
+        return null;
+      }
+    },
+    [latestCall],
+  );
   return [state, run] as const;
 };

@@ -43,7 +43,6 @@ export { AboveTabBar, ThemedContainer } from './look/ThemedContainer';
 export { useSheet } from './look/sheet';
 export { ThemedText } from './look/ThemedText';
 export { theme } from './look/theme';
-export { useLasting } from './useLasting';
 export { useLateClose } from './useLateClose';
 export { useLeaving } from './useLeaving';
 export { useTextInput } from './useTextInput';

@@ -1,16 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { isWebPlatform } from '@talkvane/themes';
-import { useContext, useEffect, useRef } from 'react';
+import { useLatest } from '@talkvane/utils';
+import { useContext, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 /** What a phone's back button does while this screen is in front; without it, the screen closes. */
 export const useBackButton = (onBack: (() => void) | false) => {
   const navigation = useContext(NavigationContext);
   const isTaken = !!onBack && !isWebPlatform;
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const latest = useLatest(onBack);
   useEffect(() => {
     if (!isTaken) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -20,5 +18,5 @@ export const useBackButton = (onBack: (() => void) | false) => {
       return true;
     });
     return () => listener.remove();
-  }, [isTaken, navigation]);
+  }, [isTaken, navigation, latest]);
 };

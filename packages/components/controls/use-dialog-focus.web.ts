@@ -1,4 +1,5 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useLatest } from '@talkvane/utils';
+import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 type Options = {
@@ -48,11 +49,7 @@ export const useDialogFocus = (
   ref: RefObject<View | null>,
   { isOpen = true, entersFirst, close }: Options,
 ) => {
-  const latestClose = useRef(close);
-  useEffect(() => {
-    latestClose.current = close;
-  });
-
+  const latestClose = useLatest(close);
   useEffect(() => {
     // In the browser the handle of a view is its element.
     const dialog = ref.current as unknown as HTMLElement | null;
@@ -80,5 +77,5 @@ export const useDialogFocus = (
       hidden.forEach((element) => element.removeAttribute('inert'));
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
-  }, [isOpen, entersFirst, ref]);
+  }, [isOpen, entersFirst, ref, latestClose]);
 };

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '@talkvane/utils';
+import { useEffect, useState } from 'react';
 
 const SECOND_MS = 1000;
 
@@ -26,10 +27,7 @@ export const useCountdown = ({
   }
   const countdown = counted.left;
 
-  const latest = useRef(countdown);
-  useEffect(() => {
-    latest.current = countdown;
-  });
+  const latest = useLatest(countdown);
 
   useEffect(() => {
     if (!enabled) return;
@@ -45,7 +43,7 @@ export const useCountdown = ({
       onFinish?.();
     }, SECOND_MS);
     return () => clearInterval(ticker);
-  }, [enabled, loop, timeoutMs, seconds, onFinish, round]);
+  }, [enabled, loop, timeoutMs, seconds, onFinish, round, latest]);
 
   const restart = () => {
     // The ticker stops at the end.

@@ -1,5 +1,6 @@
-import { useCallback, useContext, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect } from 'react';
 import { NavigationContext } from '@react-navigation/native';
+import { useLatest } from '@talkvane/utils';
 
 export const SPACE_KEY = ' ';
 
@@ -67,16 +68,13 @@ const useShortcutTest = () => {
 /** Calls `onPress` each time a key is pressed for the page, as a press of a button would. */
 export const useShortcut = (key: string, onPress: () => void) => {
   const isMeant = useShortcutTest();
-  const latest = useRef(onPress);
-  useEffect(() => {
-    latest.current = onPress;
-  });
+  const latest = useLatest(onPress);
   useKeyPressWithHandler(
     useCallback(
       (event) => {
         if (event.type === 'keydown' && event.key === key && isMeant(event)) latest.current();
       },
-      [key, isMeant],
+      [key, isMeant, latest],
     ),
   );
 };

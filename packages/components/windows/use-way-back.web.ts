@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLatest } from '@talkvane/utils';
+import { useLayoutEffect } from 'react';
 
 /** What browsers tell of a step through their history, before they take it. */
 type Step = Event & {
@@ -41,10 +42,7 @@ steps?.addEventListener('navigate', follow);
 
 /** The browser's way back closes what lies above the page before it leaves the page. */
 export const useWayBack = (isOpen: boolean, close?: () => void) => {
-  const latest = useRef(close);
-  useEffect(() => {
-    latest.current = close;
-  });
+  const latest = useLatest(close);
   // At once, as what closes a window may also lead back.
   useLayoutEffect(() => {
     if (!isOpen) return;
@@ -52,5 +50,5 @@ export const useWayBack = (isOpen: boolean, close?: () => void) => {
     layThreshold();
     opened.push(own);
     return () => void opened.splice(opened.indexOf(own), 1);
-  }, [isOpen]);
+  }, [isOpen, latest]);
 };

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useBackButton, useDialogFocus } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
 import { noOutline, SafeAreaView } from '../atoms';
 import type { ActivitySlide } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
@@ -59,7 +59,7 @@ export const LessonIndex = ({
     Keyboard.dismiss();
     Animated.timing(position, {
       toValue: isVisible ? 1 : 0,
-      duration: window.width > 767 ? 500 : 350,
+      duration: window.width >= SizeBreakpoint.MD ? 500 : 350,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: !isWebPlatform,
     }).start(({ finished }) => {

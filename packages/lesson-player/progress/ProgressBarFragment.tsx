@@ -1,8 +1,8 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
+import { useLatest } from '@talkvane/utils';
 import { useColors } from '../provider';
-import { useLatest } from '../state';
 import { ProgressBubble } from './ProgressBubble';
 import { useOnLayout } from './useOnLayout';
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useLatest } from '../state';
+import { useLatest } from '@talkvane/utils';
 
 const PAUSE_MS = 700;
 

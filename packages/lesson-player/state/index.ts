@@ -15,4 +15,3 @@ export { ActivityProvider, useActivity, useActivityContext } from './useActivity
 export { useCheckThenGoOn } from './useCheckThenGoOn';
 export { useCompleteOnShow } from './useCompleteOnShow';
 export { useDelayed } from './useDelayed';
-export { useLatest } from './useLatest';

@@ -1,9 +1,9 @@
 import constate from 'constate';
 import { useEffect, useMemo, useReducer } from 'react';
+import { useLatest } from '@talkvane/utils';
 import { fetchPicture, picturesOf } from '../content/pictures';
 import { FinishLessonAction, type LessonOptions } from './finish';
 import { lessonReducer, startLesson } from './lesson';
-import { useLatest } from './useLatest';
 
 /**
  * Plays a lesson: where the student is, what is done and the ways on. Slides and bookmark are taken

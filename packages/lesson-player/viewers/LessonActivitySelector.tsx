@@ -1,10 +1,11 @@
 import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
 import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { useLatest } from '@talkvane/utils';
 import { activityFor } from '../activities/byType';
 import { FailedActivity } from '../activities/NotImplementedActivity';
 import type { ActivityProps } from '../activities/types';
-import { useActivityContext, useLatest } from '../state';
+import { useActivityContext } from '../state';
 import { SlideBoundary } from './SlideBoundary';
 
 const glide = (position: Animated.Value, toValue: number, duration: number) =>

@@ -7,7 +7,7 @@ export type DrawnAlert = {
 };
 
 /** Opens the alert, and resolves with the student's answer once it is closed. */
-export type DrawAlert = (alert: DrawnAlert) => Promise<boolean>;
+type DrawAlert = (alert: DrawnAlert) => Promise<boolean>;
 
 let draw: DrawAlert | undefined;
 

@@ -3,8 +3,6 @@ import { deliverReportsTo } from '../report';
 import { withoutQueries, withoutQuery } from './addresses';
 import type { ErrorReports } from './contract';
 
-export type { ReportedUser } from './contract';
-
 const dsn = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN;
 
 // The setting stands here by its full name: builds without it are bundled without the provider.

@@ -3,8 +3,6 @@ import { tellDeviceService } from '../device/service';
 import { deliverReportsTo, reportError } from '../report';
 import type { ErrorReports, ReportedUser } from './contract';
 
-export type { ReportedUser } from './contract';
-
 const TRAIL_LENGTH = 50;
 
 const trail: { at: number; kind: 'touch' | 'navigation'; target: string }[] = [];

@@ -5,8 +5,6 @@ import { fetchInTime } from '../patient-fetch';
 import { serviceUrl } from '../settings';
 import type { MeetingEntry } from './contract';
 
-export type { MeetingEntry } from './contract';
-
 /** What the meeting provider's published package adds to a build that holds it. */
 type NativeMeetings = {
   isInitialized: () => Promise<boolean>;

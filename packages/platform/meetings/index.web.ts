@@ -1,8 +1,6 @@
 import { openPage } from '../open-page';
 import type { MeetingEntry } from './contract';
 
-export type { MeetingEntry } from './contract';
-
 /** In a browser a meeting is a page of its own, with nothing to make ready. */
 export const startMeetings = async () => {};
 

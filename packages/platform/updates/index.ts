@@ -6,7 +6,7 @@ import { isCovered } from '../cover';
 import { fastStorage } from '../fast-storage';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
-export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
+export type { InstalledUpdate, UpdateStatus } from './contract';
 
 /** The system goes on naming the link that started the app, also to code that starts again. */
 const LINK_USED = 'updates.linkUsed';

@@ -1,7 +1,7 @@
 import { fetchInTime } from '../patient-fetch';
 import type { InstalledUpdate, UpdateSync } from './contract';
 
-export type { InstalledUpdate, UpdateStatus, UpdateSync } from './contract';
+export type { InstalledUpdate, UpdateStatus } from './contract';
 
 /** Starts the app's code again from the top, on the same page or at the address `at`. */
 export const restartApp = async ({ at }: { at?: string } = {}) => {

@@ -102,6 +102,18 @@ export const CardList = <Item extends { id: number | string }>({
     const next = Math.round((offset.current + direction * step) / cardWidth) * cardWidth;
     scrollTo(Math.max(0, next), true);
   };
+  const arrow = (side: 'left' | 'right', direction: 1 | -1) => (
+    <View style={[styles.arrow, { [side]: 6 }]}>
+      <CircleIconButton
+        name={`chevron-${side}`}
+        size={44}
+        iconSize={16}
+        backgroundColor="white"
+        onPress={() => turn(direction)}
+        style={styles.disc}
+      />
+    </View>
+  );
 
   // Resting places of their own count from the list's very start; a header is an edge itself.
   const edge = beside + (list.snapToOffsets || list.ListHeaderComponent ? 0 : ownEdge);
@@ -129,37 +141,13 @@ export const CardList = <Item extends { id: number | string }>({
         onScroll={follow}
         scrollEventThrottle={scrollX ? 8 : 50}
       />
-      {hasArrows && !ends.isAtStart && (
-        <View style={[styles.arrow, styles.back]}>
-          <CircleIconButton
-            name="chevron-left"
-            size={44}
-            iconSize={16}
-            backgroundColor="white"
-            onPress={() => turn(-1)}
-            style={styles.disc}
-          />
-        </View>
-      )}
-      {hasArrows && !ends.isAtEnd && (
-        <View style={[styles.arrow, styles.forward]}>
-          <CircleIconButton
-            name="chevron-right"
-            size={44}
-            iconSize={16}
-            backgroundColor="white"
-            onPress={() => turn(1)}
-            style={styles.disc}
-          />
-        </View>
-      )}
+      {hasArrows && !ends.isAtStart && arrow('left', -1)}
+      {hasArrows && !ends.isAtEnd && arrow('right', 1)}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   arrow: { position: 'absolute', top: 0, bottom: 10, justifyContent: 'center' },
-  back: { left: 6 },
-  forward: { right: 6 },
   disc: { ...shadow.raised, borderRadius: corner.pill },
 });

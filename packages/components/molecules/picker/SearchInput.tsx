@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { useLatest } from '@talkvane/utils';
 import { Icon } from '../../icons/Icon';
 
 const PAUSE_MS = 300;
@@ -37,14 +38,11 @@ export const SearchInput = ({
   const [text, setText] = useState('');
   const [timesEnded, setTimesEnded] = useState(0);
 
-  const search = useRef(onSearch);
-  useEffect(() => {
-    search.current = onSearch;
-  });
+  const search = useLatest(onSearch);
   useEffect(() => {
     const pause = setTimeout(() => search.current?.(text), PAUSE_MS);
     return () => clearTimeout(pause);
-  }, [text, timesEnded]);
+  }, [text, timesEnded, search]);
 
   const glyph = {
     size: 14,

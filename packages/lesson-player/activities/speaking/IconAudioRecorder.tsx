@@ -3,10 +3,10 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Listening } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
+import { useLatest } from '@talkvane/utils';
 import { buttonProportionsLarge, centeredRowBox, ThemedText2, type SizeName } from '../../atoms';
 import { useColors, type ColorName } from '../../provider';
 import { IconPlayerButton, useSoundContext } from '../../sound';
-import { useLatest } from '../../state';
 import { useRecord } from './useRecord';
 
 /** Only who has refused the microphone finds help in the settings. */

@@ -1,7 +1,8 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useBackButton } from '@talkvane/components';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useSteadyActions } from '@talkvane/utils';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ActivitiesRoute, type ActivitiesParams } from '../../../lessons/routes';
 import { ModalCloseButton, ThemedContainer } from '../../../ui';
 import { ActivityErrorScreen } from '../../../ui/activity';
@@ -38,17 +39,14 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
 
   useBackButton(isHalfDone && (() => setIsAsking(true)));
 
-  const finish = (index: number) => {
-    if (!data?.[index] || finished.includes(index)) return;
-    setFinished([...finished, index]);
-    if (finished.length + 1 === data.length) time.complete();
-  };
   // An open article holds on to the function that it was given.
-  const latestFinish = useRef(finish);
-  useEffect(() => {
-    latestFinish.current = finish;
+  const { finishArticleOnIndex } = useSteadyActions({
+    finishArticleOnIndex: (index: number) => {
+      if (!data?.[index] || finished.includes(index)) return;
+      setFinished([...finished, index]);
+      if (finished.length + 1 === data.length) time.complete();
+    },
   });
-  const finishArticleOnIndex = (index: number) => latestFinish.current(index);
 
   // An article that lies above after a reload doesn't know this screen.
   const followArticle = useEffectEvent(() => {

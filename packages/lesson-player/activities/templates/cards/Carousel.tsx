@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useShortcut } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { useLatest } from '../../../state';
+import { useLatest } from '@talkvane/utils';
 import { CarouselIndicator, CarouselLeftArrowButton, CarouselRightArrowButton } from './controls';
 import { endSpace, sideMargin, type CarouselDimensions } from './dimensions';
 

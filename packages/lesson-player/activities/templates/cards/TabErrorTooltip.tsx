@@ -1,14 +1,12 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform } from '@talkvane/themes';
+import { isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../atoms';
 import { useOnLayout } from '../../../progress/useOnLayout';
 import { useColors } from '../../../provider';
 
 const VISIBLE_MS = 5000;
-/** From this width on the tooltip has room beside the first card. */
-const WIDE = 1200;
 
 /** Points at what it stands around: a browser that keeps silent plays it after a press. */
 export const TabErrorTooltip = ({
@@ -19,7 +17,8 @@ export const TabErrorTooltip = ({
   const colors = useColors();
   const [{ width }, onLayout] = useOnLayout();
   const [shown] = useState(() => new Animated.Value(0));
-  const isBeside = Dimensions.get('window').width >= WIDE;
+  /** From this width on there is room beside the first card. */
+  const isBeside = Dimensions.get('window').width >= SizeBreakpoint.XL;
 
   useEffect(() => {
     const glide = (toValue: number) =>

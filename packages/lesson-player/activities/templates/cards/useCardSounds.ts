@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '@talkvane/utils';
 import type { SoundControls } from '../../../sound';
-import { useLatest } from '../../../state';
 import { onNextTouch } from './next-touch';
 
 const BEFORE_WORD_MS = 1000;
