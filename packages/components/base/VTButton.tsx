@@ -93,7 +93,7 @@ export const VTButton = ({
       testID={testID}
       aria-busy={loading || isRunning}
       // Not while it is busy: a disabled button loses the keyboard.
-      disabled={disabled}
+      disabled={disabled && !loading}
       {...rest}
       onPress={(event) => {
         if (!loading) void press(event);

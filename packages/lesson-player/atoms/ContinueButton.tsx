@@ -24,6 +24,9 @@ type ContinueButtonProps = {
   animationDuration?: number;
 };
 
+/** By this the keyboard finds it. */
+export const WAY_ON = 'way-on';
+
 /** The way on after an answer; rises from the foot of the page when it first shows. */
 export const ContinueButton = ({
   onPress,
@@ -58,6 +61,7 @@ export const ContinueButton = ({
 
   return (
     <Animated.View
+      testID={WAY_ON}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={{
         opacity: rise.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] }),

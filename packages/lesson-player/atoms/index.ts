@@ -2,7 +2,7 @@ export { ActivityFooter, SafeAreaView } from './ActivityFooter';
 export { Button } from './Button';
 export { Card } from './Card';
 export { CollapsableText, CollapsebleTextButton } from './CollapsableText';
-export { ContinueButton } from './ContinueButton';
+export { ContinueButton, WAY_ON } from './ContinueButton';
 export { Feedback } from './Feedback';
 export { Flier, Flights, useDirection, useFlight } from './flight';
 export { Icon } from './Icon';

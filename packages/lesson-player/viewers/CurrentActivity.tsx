@@ -1,16 +1,27 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { noOutline } from '../atoms';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
 import { LessonActivitySelector } from './LessonActivitySelector';
+import { useSlideFocus } from './useSlideFocus';
 
 /** The slide that the student is on, in the space that a viewer leaves for it. */
 export const CurrentActivity = () => {
   const { currentActivity, currentIndex, totalSlides } = useActivityContext();
   const colors = useColors();
   const isLast = currentIndex >= totalSlides;
+  const area = useRef<View>(null);
+  useSlideFocus(area, currentIndex);
   return (
     // The table on which one slide gives way to the next.
-    <View style={[styles.area, { backgroundColor: colors.primaryLight }]}>
+    <View
+      ref={area}
+      role="group"
+      aria-label={currentActivity.name}
+      tabIndex={-1}
+      style={[styles.area, noOutline, { backgroundColor: colors.primaryLight }]}
+    >
       <LessonActivitySelector
         activity={currentActivity}
         completionButtonText={isLast ? 'Finish' : 'Next'}

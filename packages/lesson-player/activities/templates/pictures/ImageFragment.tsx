@@ -61,7 +61,7 @@ export const ImageFragment = ({
         disabled={isComplete}
         // A word that lies here is a button of its own and does the same.
         accessible={isEmpty}
-        focusable={isEmpty}
+        tabIndex={isEmpty ? 0 : -1}
         accessibilityRole={isEmpty ? 'button' : undefined}
         accessibilityLabel={isEmpty ? label : undefined}
         accessibilityState={{ selected: isSelected }}
