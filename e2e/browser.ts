@@ -9,10 +9,34 @@ export const DESKTOP = { width: 1280, height: 800 };
 const which = (name: string) =>
   spawnSync('which', [name], { encoding: 'utf8' }).stdout.trim() || undefined;
 
+/**
+ * Every new window would load two pages for the suggestions of an address bar that nobody sees, which
+ * takes longer than ours. Chromium heeds the last such switch alone, so what Playwright switches off for
+ * steady pages stands here again.
+ */
+const FEATURES_OFF = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'BoundaryEventDispatchTracksNodeRemoval',
+  'DestroyProfileOnBrowserClose',
+  'DialMediaRouteProvider',
+  'GlobalMediaControls',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+  'RenderDocument',
+  'ThirdPartyStoragePartitioning',
+  'Translate',
+];
+
 /** The built app knows the school by its usual port; this browser goes to the given one's instead. */
 export const chromiumAt = (port: number, ...more: string[]): LaunchOptions => ({
   executablePath: process.env.CHROMIUM_PATH || which('chromium'),
   args: [
+    `--disable-features=${FEATURES_OFF}`,
     `--host-resolver-rules=MAP *.localhost:4700 127.0.0.1:${port}, MAP localhost:4700 127.0.0.1:${port}`,
     '--disable-background-networking',
     '--disable-quic',

@@ -101,6 +101,8 @@ test('a passed level exam leads to the certificate of that level', async () => {
   await until(() => pushListeners.size > 0);
   pushListeners.forEach((passOn) => passOn({ body: 'Hello' }));
   // Nor must two quick presses on the browser's way back, which ask once.
+  // Where the app is slow to hear the first, the second would leave it: the browser asks about that.
+  page.on('dialog', (dialog) => dialog.dismiss());
   const goBack = () => void page.goBack().catch(() => {});
   goBack();
   await page.waitForTimeout(50);
