@@ -127,6 +127,8 @@ const brandColors = new Set([
   '#0080ff on #eef6ff',
   '#0084ff on #ffffff',
   '#ff6600 on #ffffff',
+  // The kind of an older class card.
+  '#ffffff on #1fc4cc',
   // What is said by the way.
   '#899fb5 on #ffffff',
   '#808080 on #ffffff',
