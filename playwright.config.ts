@@ -14,7 +14,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   // Each has a browser of several processes, which wait for one another now and then.
-  workers: '100%',
+  workers: '75%',
   // The longest scenario follows a class from its countdown to its end.
   timeout: 5 * 60_000,
   // What fails is played again, to record it. It has failed all the same.

@@ -1,6 +1,5 @@
-import { useCallback, useContext, useEffect } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { NavigationContext } from '@react-navigation/native';
-import { useLatest } from '@talkvane/utils';
 
 export const SPACE_KEY = ' ';
 
@@ -68,13 +67,16 @@ const useShortcutTest = () => {
 /** Calls `onPress` each time a key is pressed for the page, as a press of a button would. */
 export const useShortcut = (key: string, onPress: () => void) => {
   const isMeant = useShortcutTest();
-  const latest = useLatest(onPress);
+  const latest = useRef(onPress);
+  useEffect(() => {
+    latest.current = onPress;
+  });
   useKeyPressWithHandler(
     useCallback(
       (event) => {
         if (event.type === 'keydown' && event.key === key && isMeant(event)) latest.current();
       },
-      [key, isMeant, latest],
+      [key, isMeant],
     ),
   );
 };

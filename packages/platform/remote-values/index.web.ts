@@ -41,6 +41,8 @@ export const remoteValues: RemoteValues = {
     for (const [key, value] of Object.entries(values)) defaults[key] = `${value}`;
   },
   fetchAndActivate: async () => {
+    // Whoever emptied the device begins anew.
+    fetched = readKept();
     await load(SERVES_FOR_MS);
     active = fetched.values;
   },
