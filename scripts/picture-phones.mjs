@@ -19,7 +19,7 @@ const style = `<style>
 </style>`;
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
+const page = await browser.newPage({ viewport: { width: 1280, height: 874 } });
 await page.setContent(style + phones.join(''));
 await page.locator('body').screenshot({ path: 'drawings/phones.png', omitBackground: true });
 await browser.close();
