@@ -29,9 +29,10 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   projects: [
-    { name: 'chromium', use: { browserName: 'chromium', ...sharedPage } },
+    // It has the longest scenario, which the others need not wait for at the end.
     ...(firefoxPath
       ? [{ name: 'firefox', use: { browserName: 'firefox' as const }, testMatch: alsoInFirefox }]
       : []),
+    { name: 'chromium', use: { browserName: 'chromium', ...sharedPage } },
   ],
 });

@@ -46,9 +46,11 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
         {isWide && !!(navHeader?.breadcrumbTitle || navHeader?.left) && (
           <Section style={side}>
             {navHeader.left}
-            <ThemedText2 fontSize={14} style={styles.breadcrumb}>
-              {navHeader.breadcrumbTitle}
-            </ThemedText2>
+            {!!navHeader.breadcrumbTitle && (
+              <ThemedText2 role="heading" aria-level={1} fontSize={14} style={styles.breadcrumb}>
+                {navHeader.breadcrumbTitle}
+              </ThemedText2>
+            )}
           </Section>
         )}
         <Section style={[styles.centre, { gap: mediaQueryValues().small }]}>
