@@ -21,15 +21,11 @@ import { lazyScreen } from './lazyScreen';
 import { linkingOf, visitorLinking, wantedPlace } from './links/linking';
 import { keepPlaces } from './links/places';
 import { AuthRoute, type AuthParams } from './routes';
+import { SignedInApp } from './SignedInApp';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
 import { useFetchAhead } from './useFetchAhead';
 import { usePageTitle, windowTitle } from './links/usePageTitle';
 import { useScreenTracking } from './links/useScreenTracking';
-
-const InitialCheckStackScreen = lazyScreen(
-  () => import('./InitialCheckStackScreen').then((module) => module.InitialCheckStackScreen),
-  <LoadingScreen />,
-);
 
 const DeleteAccountStackScreen = lazyScreen(() =>
   import('../profile/delete-account/DeleteAccountStackScreen').then(
@@ -54,7 +50,7 @@ const navigationTheme = {
 };
 
 /** What a visitor opens next. */
-const openedNext = [InitialCheckStackScreen, LFAStackScreen];
+const openedNext = [SignedInApp, LFAStackScreen];
 const nothing: typeof openedNext = [];
 
 const Stack = createNativeStackNavigator<AuthParams>();
@@ -78,7 +74,7 @@ const Screens = memo(function Screens({ personId }: { personId: number | undefin
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {isSignedIn ? (
           <>
-            <Stack.Screen name={AuthRoute.INITIAL_CHECK} component={InitialCheckStackScreen} />
+            <Stack.Screen name={AuthRoute.INITIAL_CHECK} component={SignedInApp} />
             <Stack.Screen name={AuthRoute.DELETE_ACCOUNT} component={DeleteAccountStackScreen} />
           </>
         ) : (
@@ -124,7 +120,7 @@ export const AuthStackScreen = () => {
   // Its code is on its way while the school still answers.
   const isSignedIn = !!user;
   useEffect(() => {
-    if (isSignedIn) void InitialCheckStackScreen.fetchAhead();
+    if (isSignedIn) void SignedInApp.fetchAhead();
   }, [isSignedIn]);
 
   useEffect(() => {

@@ -9,6 +9,7 @@ import {
   PREFERRED_LANG,
 } from '../config/localization';
 import { lessonsQuery } from '../lessons/useLessons';
+import { SignedInApp } from '../navigation/SignedInApp';
 import { addTokenUntilSession } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
 import { parseSignIn, SIGN_IN_KEY } from '../session/login-state';
@@ -71,6 +72,7 @@ if (signIn.user) {
     queryClient.prefetchQuery(profileQuery(environment, user.id)),
     queryClient.prefetchQuery(userProgressQuery(config.progressServiceUrl, user)),
     askForFlagsAndLessons(user.contactId),
+    SignedInApp.fetchAhead(),
   );
 }
 
