@@ -130,7 +130,7 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
         {showOnboard ? (
           <ChatBotOnboard />
         ) : (
-          <ChatBotContainerAnimation noticeHeight={hasNotice ? noticeHeight : 0}>
+          <ChatBotContainerAnimation hasError={hasNotice} noticeHeight={noticeHeight}>
             <View style={styles.column}>
               <ChatBotConversation
                 sections={chat.sections}

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BodyText, IconButton } from '@talkvane/components';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { IconButton, InterText } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
 import { useAudio } from '../sound/useAudio';
 import { CirclesLoadingAnimation } from './CirclesLoadingAnimation';
 import { useChatBotTextToSpeech } from './useChatBotTextToSpeech';
@@ -24,9 +24,9 @@ export const ChatMessageButton = ({
   const { color } = useStyledTheme();
   return (
     <IconButton name={icon} size={size} color={own ?? color.dark1} hitSlop={10} {...rest}>
-      <BodyText size="caption" color={own ?? color.dark3} style={secondaryFontFamily.regular}>
+      <InterText fontSize={12} color={own ?? color.dark3}>
         {t(labelKey)}
-      </BodyText>
+      </InterText>
     </IconButton>
   );
 };

@@ -19,11 +19,11 @@ export const useRoom = (height: number, delay = 0) => {
   return room;
 };
 
-type Props = { children: ReactNode; /** Of the notice, or 0. */ noticeHeight: number };
+type Props = { children: ReactNode; hasError: boolean; noticeHeight: number };
 
 /** Makes room for the notice at the lower edge. */
-export const ChatBotContainerAnimation = ({ children, noticeHeight }: Props) => {
-  const paddingBottom = useRoom(noticeHeight, 200);
+export const ChatBotContainerAnimation = ({ children, hasError, noticeHeight }: Props) => {
+  const paddingBottom = useRoom(hasError ? noticeHeight : 0, 200);
   return <Animated.View style={[styles.fill, { paddingBottom }]}>{children}</Animated.View>;
 };
 

@@ -1,22 +1,21 @@
 import { setAudioModeAsync } from 'expo-audio';
 
-/** Lessons are heard with the ring switch off, alone, from the loudspeaker, in the foreground. */
-const lessons = {
+/** Lessons are heard with the ring switch off, alone and from the loudspeaker. */
+const audioModeNoRecording = {
   allowsRecording: false,
   interruptionMode: 'doNotMix',
   playsInSilentMode: true,
-  shouldPlayInBackground: false,
   shouldRouteThroughEarpiece: false,
 } as const;
+/** An iPhone that may record plays more quietly, so it may only while somebody speaks. */
+const audioModeWithRecording = { ...audioModeNoRecording, allowsRecording: true } as const;
 
 /** The tutor is heard on while the student looks something up in another app. */
 let isHeardBehind = false;
 
-/** An iPhone that may record plays more quietly, so it may only while somebody speaks. */
 export const setRecordingMode = (isRecording: boolean) =>
   setAudioModeAsync({
-    ...lessons,
-    allowsRecording: isRecording,
+    ...(isRecording ? audioModeWithRecording : audioModeNoRecording),
     shouldPlayInBackground: isRecording || isHeardBehind,
   });
 

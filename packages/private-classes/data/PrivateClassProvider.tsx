@@ -38,8 +38,6 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
   );
 
   return useSteady({
-    hasFailedTracks: categories.isError || tracks.some(({ isError }) => isError),
-    loadFailedTracks,
     categoriesTracks: useSteadyList(tracks.flatMap(({ data }) => data ?? [])),
     selectedTrackData: selected.data ?? undefined,
     selectedTrackError: selected.error,
@@ -54,6 +52,8 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
     trackLessons: lessons.data,
     isTrackLessonsLoading: lessons.isLoading,
     trackLessonsError: lessons.error,
+    hasFailedTracks: categories.isError || tracks.some(({ isError }) => isError),
+    loadFailedTracks,
     refetchTrackLessons: lessons.refetch,
     /** Neither an enrolment nor the reload after it is under way. */
     isSelectionSettled: !enrolment.isPending && !selected.isFetching,

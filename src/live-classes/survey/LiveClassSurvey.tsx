@@ -17,7 +17,7 @@ import {
 import { useNotificationContext } from '../../notifications/NotificationProvider';
 import { useNotificationApi } from '../../notifications/useNotificationApi';
 import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
-import { buildAnswersPayload, isAnswered } from './survey';
+import { buildAnswersPayload, checkIfHappy, isAnswered } from './survey';
 import { useLiveClassSurveyApi, type LiveClassSurveyDetails } from './useLiveClassSurveyApi';
 import { useLiveClassSurveyQuestionsContext } from './useLiveClassSurveyQuestions';
 
@@ -107,8 +107,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
     // Should that fail, the notification is back with the next list.
     setDeleteFlag(notificationId).catch(() => undefined);
     markAsDeleted(notificationId);
-    const happy = experience.data?.options.find(({ questionOption }) => questionOption === 'happy');
-    if (happy && happy.id === answers[0]?.profileQuestionOptionId) setIsThanking(true);
+    if (checkIfHappy(experience.data, answers)) setIsThanking(true);
     else close();
   });
 

@@ -127,6 +127,12 @@ export const buildAnswersPayload = (...questions: MaybeQuestion[]): SurveyAnswer
       .map(({ id }) => ({ profileQuestionId: question!.id, profileQuestionOptionId: id })),
   );
 
+/** Whether the face that was sent is the happy one. */
+export const checkIfHappy = (experience: MaybeQuestion, [face]: SurveyAnswer[]) =>
+  !!experience?.options.some(
+    ({ id, questionOption }) => questionOption === 'happy' && id === face?.profileQuestionOptionId,
+  );
+
 /** Whether every question that is shown has an answer. */
 export const isAnswered = ({ experience, shareMore, reasons }: LiveClassSurveyQuestions) =>
   !!experience &&

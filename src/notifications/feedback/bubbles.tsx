@@ -41,7 +41,9 @@ export const AnswerBubble = ({
           {personName}
         </BodyText>
       )}
-      {children ?? <BodyText color={primary ? Colors.onPrimary : undefined}>{message}</BodyText>}
+      {children ?? (
+        <BodyText color={primary ? Colors.onPrimary : Colors.onSurface}>{message}</BodyText>
+      )}
       {time && (
         <BodyText size="caption" color={Colors[aside]}>
           {format(time, 'MMM d, yyyy h:mm a', { locale: enUS })}
