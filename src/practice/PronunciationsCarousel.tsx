@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { CourseStatusType } from '../lessons/course-status';
-import { ActivitiesRoute } from '../lessons/routes';
+import { ActivitiesRoute, RootRoute } from '../navigation/routes';
 import { useSpeechaceTokenApi } from './activities/pronunciation/useSpeechaceToken';
 import { useErrands } from './carousel/errands';
 import { ImmersionCarousel, type ImmersionCarouselProps } from './carousel/ImmersionCarousel';
@@ -30,7 +30,7 @@ export const PronunciationsCarousel = (props: Partial<ImmersionCarouselProps>) =
         const isNew = item.status !== CourseStatusType.COMPLETE;
         void updateActivityProgress(item.id, isNew && !!completion, Math.floor(sessionTime / 1000));
       });
-    navigation.navigate('Activities', {
+    navigation.navigate(RootRoute.ACTIVITIES, {
       screen: ActivitiesRoute.PRONUNCIATION,
       params: { item, reportActivityProgress },
     });

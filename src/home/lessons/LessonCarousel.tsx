@@ -5,7 +5,7 @@ import { StyleSheet, type FlatListProps, type ListRenderItemInfo } from 'react-n
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import { LessonType, type CourseLesson } from '../../lessons/course-lesson';
 import { CourseStatusType } from '../../lessons/course-status';
-import { ActivitiesRoute } from '../../lessons/routes';
+import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import CarouselCard from '../../ui/carousel/CarouselCard';
 import { CardList } from '../../ui/carousel/CardList';
 import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
@@ -26,7 +26,10 @@ export default function LessonCarousel({ decelerationRate = 'normal' }: Props) {
       // A unit's quiz is open when nothing before it is left.
       const isLocked = item.type === LessonType.UNIT_ASSESSMENT && index > 0;
       const goToLesson = () =>
-        navigation.navigate('Activities', { screen: ActivitiesRoute.LESSON, params: { item } });
+        navigation.navigate(RootRoute.ACTIVITIES, {
+          screen: ActivitiesRoute.LESSON,
+          params: { item },
+        });
       return (
         <CarouselCard
           title={item.title}

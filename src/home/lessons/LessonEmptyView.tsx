@@ -4,7 +4,7 @@ import { rgba, shadow, textStyles, useDimension } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { ActivitiesRoute } from '../../lessons/routes';
+import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { useLessons } from '../../lessons/useLessons';
 import { BodyText, Colors, useColors, bandOf } from '../../ui';
 import EmptyCarousel from '../../ui/carousel/EmptyCarousel';
@@ -41,7 +41,7 @@ const AllLessonsDone = () => {
   const navigation = useNavigation();
   const { before, hasLink, after } = splitAtLink(t('studybundle.lessons.goToUnitIndex'));
   const goToUnitIndex = () =>
-    navigation.navigate('Activities', { screen: ActivitiesRoute.UNIT_INDEX });
+    navigation.navigate(RootRoute.ACTIVITIES, { screen: ActivitiesRoute.UNIT_INDEX });
   return (
     <>
       <Picture source={require('../../assets/images/mini-lessons/icon-completed-lessons.png')} />

@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Modal, Portal } from 'react-native-paper';
 import { useMidlevelDialog } from '../../lessons/progress/useMidlevelDialog';
+import { RootRoute } from '../../navigation/routes';
 import { useProfileContext } from '../../session';
 import { BodyText, Box, Colors, Heading, useColors } from '../../ui';
 
@@ -54,7 +55,7 @@ export default function MidLevelExamModal() {
   const { isLargeScreen } = useDimension();
 
   const startMidLevelTest = () => {
-    navigation.navigate('MidLevelExam', { levelId, levelNum });
+    navigation.navigate(RootRoute.MID_LEVEL_EXAM, { levelId, levelNum });
     hideLessonMidLevelDialog();
   };
   return (

@@ -5,7 +5,7 @@ import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'r
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import type { CourseLesson } from '../../lessons/course-lesson';
 import { CourseStatusType } from '../../lessons/course-status';
-import { ActivitiesRoute } from '../../lessons/routes';
+import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { BodyText, Colors } from '../../ui';
 import { CardList, type CardListHandle } from '../../ui/carousel/CardList';
 import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
@@ -45,7 +45,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         isComplete,
       };
       const goToLesson = () =>
-        navigation.navigate('Activities', {
+        navigation.navigate(RootRoute.ACTIVITIES, {
           screen: ActivitiesRoute.LESSON_PLAYER,
           params: { item },
         });
@@ -66,7 +66,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
     );
   }
   const goToUnitIndex = () =>
-    navigation.navigate('Activities', { screen: ActivitiesRoute.UNIT_INDEX });
+    navigation.navigate(RootRoute.ACTIVITIES, { screen: ActivitiesRoute.UNIT_INDEX });
   return (
     <>
       <View style={styles.row}>

@@ -4,6 +4,7 @@ import { isWebPlatform, useIsStill } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, ImageBackground, StyleSheet, View } from 'react-native';
+import { RootRoute } from '../../navigation/routes';
 import { ActionButton, BodyText, Colors, Heading, useColors } from '../../ui';
 
 const FADES_MS = [500, 1000, 1500];
@@ -76,7 +77,7 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
       <Animated.View style={[styles.button, { opacity: button }]}>
         <ActionButton
           title={t('levelExamReady.takeLevelExam')}
-          onPress={() => navigation.navigate('EolExam')}
+          onPress={() => navigation.navigate(RootRoute.EOL_EXAM)}
           style={{ backgroundColor: secondary }}
         />
       </Animated.View>

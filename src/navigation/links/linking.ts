@@ -4,7 +4,14 @@ import {
   type PathConfigMap,
 } from '@react-navigation/native';
 import { getStartingLink, settings } from '@talkvane/platform';
-import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute, type AuthParams } from '../routes';
+import {
+  AuthRoute,
+  InitialCheckRoute,
+  ProfileRoute,
+  RootRoute,
+  TabRoute,
+  type AuthParams,
+} from '../routes';
 import { placeOf } from './places';
 
 /** The screens that a link can reach; all of them lie within the signed-in tree. */
@@ -20,8 +27,8 @@ const screens: PathConfigMap<AuthParams> = {
             screens: {
               [TabRoute.PROFILE_STACK]: {
                 path: 'profile',
-                initialRouteName: 'Profile',
-                screens: { PlatformTour: 'tour' },
+                initialRouteName: ProfileRoute.PROFILE,
+                screens: { [ProfileRoute.PLATFORM_TOUR]: 'tour' },
               },
               [TabRoute.PROGRESS_STACK]: 'progress',
               [TabRoute.GAMIFICATION_STACK]: 'game',

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivitiesRoute } from '../../lessons/routes';
+import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import type { ImmersionCourse } from '../immersion-course';
 import type { UpdateActivityProgress } from './useActivityPages';
 
@@ -13,7 +13,7 @@ export const useOpenActivity = (screen: 'DailyNews' | 'Idioms') => {
         updateActivityProgress(item.id, completed, seconds),
     };
     navigation.navigate(
-      'Activities',
+      RootRoute.ACTIVITIES,
       screen === 'DailyNews'
         ? { screen: ActivitiesRoute.DAILY_NEWS, params }
         : { screen: ActivitiesRoute.IDIOMS, params },

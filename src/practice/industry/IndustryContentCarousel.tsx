@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PlayerViewerType } from '@talkvane/lesson-player';
-import { ActivitiesRoute } from '../../lessons/routes';
+import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { useUserProgressContext } from '../../session';
 import { ImmersionCarousel, type ImmersionCarouselProps } from '../carousel/ImmersionCarousel';
 import type { UpdateActivityProgress } from '../carousel/useActivityPages';
@@ -21,7 +21,7 @@ export const IndustryContentCarousel = ({ industry, ...props }: Props) => {
   const navigation = useNavigation();
   const { userProgress } = useUserProgressContext();
   const goToActivity = (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) =>
-    navigation.navigate('Activities', {
+    navigation.navigate(RootRoute.ACTIVITIES, {
       screen: ActivitiesRoute.ISC_PLAYER,
       params: {
         item,
