@@ -90,7 +90,7 @@ const openedNext = [
 const tabScreen = <TabScreen />;
 
 /** The tabs lie below everything, so they are there to open pushes all the time. */
-const Tabs = withProviders([PushNotificationProvider], () => {
+const Tabs = () => {
   useHandleNotifications();
   useRegisterNotifications();
   useUnsentWork();
@@ -102,7 +102,7 @@ const Tabs = withProviders([PushNotificationProvider], () => {
       {isAllFetched && <LessonsAhead />}
     </>
   );
-});
+};
 
 /** The next push opens also when the notification itself never showed. */
 const letNextPushIn = (detail: RootParams['Notification']) => {
@@ -110,7 +110,7 @@ const letNextPushIn = (detail: RootParams['Notification']) => {
 };
 
 /** The signed-in app: the tabs, and above them all that covers the whole screen. */
-export const RootStackScreen = () => {
+export const RootStackScreen = withProviders([PushNotificationProvider], () => {
   const { t } = useTranslation();
   return (
     <Stack.Navigator screenLayout={screenLayout}>
@@ -157,4 +157,4 @@ export const RootStackScreen = () => {
       />
     </Stack.Navigator>
   );
-};
+});

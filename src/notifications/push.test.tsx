@@ -79,14 +79,14 @@ test('a phone is registered for who signs in, again for a new token, and no long
 });
 
 test.each([
-  ['ios', { aps: { NOTIFICATION_ID: 7, text: 'no' }, NOTIFICATION_ID: 8 }, 'body', 7],
-  ['ios', { NOTIFICATION_ID: '42' }, 'body', 42],
+  ['ios', { aps: { NOTIFICATION_ID: 7, text: 'no' }, NOTIFICATION_ID: 8 }, 'body', '7'],
+  ['ios', { NOTIFICATION_ID: '42' }, 'body', '42'],
   ['ios', { aps: null }, 'body', undefined],
-  ['android', { NOTIFICATION_ID: '42', text: 'data' }, 'data', 42],
+  ['android', { NOTIFICATION_ID: '42', text: 'data' }, 'data', '42'],
   ['android', { NOTIFICATION_ID: { id: 7 }, text: { en: 'data' } }, undefined, undefined],
 ] as const)('on %s, %j is read where that system puts it', (os, payload, message, id) => {
   jest.replaceProperty(Platform, 'OS', os);
   const push = readPush({ body: 'body', payload });
   expect(push?.message).toBe(message);
-  expect(push?.notificationId).toBe(id);
+  expect(push?.payload.NOTIFICATION_ID).toBe(id);
 });

@@ -14,10 +14,7 @@ export const readPush = ({ body, payload }: Push): QueuedPushNotification | unde
   const { NOTIFICATION_ID, ctaText, text } = (aps ?? {}) as Record<string, unknown>;
   return {
     message: textOf(Platform.OS === 'android' ? text : body),
-    notificationId: /^\d+$/.test(`${textOf(NOTIFICATION_ID)}`)
-      ? Number(NOTIFICATION_ID)
-      : undefined,
-    buttonText: textOf(ctaText),
+    payload: { NOTIFICATION_ID: textOf(NOTIFICATION_ID), ctaText: textOf(ctaText) },
   };
 };
 

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { homePlace, NotificationsRoute, RootRoute } from '../navigation/routes';
+import { useQueue } from './useQueue';
 
 export type QueuedPushNotification = {
   message?: string;
-  /** The push's notification; without one it only opens the app. */
-  notificationId?: number;
-  buttonText?: string;
+  /** `NOTIFICATION_ID` names the notification; without one the push only opens the app. */
+  payload: { NOTIFICATION_ID?: string; ctaText?: string };
 };
 
 const exams: (string | undefined)[] = [RootRoute.EOL_EXAM, RootRoute.MID_LEVEL_EXAM];
@@ -15,19 +15,21 @@ const exams: (string | undefined)[] = [RootRoute.EOL_EXAM, RootRoute.MID_LEVEL_E
 /** Opens pushes one at a time: the next follows when the one before it is left. */
 export const useNotificationsRouter = () => {
   const navigation = useNavigation();
-  const [queue, setQueue] = useState<QueuedPushNotification[]>([]);
-  const [current] = queue;
+  const { enqueue, dequeue, isEmpty } = useQueue<QueuedPushNotification>();
+  const [current, setCurrent] = useState<QueuedPushNotification | null>(null);
+  if (!current && !isEmpty) setCurrent(dequeue());
 
   useEffect(() => {
     if (!current) return;
-    const clearNotification = () => setQueue((all) => all.filter((push) => push !== current));
-    const { notificationId, message, buttonText } = current;
+    const clearNotification = () => setCurrent((push) => (push === current ? null : push));
+    const { message, payload } = current;
+    const notificationId = Number(payload.NOTIFICATION_ID);
     if (notificationId) {
       const params = {
         notificationId,
         clearNotification,
         title: message,
-        buttonText,
+        buttonText: payload.ctaText,
       };
       navigation.navigate(RootRoute.NOTIFICATION, {
         screen: NotificationsRoute.NOTIFICATION_SELECTOR,
@@ -42,9 +44,5 @@ export const useNotificationsRouter = () => {
     }
   }, [current, navigation]);
 
-  const addNotification = useCallback(
-    (push: QueuedPushNotification) => setQueue((all) => [...all, push]),
-    [],
-  );
-  return { addNotification };
+  return { addNotification: enqueue };
 };
