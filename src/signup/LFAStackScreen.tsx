@@ -14,18 +14,12 @@ import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
 import { useBranchEvent } from '../attribution';
-import {
-  environmentAtom,
-  RemoteConfigValue,
-  useConfigContext,
-  useGetDeviceCountryCode,
-  useLFAToken,
-  useRemoteConfig,
-} from '../config';
+import { environmentAtom, useConfigContext, useGetDeviceCountryCode, useLFAToken } from '../config';
 import { lazyCard } from '../navigation/lazyScreen';
 import { AuthRoute, LoginRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
 import { LFARoute, type LFAParams } from './routes';
+import { useLFARemoteConfigAgeRanges, useLFARemoteConfigProducts } from './useLFARemoteConfig';
 import { useLFAUTMParams } from './useLFAUTMParams';
 import { useUtmLog } from './useUtmLog';
 
@@ -60,7 +54,8 @@ export const LFAStackScreen = () => {
   const environment = useAtomValue(environmentAtom);
   const { preferredLang } = useConfigContext();
   const { countryCode = '' } = useGetDeviceCountryCode();
-  const { getRemoteValue } = useRemoteConfig();
+  const products = useLFARemoteConfigProducts();
+  const { lfaAgeRangeIds } = useLFARemoteConfigAgeRanges();
   const { getLFAToken } = useLFAToken();
   const { isLoadingAppleSearchAdsCampaign } = useAppleSearchAds(getLFAToken);
   const { log } = useAnalytics();
@@ -84,9 +79,8 @@ export const LFAStackScreen = () => {
         onLFAComplete={complete}
         getLFAToken={getLFAToken}
         analyticsLog={log}
-        lfaProductAdultId={getRemoteValue(RemoteConfigValue.LFA_PRODUCT_ID)}
-        lfaProductUnder18Id={getRemoteValue(RemoteConfigValue.LFA_PRODUCT_UNDER_18_ID)}
-        ageRangeIds={getRemoteValue(RemoteConfigValue.LFA_AGE_RANGE_CHERRY_PICK)}
+        {...products}
+        ageRangeIds={lfaAgeRangeIds}
         countryCode={countryCode}
         utmParams={attribution.utmParams}
         logUtmToFirestore={logUtm}

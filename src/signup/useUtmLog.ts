@@ -1,5 +1,5 @@
 import type { LFAUTMParams } from '@talkvane/limited-free-access';
-import { reportError, saveDocument } from '@talkvane/platform';
+import { log, reportError, saveDocument } from '@talkvane/platform';
 import { useAtomValue } from 'jotai';
 import { Platform } from 'react-native';
 import {
@@ -7,8 +7,9 @@ import {
   googleInstallReferrerRawAtom,
   type BranchLinkParams,
 } from '../attribution';
-import { environmentAtom, RemoteConfigValue, useRemoteConfig } from '../config';
+import { environmentAtom } from '../config';
 import { version } from '../config/version';
+import { useLFARemoteConfigUtmLogging } from './useLFARemoteConfig';
 
 type Found = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
 
@@ -23,10 +24,10 @@ export const useUtmLog = ({ utmParams, branchParams }: Found) => {
   const environment = useAtomValue(environmentAtom);
   const branchParamsRaw = useAtomValue(branchParamsRawAtom);
   const googleInstallReferrerRawData = useAtomValue(googleInstallReferrerRawAtom);
-  const { getRemoteValue } = useRemoteConfig();
+  const { lfaUtmLoggingEnabled } = useLFARemoteConfigUtmLogging();
 
   return async (email: string) => {
-    if (getRemoteValue(RemoteConfigValue.LFA_UTM_LOGGING_ENABLED) === false) return;
+    if (!lfaUtmLoggingEnabled) return;
     // An address may hold a slash, which would lead to another place.
     const name = email.replaceAll('/', '%2F');
     await saveDocument(`lfa/utmData/users/${name}`, {
@@ -38,7 +39,10 @@ export const useUtmLog = ({ utmParams, branchParams }: Found) => {
       platform: Platform.OS === 'ios' ? 'ios' : 'android',
       version,
       environment,
+    }).catch((error) => {
       // The report names nobody: the document stays out of it.
-    }).catch(reportError);
+      log.error('Error logging LFA UTM data to firestore');
+      reportError(error);
+    });
   };
 };
