@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useConfigContext } from '../config';
 import { useFetchPromise } from '../session';
-import { ActionButton, BodyText, Box, CardText, Colors, ModalCard, useTextInput } from '../ui';
+import { ActionButton, BodyText, Box, Colors, ModalCard, useTextInput } from '../ui';
 import { LoginField } from './LoginField';
 
 export const validateEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
@@ -53,16 +53,16 @@ export const ResetPasswordScreen = () => {
   if (status === 500 || data) {
     return (
       <ModalCard title={title}>
-        <CardText>
+        <BodyText centred style={Box.paddingHorizontal}>
           {data ? t('login.pwreset.successText') : 'Error recovering email (500)'}
-        </CardText>
+        </BodyText>
       </ModalCard>
     );
   }
   return (
     <ModalCard title={title}>
       <View style={Box.paddingHorizontal}>
-        <CardText>{t('login.recoveryInstructions')}</CardText>
+        <BodyText centred>{t('login.recoveryInstructions')}</BodyText>
         <LoginField
           {...email}
           label={t('login.Email')}

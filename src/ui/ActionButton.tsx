@@ -13,18 +13,26 @@ type Props = {
 };
 
 /** The button that ends a form or a message: as wide as a phone. */
-export const ActionButton = ({ title, style, contentStyle, containerStyle, ...rest }: Props) => (
-  <View style={[styles.container, containerStyle]}>
-    <VTButton
-      {...rest}
-      style={[styles.button, style]}
-      contentStyle={[styles.content, contentStyle]}
-      labelStyle={textStyles.row}
-    >
-      {title}
-    </VTButton>
-  </View>
-);
+export default function ActionButton({
+  title,
+  style,
+  contentStyle,
+  containerStyle,
+  ...rest
+}: Props) {
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <VTButton
+        {...rest}
+        style={[styles.button, style]}
+        contentStyle={[styles.content, contentStyle]}
+        labelStyle={textStyles.row}
+      >
+        {title}
+      </VTButton>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 15, marginBottom: 25 },

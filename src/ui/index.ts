@@ -1,4 +1,4 @@
-export { ActionButton } from './ActionButton';
+export { default as ActionButton } from './ActionButton';
 export { ActionDialog } from './dialogs/ActionDialog';
 export { Button } from './Button';
 export { Checkbox } from './Checkbox';
@@ -20,7 +20,7 @@ export { HeaderLogo } from './HeaderLogo';
 export { LightStatusBar } from './look/LightStatusBar';
 export { IconBadgeWrapper } from './IconBadgeWrapper';
 export { ModalButton } from './dialogs/ModalButton';
-export { CardText, ModalCard } from './dialogs/ModalCard';
+export { ModalCard } from './dialogs/ModalCard';
 export { ModalCloseButton } from './dialogs/ModalCloseButton';
 export { ModalLeftArrowButton } from './dialogs/ModalLeftArrowButton';
 export { PopupNotification, type PopupNotificationProps } from './dialogs/PopupNotification';

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Box, CardText, ModalCard } from '../../ui';
+import { BodyText, Box, ModalCard } from '../../ui';
 import { refusalTexts } from './account-status';
 import { CallButton } from './CallButton';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
@@ -17,7 +17,7 @@ export const LoginErrorScreen = () => {
   return (
     <ModalCard title={t(keys.title)}>
       <View style={Box.paddingHorizontal}>
-        <CardText>{t(keys.text, { phoneNumber: phone ?? '' }).trim()}</CardText>
+        <BodyText centred>{t(keys.text, { phoneNumber: phone ?? '' }).trim()}</BodyText>
         <PopularCountriesPhoneSelector onValueChange={(item) => setPhone(item?.phone)} />
         <CallButton title={t('mobile.help.talkToTeam')} phone={phone} />
       </View>

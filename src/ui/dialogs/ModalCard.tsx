@@ -1,4 +1,4 @@
-import { BodyText, Heading, useDialogFocus } from '@talkvane/components';
+import { Heading, useDialogFocus } from '@talkvane/components';
 import { corner, isWebPlatform, motion, shadow, useDimension, useIsStill } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
@@ -14,10 +14,6 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Colors } from '../look/palette';
-
-export const CardText = ({ children }: { children: string }) => (
-  <BodyText style={styles.text}>{children}</BodyText>
-);
 
 type Props = { title?: string; children: ReactNode };
 
@@ -106,6 +102,5 @@ const styles = StyleSheet.create({
   } as unknown as ViewStyle,
   below: { flexGrow: 1, pointerEvents: 'none' },
   content: { paddingVertical: 15 },
-  text: { textAlign: 'center', paddingHorizontal: 15 },
   title: { textAlign: 'center', marginBottom: 15, paddingHorizontal: 15 },
 });
