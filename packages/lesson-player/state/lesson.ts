@@ -41,6 +41,10 @@ const statuses = (steps: (ActivityStep | undefined)[] | undefined, status: StepS
 const setAt = <T>(list: T[], index: number, value: T) =>
   list[index] === value ? list : list.map((old, i) => (i === index ? value : old));
 
+/** The steps of what lies before the start count as right. */
+const fillStepsCompletions = (entries: ActivitySlide[], start: number) =>
+  entries.map(({ steps }, index) => statuses(steps, index < start ? 1 : 0));
+
 export const startLesson = (slides: ActivitySlide[] = [], bookmark = 0): LessonState => {
   const entries = [...slides, finishSlide];
   const start = Number.isInteger(bookmark) && entries[bookmark] ? bookmark : 0;
@@ -50,7 +54,7 @@ export const startLesson = (slides: ActivitySlide[] = [], bookmark = 0): LessonS
     currentStepIndex: firstStep(entries[start]),
     visit: 0,
     completions: entries.map((_, index) => index < start),
-    stepsCompletions: entries.map(({ steps }, index) => statuses(steps, index < start ? 1 : 0)),
+    stepsCompletions: fillStepsCompletions(entries, start),
     activityVisibility: true,
   };
 };
@@ -58,23 +62,31 @@ export const startLesson = (slides: ActivitySlide[] = [], bookmark = 0): LessonS
 const firstStep = ({ steps }: ActivitySlide, wanted = 0) =>
   !steps?.some(Boolean) || steps[wanted] ? wanted : steps.findIndex(Boolean);
 
+const resetAllStepsForIndex = ({ entries, stepsCompletions }: LessonState, index: number) =>
+  setAt(stepsCompletions, index, statuses(entries[index].steps, 0));
+
+const completeAllStepsInCurrentActivity = ({
+  entries,
+  stepsCompletions,
+  currentIndex,
+}: LessonState) => setAt(stepsCompletions, currentIndex, statuses(entries[currentIndex].steps, 1));
+
 /** Shows an entry from a step on, with its steps to be answered anew. */
 const enter = (state: LessonState, index: number, step = 0): LessonState => ({
   ...state,
   currentIndex: index,
   currentStepIndex: firstStep(state.entries[index], step),
   visit: state.visit + 1,
-  stepsCompletions: setAt(state.stepsCompletions, index, statuses(state.entries[index].steps, 0)),
+  stepsCompletions: resetAllStepsForIndex(state, index),
 });
 
 const completeActivity = (state: LessonState): LessonState => {
-  const { completions, currentIndex, entries, stepsCompletions } = state;
+  const { completions, currentIndex } = state;
   if (completions[currentIndex]) return state;
-  const all = statuses(entries[currentIndex].steps, 1);
   return {
     ...state,
     completions: setAt(completions, currentIndex, true),
-    stepsCompletions: setAt(stepsCompletions, currentIndex, all),
+    stepsCompletions: completeAllStepsInCurrentActivity(state),
   };
 };
 
@@ -116,7 +128,7 @@ const goTo = (state: LessonState, target: number, step: number): LessonState => 
   const isOpen = completions.slice(0, target).every(Boolean);
   if (target === currentIndex || !entries[target] || !isOpen) return state;
   const left = completions[currentIndex]
-    ? setAt(stepsCompletions, currentIndex, statuses(entries[currentIndex].steps, 1))
+    ? completeAllStepsInCurrentActivity(state)
     : stepsCompletions;
   return enter({ ...state, stepsCompletions: left }, target, step);
 };
