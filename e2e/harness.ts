@@ -203,6 +203,15 @@ export const stopClock = async (page: Page) => {
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
 };
 
+/** Has time pass for the school and the page alike; drawing each frame of it would take minutes. */
+export const pass = async (page: Page, school: School, ms: number) => {
+  for (let left = ms; left > 0; left -= 5000) {
+    const step = Math.min(left, 5000);
+    school.clockOffset += step;
+    await page.clock.fastForward(step);
+  }
+};
+
 /** Lets the page read what it copied; Firefox needs no leave for it here. */
 export const allowClipboard = async (page: Page) => {
   if (page.context().browser()!.browserType().name() === 'chromium')

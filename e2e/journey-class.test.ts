@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { BrowserContextOptions, Page } from '@playwright/test';
 import { classNotes } from '../school/seed/teacher-feedback';
-import { DESKTOP, PASSWORD, startSchool, test } from './harness';
+import { DESKTOP, pass, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 const MINUTE = 60_000;
@@ -22,10 +22,6 @@ const openHome = async (deviceIsOff: number, options?: BrowserContextOptions) =>
   await page.getByRole('button', { name: 'Log in' }).click();
   await page.getByText('Live classes', { exact: true }).waitFor();
   return page;
-};
-const pass = async (page: Page, ms: number) => {
-  school.clockOffset += ms;
-  await page.clock.runFor(ms);
 };
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -51,7 +47,7 @@ test('from the countdown to a group class to what its teacher wrote', async () =
   // The student's clock is an hour ahead.
   const page = await openHome(60 * MINUTE);
   await page.getByText('Next sign-up opens in').first().waitFor();
-  await pass(page, 3 * MINUTE);
+  await pass(page, school, 3 * MINUTE);
   // The first is the private class.
   await button(page, 'Sign up').nth(1).click();
   await button(page, 'Confirm').dblclick();
@@ -59,7 +55,7 @@ test('from the countdown to a group class to what its teacher wrote', async () =
   assert.equal(requests('POST', '/requestliveclasses/'), 1);
 
   // The notification that a teacher waits is there without being asked for, and leads into the class.
-  await pass(page, MINUTE);
+  await pass(page, school, MINUTE);
   await button(page, 'Join the class').waitFor();
   await tab(page, /^Notifications, unread: 8/).click();
   await button(page, /Your live class is ready/).click();
@@ -68,7 +64,7 @@ test('from the countdown to a group class to what its teacher wrote', async () =
   await tab(page, /^Home/).click();
   await button(page, 'Rejoin the class').waitFor();
 
-  await pass(page, 16 * MINUTE);
+  await pass(page, school, 16 * MINUTE);
   await page.getByText('1 / 5', { exact: true }).waitFor();
   // The miles of the class count on the board.
   await page.getByText('370', { exact: true }).waitFor();
@@ -99,7 +95,7 @@ test('from the choice of a topic to the feedback on its first private lesson', a
   await page.getByText('Go to my classes').click();
   await button(page, /^Lessons 0 \/ 4/i).waitFor();
 
-  await pass(page, 3 * MINUTE);
+  await pass(page, school, 3 * MINUTE);
   await button(page, 'Sign up').first().click();
   await page.getByText('Ask for directions').click();
   await button(page, 'Request class').dblclick();

@@ -4,6 +4,7 @@ import {
   checkAccess,
   leaveAndReturn,
   openTabsLikeSafari,
+  pass,
   PASSWORD,
   startSchool,
   test,
@@ -30,10 +31,6 @@ const openHome = async (
 };
 type Start = { at?: string; deviceIsOff?: number };
 
-const pass = async (page: Page, ms: number) => {
-  school.clockOffset += ms;
-  await page.clock.runFor(ms);
-};
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const bookings = () =>
   school.arrivals.filter(
@@ -66,7 +63,7 @@ test('a group class is booked once, waits for its teacher and opens its meeting'
     status: 503,
     times: 6,
   });
-  await pass(page, 50_000);
+  await pass(page, school, 50_000);
   await openTabsLikeSafari(page);
   const meeting = page.waitForEvent('popup');
   await button(page, 'Join the class').click();
@@ -93,7 +90,7 @@ test('a private class is booked on the lesson that the student chose', async () 
     bookings().map(({ body }) => body),
     [{ studentId: 1001, liveClassScheduleId: 29631842, lcLessonId: 206 }],
   );
-  await pass(page, 30_000);
+  await pass(page, school, 30_000);
   await button(page, 'Join the class').waitFor();
   // After a new start the school still knows.
   await page.reload();
