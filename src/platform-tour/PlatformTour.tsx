@@ -11,7 +11,7 @@ import { useZoom } from '../live-classes/meeting/useZoom';
 import { useProfileContext } from '../session';
 
 /** A live tour of the platform: joined, booked, or looked up in the guide. */
-export const PlatformTour = () => {
+const PlatformTour = () => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const queryClient = useQueryClient();
@@ -39,5 +39,7 @@ export const PlatformTour = () => {
     </PlatformTourProvider>
   );
 };
+
+export default PlatformTour;
 
 const styles = StyleSheet.create({ page: { flexGrow: 1 } });

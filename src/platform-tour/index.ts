@@ -1,5 +1,5 @@
 import { lazyScreen } from '../navigation/lazyScreen';
 
 export const PlatformTour = lazyScreen(() =>
-  import('./PlatformTour').then((module) => module.PlatformTour),
+  import('./PlatformTour').then((module) => module.default),
 );

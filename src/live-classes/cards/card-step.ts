@@ -1,4 +1,8 @@
-import { LiveClassesStatus, LiveClassStatusType } from '../data/live-class';
+import { LiveClassesStatus, LiveClassStatusType, type LiveClass } from '../data/live-class';
+
+/** A class's own status; without one it is locked while another asks to be confirmed. */
+export const itemStatusOf = ({ liveClassStatus }: LiveClass, hasConfirmationSignup: boolean) =>
+  liveClassStatus || (hasConfirmationSignup ? LiveClassStatusType.LOCKED : undefined);
 
 /** What a class's card is for, at a moment. */
 export type CardStep =

@@ -2,8 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { useToastMessage } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
-import { LiveClassStatusType, type LiveClass } from '../data/live-class';
+import type { LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
+import { itemStatusOf } from './card-step';
 
 /** What the cards' buttons do. Those that take their time give a promise, which never rejects. */
 export const useClassActions = () => {
@@ -32,8 +33,6 @@ export const useClassActions = () => {
     cancelSignUp: live.hideConfirmSignupWithLiveClassId,
     signUp: ({ id, courseId }: LiveClass) =>
       live.signupToGroupLiveClass(id, courseId).catch(reportError),
-    /** A class's own status; without one it is locked while another asks to be confirmed. */
-    itemStatusOf: ({ liveClassStatus }: LiveClass) =>
-      liveClassStatus || (live.hasConfirmationSignup ? LiveClassStatusType.LOCKED : undefined),
+    itemStatusOf: (liveClass: LiveClass) => itemStatusOf(liveClass, live.hasConfirmationSignup),
   };
 };

@@ -130,5 +130,5 @@ const styles = StyleSheet.create({
   band: { alignItems: 'center', paddingVertical: 4 },
   description: { marginTop: 4 },
   slides: { marginTop: 10, paddingVertical: 4, alignSelf: 'flex-start' },
-  loading: { gap: 10, paddingLeft: '5%', paddingVertical: '5%' },
+  loading: { gap: 10, paddingLeft: '5%', paddingTop: '5%', paddingBottom: 10 },
 });

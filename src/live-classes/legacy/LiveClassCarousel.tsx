@@ -62,6 +62,8 @@ export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'f
         cardWidth={CARD_PLACE}
         snapToInterval={CARD_PLACE}
         decelerationRate={decelerationRate}
+        initialNumToRender={1}
+        maxToRenderPerBatch={3}
         removeClippedSubviews={false}
       />
     </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomePro, FontAwesomeProLight, useColors } from '../../ui';
@@ -10,14 +10,18 @@ import {
   type LiveClassStatusType,
 } from '../data/live-class';
 
-const LockOverlay = ({ message }: { message: string }) => {
+const LiveClassButton = (props: ComponentProps<typeof LCRevampButton>) => (
+  <LCRevampButton size={14} {...props} />
+);
+
+const LiveClassCardLocked = ({ lockedMessage }: { lockedMessage: string }) => {
   const { primary, onPrimary } = useColors();
   return (
     <View style={styles.overlay}>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: primary, opacity: 0.75 }]} />
       <FontAwesomePro name="lock" size={30} color={onPrimary} />
       <BodyText size="small" color={Colors.onPrimary} centred bold>
-        {message}
+        {lockedMessage}
       </BodyText>
     </View>
   );
@@ -35,6 +39,66 @@ const MessageOverlay = ({ message, children }: { message: string; children?: Rea
       </View>
       {children ?? <ActivityIndicator size="small" color={primary} />}
     </View>
+  );
+};
+
+type Pressed = { onPress: () => unknown };
+
+const LiveClassCardJoined = ({ onPress }: Pressed) => {
+  const { t } = useTranslation();
+  return (
+    <MessageOverlay message={t('studybundle.liveClasses.rejoinMessage')}>
+      <LiveClassButton onPress={onPress}>
+        {t('studybundle.liveClasses.rejoinButton')}
+      </LiveClassButton>
+    </MessageOverlay>
+  );
+};
+
+const LiveClassCardReady = ({ onPress }: Pressed) => {
+  const { t } = useTranslation();
+  return (
+    <MessageOverlay message={t('studybundle.liveClasses.joinMessage')}>
+      <LiveClassButton onPress={onPress}>{t('studybundle.liveClasses.joinLink')}</LiveClassButton>
+    </MessageOverlay>
+  );
+};
+
+const LiveClassCardSignedUp = () => (
+  <MessageOverlay message={useTranslation().t('studybundle.liveClasses.assignTeacher')} />
+);
+
+const LiveClassCardSignupAvailable = ({ onPress }: Pressed) => {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.overlay, styles.low]}>
+      <LiveClassButton onPress={onPress}>
+        {t('studybundle.liveClasses.signUpButton')}
+      </LiveClassButton>
+    </View>
+  );
+};
+
+const LiveClassCardSignupConfirm = ({
+  onPress,
+  onCancel,
+}: Pressed & { onCancel: () => unknown }) => {
+  const { t } = useTranslation();
+  const { onBackgroundAlt } = useColors();
+  return (
+    <MessageOverlay message={t('studybundle.liveClasses.confirmation.line')}>
+      <LiveClassButton onPress={onPress}>
+        {t('studybundle.liveClasses.confirmation.requestClass')}
+      </LiveClassButton>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('buttons.CANCEL')}
+        onPress={onCancel}
+        style={styles.cancel}
+      >
+        <FontAwesomeProLight name="times" size={18} color={onBackgroundAlt} />
+      </Pressable>
+    </MessageOverlay>
   );
 };
 
@@ -64,12 +128,11 @@ export const LiveClassOverlay = ({
   onRejoin = nothing,
 }: OverlayProps) => {
   const { t } = useTranslation();
-  const { onBackgroundAlt } = useColors();
   switch (cardStep(status, itemStatus)) {
     case 'complete':
       return (
-        <LockOverlay
-          message={t(
+        <LiveClassCardLocked
+          lockedMessage={t(
             type === LiveClassSubType.PRIVATE
               ? 'privateClasses.completedMessage'
               : 'groupClasses.completedMessage',
@@ -77,49 +140,21 @@ export const LiveClassOverlay = ({
         />
       );
     case 'taken':
-      return <LockOverlay message={t('studybundle.liveClasses.registerLockMessage')} />;
+      return (
+        <LiveClassCardLocked lockedMessage={t('studybundle.liveClasses.registerLockMessage')} />
+      );
     case 'locked':
-      return <LockOverlay message={t('studybundle.liveClasses.enrollLockMessage')} />;
+      return <LiveClassCardLocked lockedMessage={t('studybundle.liveClasses.enrollLockMessage')} />;
     case 'rejoin':
-      return (
-        <MessageOverlay message={t('studybundle.liveClasses.rejoinMessage')}>
-          <LCRevampButton onPress={onRejoin}>
-            {t('studybundle.liveClasses.rejoinButton')}
-          </LCRevampButton>
-        </MessageOverlay>
-      );
+      return <LiveClassCardJoined onPress={onRejoin} />;
     case 'join':
-      return (
-        <MessageOverlay message={t('studybundle.liveClasses.joinMessage')}>
-          <LCRevampButton onPress={onJoin}>{t('studybundle.liveClasses.joinLink')}</LCRevampButton>
-        </MessageOverlay>
-      );
+      return <LiveClassCardReady onPress={onJoin} />;
     case 'teacher':
-      return <MessageOverlay message={t('studybundle.liveClasses.assignTeacher')} />;
+      return <LiveClassCardSignedUp />;
     case 'confirm':
-      return (
-        <MessageOverlay message={t('studybundle.liveClasses.confirmation.line')}>
-          <LCRevampButton onPress={onSignupConfirm}>
-            {t('studybundle.liveClasses.confirmation.requestClass')}
-          </LCRevampButton>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('buttons.CANCEL')}
-            onPress={onSignupCancel}
-            style={styles.cancel}
-          >
-            <FontAwesomeProLight name="times" size={18} color={onBackgroundAlt} />
-          </Pressable>
-        </MessageOverlay>
-      );
+      return <LiveClassCardSignupConfirm onPress={onSignupConfirm} onCancel={onSignupCancel} />;
     case 'signup':
-      return (
-        <View style={[styles.overlay, styles.low]}>
-          <LCRevampButton onPress={onSignup}>
-            {t('studybundle.liveClasses.signUpButton')}
-          </LCRevampButton>
-        </View>
-      );
+      return <LiveClassCardSignupAvailable onPress={onSignup} />;
     default:
       return null;
   }

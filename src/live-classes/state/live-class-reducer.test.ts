@@ -1,6 +1,6 @@
 import { LiveClassStatusType, type LiveClass } from '../data/live-class';
 import {
-  dueAction,
+  dueStep,
   initialLiveClassState,
   liveClassReducer,
   LiveClassReducerActionType as Type,
@@ -19,13 +19,13 @@ const holding = (...statuses: (LiveClassStatusType | null)[]) =>
 
 test.each([
   [601, undefined, 1],
-  [600, Type.UPDATE_STATUS, 420],
-  [181, Type.UPDATE_STATUS, 1],
-  [180, Type.NEEDS_NEW_CLASSES, 0],
-  [1, Type.NEEDS_NEW_CLASSES, 0],
+  [600, 'signup', 420],
+  [181, 'signup', 1],
+  [180, 'next-classes', 0],
+  [1, 'next-classes', 0],
   [0, undefined, 0],
-])('%i s before the class: %s, and %i s show', (secondsLeft, type, shown) => {
-  expect(dueAction(holding(null), secondsLeft, signup)?.type).toBe(type);
+])('%i s before the class: %s, and %i s show', (secondsLeft, due, shown) => {
+  expect(dueStep(holding(null), secondsLeft, signup)).toBe(due);
   expect(shownSeconds(secondsLeft, signup)).toBe(shown);
 });
 
@@ -34,8 +34,8 @@ test('a look at the clock that comes a moment late loses no second', () => {
 });
 
 test('the clock changes nothing for who has a class, or is signed out', () => {
-  expect(dueAction(holding('SIGNED_UP'), 400, signup)).toBeUndefined();
-  expect(dueAction(initialLiveClassState, 100, signup)).toBeUndefined();
+  expect(dueStep(holding('SIGNED_UP'), 400, signup)).toBeUndefined();
+  expect(dueStep(initialLiveClassState, 100, signup)).toBeUndefined();
 });
 
 test('the class that the student is furthest with speaks for all', () => {

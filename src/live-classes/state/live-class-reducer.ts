@@ -1,4 +1,5 @@
 import areEqual from 'fast-deep-equal';
+import type { Dispatch } from 'react';
 import {
   isSomeClassOnStatus,
   LiveClassesStatus,
@@ -59,6 +60,30 @@ export type LiveClassAction =
       getNextClasses: boolean;
       keepsQuestion?: boolean;
     };
+
+type Send = Dispatch<LiveClassAction>;
+
+/** Tells the reducer what happened. */
+export class LiveClassReducer {
+  static activate(dispatch: Send) {
+    dispatch({ type: LiveClassReducerActionType.ACTIVATE });
+  }
+  static deactivate(dispatch: Send) {
+    dispatch({ type: LiveClassReducerActionType.DEACTIVATE });
+  }
+  static needsNewClasses(dispatch: Send, getNextClasses: boolean, keepsQuestion?: boolean) {
+    dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses, keepsQuestion });
+  }
+  static updateClasses(dispatch: Send, liveClasses: LiveClass[], beginTime: number) {
+    dispatch({ type: LiveClassReducerActionType.UPDATE_CLASSES, liveClasses, beginTime });
+  }
+  static updateGlobalStatus(dispatch: Send, status: LiveClassesStatus) {
+    dispatch({ type: LiveClassReducerActionType.UPDATE_STATUS, status });
+  }
+  static updateLiveClassStatus(dispatch: Send, id: number, status: LiveClassStatusType | null) {
+    dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status });
+  }
+}
 
 /** The class that the student is furthest with speaks for all. */
 const statusOf = (liveClasses: LiveClass[] | null) => {
@@ -150,19 +175,13 @@ export const shownSeconds = (
     ? secondsLeft - signupStartWindowSeconds
     : Math.max(0, secondsLeft - signupEndWindowSeconds);
 
-/** What the clock changes, by the seconds that are left until the class begins. */
-export const dueAction = (
+/** What the clock brings: the sign-up opens, or its classes give way to the next ones. */
+export const dueStep = (
   { active, status }: LiveClassState,
   secondsLeft: number,
   { signupStartWindowSeconds, signupEndWindowSeconds }: SignupWindow,
-): LiveClassAction | undefined => {
+) => {
   if (!active || secondsLeft <= 0 || secondsLeft > signupStartWindowSeconds) return undefined;
-  if (secondsLeft <= signupEndWindowSeconds) {
-    return { type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: true };
-  }
-  if (status !== LiveClassesStatus.WAITING_FOR_CLASS) return undefined;
-  return {
-    type: LiveClassReducerActionType.UPDATE_STATUS,
-    status: LiveClassesStatus.SIGNUP_AVAILABLE,
-  };
+  if (secondsLeft <= signupEndWindowSeconds) return 'next-classes';
+  return status === LiveClassesStatus.WAITING_FOR_CLASS ? 'signup' : undefined;
 };

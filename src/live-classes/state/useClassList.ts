@@ -10,11 +10,7 @@ import {
 } from '../data/live-class';
 import type { useLiveClassApi } from '../data/useLiveClassApi';
 import { homeScreenRefreshAtom } from './cells';
-import {
-  initialLiveClassState,
-  liveClassReducer,
-  LiveClassReducerActionType,
-} from './live-class-reducer';
+import { initialLiveClassState, LiveClassReducer, liveClassReducer } from './live-class-reducer';
 import { useLiveClassTimer } from './useLiveClassTimer';
 
 const POLL_MS = 10_000;
@@ -40,34 +36,25 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
       const started = generation.current;
       const result = await fetchLiveClasses(withNext);
       if (result && started === generation.current) {
-        dispatch({
-          type: LiveClassReducerActionType.UPDATE_CLASSES,
-          liveClasses: result.liveClasses,
-          beginTime: result.msToClassBegin,
-        });
+        LiveClassReducer.updateClasses(dispatch, result.liveClasses, result.msToClassBegin);
       }
       return result;
     },
-    loadSoon: () =>
-      dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: false }),
+    loadSoon: () => LiveClassReducer.needsNewClasses(dispatch, false),
     /** Whether a class is booked although its sign-up failed. The school is asked until it can tell. */
     isBookedAfterAll: async (id: number) => {
       generation.current += 1;
-      dispatch({
-        type: LiveClassReducerActionType.NEEDS_NEW_CLASSES,
-        getNextClasses: false,
-        keepsQuestion: true,
-      });
+      LiveClassReducer.needsNewClasses(dispatch, false, true);
       const result = await list.load(false);
       return !!result?.liveClasses.some((one) => one.id === id && isBooked(one));
     },
     /** Shows a step that the student takes on the device. */
     show: (id: number, status: LiveClassStatusType | null) =>
-      dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status }),
+      LiveClassReducer.updateLiveClassStatus(dispatch, id, status),
     /** Keeps what the school has accepted. */
     settle: (id: number, status: LiveClassStatusType) => {
       generation.current += 1;
-      dispatch({ type: LiveClassReducerActionType.UPDATE_LIVE_CLASS_STATUS, id, status });
+      LiveClassReducer.updateLiveClassStatus(dispatch, id, status);
       // The list can have gone on to the next classes while the school was asked.
       if (!state.liveClasses?.some((one) => one.id === id)) list.loadSoon();
     },
@@ -75,10 +62,10 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
 
   useEffect(() => {
     if (!userId) return;
-    dispatch({ type: LiveClassReducerActionType.ACTIVATE });
+    LiveClassReducer.activate(dispatch);
     return () => {
       generation.current += 1;
-      dispatch({ type: LiveClassReducerActionType.DEACTIVATE });
+      LiveClassReducer.deactivate(dispatch);
     };
   }, [userId]);
 

@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState, type Dispatch } from 'reac
 import { useOnAppResume } from '@talkvane/platform';
 import { useConfigContext } from '../../config';
 import { liveClassCountdownAtom } from './cells';
+import { LiveClassesStatus } from '../data/live-class';
 import {
-  dueAction,
-  LiveClassReducerActionType,
+  dueStep,
+  LiveClassReducer,
   secondsUntil,
   shownSeconds,
   type LiveClassAction,
@@ -46,9 +47,8 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   const { active, status, beginTime } = state;
 
   const loadAgain = () => {
-    if (!active) return;
     // With the next classes the countdown would run past a sign-up that is open.
-    dispatch({ type: LiveClassReducerActionType.NEEDS_NEW_CLASSES, getNextClasses: false });
+    if (active) LiveClassReducer.needsNewClasses(dispatch, false);
   };
   // Whoever was away for a moment is still in the middle of a sign-up.
   useOnAppResume(() => {
@@ -71,12 +71,13 @@ export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<Live
   // The list is as old as the last sign-up, and a class that was called off would keep this one shut.
   useEffect(() => freshen(), [isFarOff]);
 
-  const due = dueAction(state, secondsLeft, liveclass);
+  const due = dueStep(state, secondsLeft, liveclass);
   // At once: a class that asks for confirmation makes the rest wait, an open sign-up would seem to
   // close for a moment, and all classes would be drawn twice.
-  if (due?.type === LiveClassReducerActionType.UPDATE_STATUS) dispatch(due);
-  const follow = useEffectEvent(() => {
-    if (due) dispatch(due);
-  });
-  useEffect(() => follow(), [secondsLeft, active, status]);
+  if (due === 'signup') {
+    LiveClassReducer.updateGlobalStatus(dispatch, LiveClassesStatus.SIGNUP_AVAILABLE);
+  }
+  useEffect(() => {
+    if (due === 'next-classes') LiveClassReducer.needsNewClasses(dispatch, true);
+  }, [due, secondsLeft, status, dispatch]);
 };

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { BusEvent } from '@talkvane/hooks';
 import { SetTeacherTypePage } from '@talkvane/live-class-onboarding';
 import {
@@ -10,14 +11,15 @@ import { space } from '@talkvane/themes';
 import { useLayoutEffect } from 'react';
 import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { useProfileContext } from '../../session';
-import { ThemedContainer, useSheet } from '../../ui';
+import { ThemedContainer, useLeaving, useSheet } from '../../ui';
 import { useLiveClassSetTeacherType } from './useLiveClassSetTeacherType';
 
 export const LiveClassSetTeacherType = () => {
   const { ground, sheet } = useSheet();
   const { preferredTeacherType, fallBackLiveClassTeacherType } = useProfileContext().profile;
-  const { setSelectedTeacherTypeValue, setSelectedBilingualFallback, onSave } =
+  const { setSelectedTeacherTypeValue, setSelectedBilingualFallback, onSave, beforeRemove } =
     useLiveClassSetTeacherType();
+  useLeaving(useNavigation(), beforeRemove);
 
   useLayoutEffect(() => {
     const listener = DeviceEventEmitter.addListener(

@@ -14,7 +14,6 @@ import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '../../analytics';
 import { environmentAtom } from '../../config';
 import { useProfileContext } from '../../session';
-import { useLeaving } from '../../ui';
 
 type Choice = { teacherType?: TeacherType; fallback?: BilingualFallbackType };
 
@@ -52,12 +51,6 @@ export const useLiveClassSetTeacherType = () => {
     await updateProfile();
   };
 
-  // Saving holds nobody up: the screen goes while the choice is on its way.
-  useLeaving(navigation, () => {
-    const { teacherType, fallback } = choice.current;
-    if (teacherType) void save(teacherType, fallback);
-  });
-
   return useSteadyActions({
     setSelectedTeacherTypeValue: (teacherType: TeacherType) => {
       choice.current.teacherType = teacherType;
@@ -69,6 +62,11 @@ export const useLiveClassSetTeacherType = () => {
       choice.current.teacherType ??= teacherType;
       if (fallback) choice.current.fallback = fallback;
       navigation.goBack();
+    },
+    /** Saving holds nobody up: the screen goes while the choice is on its way. */
+    beforeRemove: () => {
+      const { teacherType, fallback } = choice.current;
+      if (teacherType) void save(teacherType, fallback);
     },
   });
 };

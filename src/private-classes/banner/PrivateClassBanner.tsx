@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import Color from 'color';
+import areEqual from 'fast-deep-equal';
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { LessonTrack } from '@talkvane/services';
@@ -8,9 +10,8 @@ import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { usePrivateClassTrackLessons } from '../usePrivateClassTrackLessons';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../../ui';
-import { useClassActions } from '../../live-classes/cards/useClassActions';
+import { itemStatusOf } from '../../live-classes/cards/card-step';
 import { LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
-import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { PrivateClassBannerContent } from './BannerContent';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
@@ -48,25 +49,31 @@ const LessonsButton = () => {
   );
 };
 
-/** The student's series of private lessons, and the way to the next of them. */
-export const PrivateClassBanner = ({
-  track,
-  liveClass,
-}: {
+type Props = {
   track: LessonTrack;
-  liveClass: LiveClass;
-}) => {
+  globalStatus: LiveClassesStatus;
+  /** Only the first is shown. */
+  privateClasses: LiveClass[];
+  hasConfirmationSignup: boolean;
+};
+
+/** The student's series of private lessons, and the way to the next of them. */
+export const PrivateClassBanner = memo(function PrivateClassBanner({
+  track,
+  globalStatus,
+  privateClasses: [liveClass],
+  hasConfirmationSignup,
+}: Props) {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const { logLFA } = useAnalytics();
   const colors = useColors();
-  const { state } = useLiveClassContext();
-  const status = useClassActions().itemStatusOf(liveClass);
+  const status = itemStatusOf(liveClass, hasConfirmationSignup);
 
   if (isSignupStep(status)) {
     return <PrivateClassSignupBanner status={status} privateClassId={liveClass.id} />;
   }
-  const isLocked = !!status || isTaken(state.status);
+  const isLocked = !!status || isTaken(globalStatus);
   const seeAll = () => {
     logLFA(AnalyticsEvent.LFAV2_PC_SEE_COLLECTIONS);
     navigate(RootRoute.PRIVATE_CLASSES);
@@ -125,7 +132,7 @@ export const PrivateClassBanner = ({
       </PrivateClassCardBackground>
     </View>
   );
-};
+}, areEqual);
 
 const styles = StyleSheet.create({
   header: {

@@ -50,11 +50,20 @@ const isSchoolDown = (error: unknown) => {
 
 /** The student's next private class, or the invitation to choose what it is to be about. */
 export const PrivateClassSection = () => {
-  const [liveClass] = useLiveClassContext().privateClasses;
+  const { state, privateClasses, hasConfirmationSignup } = useLiveClassContext();
   // The first answer stands: a second try would move the classes below when it ends.
   const { data: track, isLoading, failureReason } = usePrivateClassTrack();
-  if (!liveClass || (isLoading && !failureReason)) return null;
-  if (track) return <PrivateClassBanner track={track} liveClass={liveClass} />;
+  if (!privateClasses.length || (isLoading && !failureReason)) return null;
+  if (track) {
+    return (
+      <PrivateClassBanner
+        track={track}
+        globalStatus={state.status}
+        privateClasses={privateClasses}
+        hasConfirmationSignup={hasConfirmationSignup}
+      />
+    );
+  }
   return isSchoolDown(failureReason) ? null : <PrivateClassWithoutTrackBanner />;
 };
 

@@ -5,7 +5,7 @@ import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomePro, PureButton, useColors } from '../../ui';
 import { AnimatedRipple } from '../../live-classes/cards/AnimatedRipple';
 import { useClassActions } from '../../live-classes/cards/useClassActions';
-import { ChosenLesson, useChosenLesson } from './lesson';
+import { ChosenLesson, useChosenLesson, type StepProps } from './lesson';
 
 const TeacherAssigned = () => {
   const { tUpperCase } = useLocaleTranslate();
@@ -20,14 +20,16 @@ const TeacherAssigned = () => {
   );
 };
 
-type Props = { privateClassId: number; joined?: boolean };
-
-export const PCJoinClass = ({ privateClassId, joined = false }: Props) => {
+export const PCJoinClass = ({
+  privateClassId,
+  selectedPrivateClassLessonId,
+  joined = false,
+}: StepProps & { joined?: boolean }) => {
   const { t } = useTranslation();
   const { background, secondary, primaryVtBlueLight, secondaryPacificBlueDark } = useColors();
   const { join, rejoin } = useClassActions();
   const [enter, isEntering] = useOnce(() => (joined ? rejoin : join)(privateClassId));
-  const lesson = useChosenLesson();
+  const lesson = useChosenLesson(selectedPrivateClassLessonId);
   return (
     <View style={styles.column}>
       <BodyText size="section" color={Colors.background} style={styles.title}>

@@ -5,17 +5,17 @@ import { useProfileContext } from '../../session';
 import { BodyText, Colors, useColors } from '../../ui';
 import { LCRevampButton } from '../../live-classes/cards/LCRevampButton';
 import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
-import { ChosenLesson, useChosenLesson } from './lesson';
+import { ChosenLesson, useChosenLesson, type StepProps } from './lesson';
 
 /** The chosen lesson on top of the others, to be confirmed. */
-export const PCLessonConfirm = ({ privateClassId }: { privateClassId: number }) => {
+export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }: StepProps) => {
   const { t } = useTranslation();
   const { primaryVtBlueLight, primaryVtBlueDark } = useColors();
   const { logLFA } = useAnalytics();
   const { id: studentId } = useProfileContext().profile;
   const { signupToPrivateClass, startLessonSelection, cancelSignupWithLiveClassId } =
     useLiveClassContext();
-  const lesson = useChosenLesson();
+  const lesson = useChosenLesson(selectedPrivateClassLessonId);
 
   const confirm = () => {
     // The lesson may be gone from the track since it was chosen.

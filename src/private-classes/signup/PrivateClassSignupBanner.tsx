@@ -7,7 +7,9 @@ import type { HomeParams } from '../../home/routes';
 import { HomeSectionType } from '../../home/section-type';
 import { Colors, Heading, useColors } from '../../ui';
 import { LiveClassStatusType } from '../../live-classes/data/live-class';
+import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { bannerPlace, PrivateClassCardBackground, PrivateClassIcon } from '../banner/frame';
+import type { StepProps } from './lesson';
 import { PCAssigningTeacher } from './PCAssigningTeacher';
 import { PCJoinClass } from './PCJoinClass';
 import { PCLessonConfirm } from './PCLessonConfirm';
@@ -15,17 +17,17 @@ import { PCLessonSelection } from './PCLessonSelection';
 
 type Step = Exclude<LiveClassStatusType, 'LOCKED' | 'COMPLETE'>;
 
-const steps: Record<Step, (privateClassId: number) => ReactNode> = {
-  [LiveClassStatusType.SIGNUP_LESSON_SELECTION]: (id) => <PCLessonSelection privateClassId={id} />,
-  [LiveClassStatusType.SIGNUP_CONFIRM]: (id) => <PCLessonConfirm privateClassId={id} />,
+const steps: Record<Step, (step: StepProps) => ReactNode> = {
+  [LiveClassStatusType.SIGNUP_LESSON_SELECTION]: ({ privateClassId }) => (
+    <PCLessonSelection privateClassId={privateClassId} />
+  ),
+  [LiveClassStatusType.SIGNUP_CONFIRM]: (step) => <PCLessonConfirm {...step} />,
   [LiveClassStatusType.SIGNED_UP]: () => <PCAssigningTeacher />,
-  [LiveClassStatusType.READY]: (id) => <PCJoinClass privateClassId={id} />,
-  [LiveClassStatusType.JOINED]: (id) => <PCJoinClass joined privateClassId={id} />,
+  [LiveClassStatusType.READY]: (step) => <PCJoinClass {...step} />,
+  [LiveClassStatusType.JOINED]: (step) => <PCJoinClass {...step} joined />,
 };
 
-type Props = { status: Step; privateClassId: number };
-
-const PCSignupContent = ({ status, privateClassId }: Props) => steps[status](privateClassId);
+const PCSignupContent = ({ status, ...step }: StepProps & { status: Step }) => steps[status](step);
 
 export const isSignupStep = (status: LiveClassStatusType | null | undefined): status is Step =>
   !!status && status in steps;
@@ -49,10 +51,13 @@ const Arriving = ({ children }: { children: ReactNode }) => {
   return <Animated.View style={[styles.step, { opacity }]}>{children}</Animated.View>;
 };
 
+type Props = { status: Step; privateClassId: number };
+
 /** Takes the student from the choice of a lesson into the class. */
 export const PrivateClassSignupBanner = ({ status, privateClassId }: Props) => {
   const { t } = useTranslation();
   const { secondaryPacificBlueDark } = useColors();
+  const { selectedPrivateClassLessonId } = useLiveClassContext();
   const { setParams } = useNavigation<NavigationProp<HomeParams, 'Home'>>();
   useEffect(() => {
     if (asksStudent(status)) setParams({ goToSection: HomeSectionType.LIVECLASS });
@@ -65,7 +70,7 @@ export const PrivateClassSignupBanner = ({ status, privateClassId }: Props) => {
         </Heading>
         <View style={[styles.divider, { backgroundColor: secondaryPacificBlueDark }]} />
         <Arriving key={status}>
-          <PCSignupContent status={status} privateClassId={privateClassId} />
+          <PCSignupContent {...{ status, privateClassId, selectedPrivateClassLessonId }} />
         </Arriving>
       </PrivateClassCardBackground>
       <View pointerEvents="none" style={styles.icon}>

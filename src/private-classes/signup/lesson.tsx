@@ -5,11 +5,11 @@ import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
 import { useLessonsWithFreeTopic } from '../../live-classes/data/useLessonsWithFreeTopic';
-import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 
-/** What the student chose to talk about; unknown after the app was closed. */
-export const useChosenLesson = () => {
-  const { selectedPrivateClassLessonId } = useLiveClassContext();
+/** A step of the sign-up, with what the student chose to talk about: null after the app was closed. */
+export type StepProps = { privateClassId: number; selectedPrivateClassLessonId: number | null };
+
+export const useChosenLesson = (selectedPrivateClassLessonId: number | null) => {
   const { lessonsWithFreeTopic } = useLessonsWithFreeTopic();
   return lessonsWithFreeTopic?.find(({ id }) => id === selectedPrivateClassLessonId);
 };
