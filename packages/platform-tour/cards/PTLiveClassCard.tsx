@@ -33,8 +33,8 @@ export const PTLiveClassCard = ({
       <VTText fontSize={20} color={color.primary} accessibilityRole="header">
         {title}
       </VTText>
-      <View style={[styles.block, !isMediumSize && styles.apart]}>
-        {description}
+      <View style={[styles.block, isMediumSize ? { backgroundColor: color.white } : styles.apart]}>
+        <View style={styles.text}>{description}</View>
         <View style={styles.actions}>
           <VTButton mode="outlined" type="accent" onPress={onActionPress}>
             {actionLabel}
@@ -52,10 +52,11 @@ const styles = StyleSheet.create({
   full: { height: '100%' },
   block: { borderRadius: 8, marginTop: 8, gap: 20 },
   apart: { flex: 1, justifyContent: 'space-between' },
+  // Long texts reach over the picture.
+  text: { zIndex: 1 },
   actions: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    zIndex: 1,
   },
 });
