@@ -7,17 +7,19 @@ export type TokenHosts = {
   bearerList: string[];
 };
 
+/** Only the host counts: every path of a listed one takes the token. */
+const isUrlListed = (url: URL, list: string[]) =>
+  list.some((listed) => new URL(listed).hostname === url.hostname);
+
 /** Adds the access token for those of the school's hosts that want it. Relative addresses need `page`. */
-export const addAccessToken = (
+export const addAuthorizationTokenWhenNeeded = (
   token: string,
   { authorizationList, bearerList }: TokenHosts,
   request: InternalAxiosRequestConfig,
   page?: string,
 ) => {
   // A request may ignore its base: only the address that is really called says who gets the token.
-  const { hostname } = new URL(axios.getUri({ ...request, params: undefined }), page);
-  const isHostListed = (list: string[]) =>
-    list.some((listed) => new URL(listed).hostname === hostname);
-  if (isHostListed(authorizationList)) request.headers.set('Authorization', token);
-  if (isHostListed(bearerList)) request.headers.set('Authorization', `Bearer ${token}`);
+  const url = new URL(axios.getUri({ ...request, params: undefined }), page);
+  if (isUrlListed(url, authorizationList)) request.headers.set('Authorization', token);
+  if (isUrlListed(url, bearerList)) request.headers.set('Authorization', `Bearer ${token}`);
 };

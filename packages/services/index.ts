@@ -1,4 +1,4 @@
-export { addAccessToken, type TokenHosts } from './access-token';
+export { addAuthorizationTokenWhenNeeded, type TokenHosts } from './access-token';
 export { asList, asRecord, isRefusal, isTurnedAway, isWebPage } from './answers';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';

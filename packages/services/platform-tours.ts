@@ -7,6 +7,8 @@ import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
 
+/** `reservationDate` is a wall time of the school. */
+export type TourReservation = { reservationDate: DateArray };
 export type NextPlatformTour = {
   countDownTimeInSeconds: number;
   setUpTimeInSeconds: number;
@@ -33,7 +35,7 @@ class PlatformTourDao {
     language: string,
   ) {
     const url = reservationsUrl(environment) + path('', contactId, language);
-    return asRecord((await axios.get<{ reservationDate: DateArray }>(url)).data);
+    return asRecord((await axios.get<TourReservation>(url)).data);
   }
 
   static async getNextPlatformTour(environment: Environment, language: string) {

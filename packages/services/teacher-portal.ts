@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { jwtDecode } from 'jwt-decode';
 import type { Environment } from '@talkvane/platform';
-import { addAccessToken } from './access-token';
+import { addAuthorizationTokenWhenNeeded } from './access-token';
 import { AuthenticationService } from './authentication';
 import { hostsConfig } from './hosts';
 import { PersonProfileService, type PersonProfile } from './persons';
@@ -54,7 +54,8 @@ export const HttpClientInterceptor = (
   axios.interceptors.request.use(async (request) => {
     const token = await tokenStorage.get();
     if (token && environment) {
-      addAccessToken(token, hostsConfig[environment], request, 'http://own-pages');
+      const hosts = hostsConfig[environment];
+      addAuthorizationTokenWhenNeeded(token, hosts, request, 'http://own-pages');
     }
     return request;
   });

@@ -46,6 +46,11 @@ const getUnitState = (
   return index < unitTaken ? 'done' : 'blocked';
 };
 
+const getNumUnitRequiredAndTaken = (record?: StudentLevel) => ({
+  numUnitRequired: record?.level.numUnitRequired ?? 0,
+  numUnitTaken: record?.numUnitTaken ?? 0,
+});
+
 const getLevelHasProgress = (progress: CourseProgress, record?: StudentLevel) =>
   !!record &&
   (Number(record.level.levelNum) >= Number(progress.levelNumber) || record.numUnitTaken > 0);
@@ -63,8 +68,7 @@ export const mapUserAndLevels = (
     return {
       ...level,
       state,
-      numUnitRequired: record?.level.numUnitRequired ?? 0,
-      numUnitTaken: record?.numUnitTaken ?? 0,
+      ...getNumUnitRequiredAndTaken(record),
       levelNumber: digits(level.name),
       hasProgress: getLevelHasProgress(progress, record),
       units: [...level.units]

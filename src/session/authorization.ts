@@ -1,6 +1,6 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { reportError } from '@talkvane/platform';
-import { addAccessToken, type TokenHosts } from '@talkvane/services';
+import { addAuthorizationTokenWhenNeeded as addToken, type TokenHosts } from '@talkvane/services';
 import type { LoginPayload } from './login-state';
 
 /**
@@ -22,7 +22,7 @@ export const addAuthorizationTokenWhenNeeded = (
   request: InternalAxiosRequestConfig,
 ) => {
   try {
-    if (token) addAccessToken(token.accessToken, hosts, request);
+    if (token) addToken(token.accessToken, hosts, request);
   } catch (error) {
     reportError(error);
   }
