@@ -1,9 +1,8 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
+import { CenteredLoading, mt } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
-import { useStyledTheme } from '@talkvane/themes';
 import { PlatformTourEventType } from './events';
 import { selectedPtLanguageAtom } from './language';
 import { PTLanguageModal } from './PTLanguageModal';
@@ -14,7 +13,6 @@ import { usePlatformTourReservation } from './tour/usePlatformTourReservation';
 
 /** The tour's page: first the language, then the ways to take part. */
 export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () => void }) => {
-  const { color } = useStyledTheme();
   const profile = useAtomValue(studentProfileAtom);
   const [language, setLanguage] = useAtom(selectedPtLanguageAtom);
   const { nextTourReservation } = usePlatformTourReservation();
@@ -36,7 +34,7 @@ export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () =
           onScheduleTourPress={() => setIsScheduling(true)}
         />
       ) : (
-        <ActivityIndicator size={100} color={color.primary} style={styles.waiting} />
+        <CenteredLoading size={100} style={mt(50)} />
       )}
       {isScheduling && (
         <PTScheduleModal
@@ -61,5 +59,3 @@ export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () =
     </>
   );
 };
-
-const styles = StyleSheet.create({ waiting: { marginTop: 50, alignSelf: 'center' } });

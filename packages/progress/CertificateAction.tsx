@@ -1,10 +1,10 @@
 import * as Clipboard from 'expo-clipboard';
 import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import {
+  CircleIconButton,
   FailedState,
-  Icon,
   Loading,
   useToastMessage,
   VTButton,
@@ -13,7 +13,7 @@ import {
 import { useEventEmmiter } from '@talkvane/hooks';
 import { openPage, reportError } from '@talkvane/platform';
 import { EventNames, eventsToEmit, SocialSharingType } from '@talkvane/shared-types';
-import { corner, shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useGetCertificateInfo } from './queries';
 import { createShareableLinks } from './share-links';
 
@@ -41,26 +41,19 @@ type ShareButtonProps = {
 
 const ShareButton = ({ type, icon, label, color, onPress }: ShareButtonProps) => {
   const theme = useStyledTheme();
-  const border = {
-    backgroundColor: theme.color.white,
-    borderColor: theme.color.backgroundVtBlue20,
-  };
   return (
-    <TouchableOpacity
+    <CircleIconButton
       id={eventsToEmit[type]}
-      accessibilityRole="button"
+      testID={`share-${type}`}
       accessibilityLabel={label}
+      name={icon}
+      iconSize={14}
+      color={color}
+      backgroundColor={theme.color.white}
+      borderColor={theme.color.backgroundVtBlue20}
       hitSlop={2}
       onPress={onPress}
-      style={[styles.circle, border]}
-    >
-      <Icon
-        name={icon}
-        type={type === SocialSharingType.URL ? 'solid' : 'brand'}
-        size={14}
-        color={color}
-      />
-    </TouchableOpacity>
+    />
   );
 };
 
@@ -173,12 +166,4 @@ const styles = StyleSheet.create({
   actions: { alignItems: 'center', justifyContent: 'center', gap: space.l },
   side: { flexDirection: 'row' },
   networks: { flexDirection: 'row', gap: space.m },
-  circle: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: corner.pill,
-  },
 });

@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CertificateCard, FailedState, isWebPlatform, Loading, VTText } from '@talkvane/components';
+import {
+  CenteredLoading,
+  CertificateCard,
+  FailedState,
+  isWebPlatform,
+  VTText,
+} from '@talkvane/components';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useProgressPageContext } from './ProgressPageProvider';
 
@@ -28,9 +34,7 @@ export const CertificatesList = () => {
   if (isProgressLoading) {
     return (
       <View style={ground}>
-        <View style={styles.loading}>
-          <Loading size={100} />
-        </View>
+        <CenteredLoading size={100} style={styles.loading} />
       </View>
     );
   }
@@ -97,7 +101,7 @@ export const CertificatesList = () => {
 };
 
 const styles = StyleSheet.create({
-  loading: { height: 200, justifyContent: 'center' },
+  loading: { height: 200 },
   title: { ...column, marginTop: 24, marginBottom: 8 },
   row: { ...column, flexDirection: 'row', flexWrap: 'wrap' },
   phoneCard: { marginVertical: 16 },
