@@ -133,7 +133,7 @@ export const ChatContentBot = ({
       {!feedbackStatus && (
         <IconButton
           name={isFeedbackMessage ? 'times' : 'ellipsis-v'}
-          size={18}
+          size={20}
           color={isFeedbackMessage ? color.white : color.dark1}
           hitSlop={10}
           accessibilityLabel={t(

@@ -45,7 +45,7 @@ export const HintButton = ({ isLoading, isPopupVisible, onPress }: ButtonProps) 
       <IconButton
         name="lightbulb"
         size={BULB}
-        color={isPopupVisible ? color.primary : color.dark1}
+        color={isPopupVisible ? color.primary : color.dark2}
         hitSlop={10}
         accessibilityLabel={t('vtapp.chatbot.hint.title')}
         aria-expanded={isPopupVisible}

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ErrorMessageBox } from '../atoms/ErrorMessageBox';
 import { VTButton } from '../base/VTButton';
@@ -26,6 +26,20 @@ export const FormFooter = memo(function FormFooter({
   style,
 }: FormFooterProps) {
   const { loading = false, disabled = false } = buttonSubmit;
+  const cancel = useMemo(
+    () =>
+      buttonCancel && (
+        <VTButton
+          mode="outlined"
+          onPress={buttonCancel.onPress}
+          style={[styles.cancel, buttonCancel.style]}
+          labelStyle={[styles.label, buttonCancel.labelStyle]}
+        >
+          {buttonCancel.label}
+        </VTButton>
+      ),
+    [buttonCancel],
+  );
   return (
     <View style={styles.footer}>
       <ErrorMessageBox text={error} style={styles.below} />
@@ -37,16 +51,7 @@ export const FormFooter = memo(function FormFooter({
           style,
         ]}
       >
-        {buttonCancel && (
-          <VTButton
-            mode="outlined"
-            onPress={buttonCancel.onPress}
-            style={[styles.cancel, buttonCancel.style]}
-            labelStyle={[styles.label, buttonCancel.labelStyle]}
-          >
-            {buttonCancel.label}
-          </VTButton>
-        )}
+        {cancel}
         <VTButton
           onPress={buttonSubmit.onPress}
           loading={loading}

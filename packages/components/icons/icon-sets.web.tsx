@@ -20,7 +20,7 @@ const iconSet = (family: string, file: string) => {
       style={[
         { fontSize: size, color },
         style,
-        { fontFamily: family, fontWeight: 'normal', fontStyle: 'normal' },
+        { fontFamily: `"${family}"`, fontWeight: 'normal', fontStyle: 'normal' },
       ]}
     >
       {glyphs[name] ? String.fromCodePoint(glyphs[name]) : ''}
@@ -30,14 +30,14 @@ const iconSet = (family: string, file: string) => {
 };
 
 export const FontAwesomePro = iconSet(
-  'FontAwesome5Pro',
+  'Font Awesome 5 Pro',
   require('./fonts/Font-Awesome-5-Pro-Regular-400.ttf'),
 );
 export const FontAwesomeProSolid = iconSet(
-  'FontAwesome5ProSolid',
+  'Font Awesome 5 Pro Solid',
   require('./fonts/Font-Awesome-5-Pro-Solid-900.ttf'),
 );
 export const FontAwesomeProLight = iconSet(
-  'FontAwesome5ProLight',
+  'Font Awesome 5 Pro Light',
   require('./fonts/Font-Awesome-5-Pro-Light-300.ttf'),
 );

@@ -23,8 +23,8 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
     try {
       const message = JSON.parse(nativeEvent.data);
       if (message) tell(message.name, message.data);
-    } catch (error) {
-      log.error('error', error);
+    } catch {
+      log.error('error', nativeEvent.data);
     }
   };
 

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { FlexStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
@@ -12,20 +13,21 @@ export const useToggleButtonColors = ({
   const { colors } = useToolkitTheme();
   const button = useTypeModeColors(look);
   const { mode = 'contained', ghost, color, disabled } = look;
-  const isText = mode === 'text';
-
-  const borderColor = () => {
-    if (!selected && (!isText || (ghost && !disabled))) return colors.border;
-    return disabled && isText ? colors.transparent : button.borderColor;
-  };
-  const isPlain = !isText && !selected && !disabled && !ghost;
-  return {
-    borderColor: borderColor(),
-    labelColor: isPlain ? colors.dark1 : button.labelColor,
-    backgroundColor: button.backgroundColor,
-    noSelectedBackgroundColor:
-      mode === 'contained' && !ghost ? colors.white : color || colors.transparent,
-  };
+  return useMemo(() => {
+    const isText = mode === 'text';
+    const borderColor = () => {
+      if (!selected && (!isText || (ghost && !disabled))) return colors.border;
+      return disabled && isText ? colors.transparent : button.borderColor;
+    };
+    const isPlain = !isText && !selected && !disabled && !ghost;
+    return {
+      borderColor: borderColor(),
+      labelColor: isPlain ? colors.dark1 : button.labelColor,
+      backgroundColor: button.backgroundColor,
+      noSelectedBackgroundColor:
+        mode === 'contained' && !ghost ? colors.white : color || colors.transparent,
+    };
+  }, [colors, button, selected, mode, ghost, color, disabled]);
 };
 
 type ItemLabelProps = VTTextProps & { labelColor?: string; sparseRight?: boolean };
