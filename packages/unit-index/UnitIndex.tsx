@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ErrorMessage } from '@talkvane/components';
+import { ErrorMessage, useBackButton } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
@@ -33,7 +33,7 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   const { t } = useTranslation();
   const { isMobile } = useDimension();
   const { top } = useSafeAreaInsets();
-  const { isErrorLevels, isErrorProgress, selectedLevel, selectedUnit, lessons } =
+  const { isErrorLevels, isErrorProgress, selectedLevel, selectedUnit, setSelectedUnit, lessons } =
     useUnitIndexContext();
 
   const unitPage = isMobile && selectedLevel && selectedUnit && (
@@ -45,6 +45,8 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
       <LessonCardList level={selectedLevel} unit={selectedUnit} lessons={lessons} />
     </ScrollView>
   );
+  // The unit covers the others, so a phone's back button leads to them first.
+  useBackButton(!!unitPage && (() => setSelectedUnit(undefined)));
   return (
     <View style={styles.page}>
       {!unitPage && <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />}

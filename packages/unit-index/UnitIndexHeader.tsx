@@ -1,7 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { VTText } from '@talkvane/components';
 import { secondaryFontFamily, useDimension } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from './BackButton';
 
@@ -61,6 +62,7 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
       end={{ x: 1, y: 0 }}
       style={{ paddingTop: top }}
     >
+      {useIsFocused() && <StatusBar barStyle="light-content" />}
       <View style={[styles.row, isMobile ? styles.narrowRow : styles.wideRow]}>
         {isMobile && (
           <View style={styles.back}>

@@ -1,3 +1,3 @@
 export { UnitIndex } from './UnitIndex';
 export { UnitIndexEventType, type UnitIndexEvent } from './events';
-export { UnitIndexProvider, useUnitIndexContext } from './UnitIndexProvider';
+export { UnitIndexProvider } from './UnitIndexProvider';

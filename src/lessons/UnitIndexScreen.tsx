@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useBackButton, useToastMessage } from '@talkvane/components';
+import { useToastMessage } from '@talkvane/components';
 import { log } from '@talkvane/platform';
 import { EventNames } from '@talkvane/shared-types';
 import { space, useDimension } from '@talkvane/themes';
@@ -7,7 +7,6 @@ import {
   UnitIndex,
   UnitIndexEventType,
   UnitIndexProvider,
-  useUnitIndexContext,
   type UnitIndexEvent,
 } from '@talkvane/unit-index';
 import { useOnce } from '@talkvane/utils';
@@ -18,21 +17,12 @@ import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NavigationWithin } from '../navigation/routes';
 import { useLoginContext, useProfileContext } from '../session';
-import { Colors, LightStatusBar, ModalCloseButton, ThemedContainer } from '../ui';
+import { Colors, ModalCloseButton, ThemedContainer } from '../ui';
 import { getBreadcrumbTitle } from './course-lesson';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { isLesson, useLessonActivity } from './useLessonActivity';
 
 const stamp = () => `${Date.now()}`;
-
-/** On a phone a unit covers the others, so its back button leads to them first. */
-const BackToUnits = () => {
-  const { isMobile } = useDimension();
-  const { selectedUnit, setSelectedUnit } = useUnitIndexContext();
-  const isCovering = isMobile && !!selectedUnit;
-  useBackButton(isCovering && (() => setSelectedUnit(undefined)));
-  return isCovering ? null : <LightStatusBar />;
-};
 
 /** The whole course, from which students open any lesson that they have reached. */
 export const UnitIndexScreen = () => {
@@ -91,7 +81,6 @@ export const UnitIndexScreen = () => {
         contactId={profile.contactId}
         lessonsFetchedAt={lessonsFetchedAt}
       >
-        <BackToUnits />
         <UnitIndex onCloseMobile={navigation.goBack} />
       </UnitIndexProvider>
       {!isMobile && (
