@@ -150,7 +150,7 @@ test('a video opens as soon as its provider knows the student, and counts when i
   // The provider can't tell at first how it went, which the student's return makes up for.
   school.plan({ service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 });
   const failure = page.waitForEvent('console', (one) =>
-    one.text().startsWith('Practice could not be reported'),
+    one.text().startsWith('Error retrieving English Central progress'),
   );
   await player.getByRole('button', { name: 'Done' }).click();
   await failure;

@@ -29,7 +29,7 @@ export const PronunciationsCarousel = (props: Partial<ImmersionCarouselProps>) =
         const { sessionTime, completion } = answer.report;
         const isNew = item.status !== CourseStatusType.COMPLETE;
         void updateActivityProgress(item.id, isNew && !!completion, Math.floor(sessionTime / 1000));
-      });
+      }, `Error reporting progress on speechace activity ${item.id}`);
     navigation.navigate(RootRoute.ACTIVITIES, {
       screen: ActivitiesRoute.PRONUNCIATION,
       params: { item, reportActivityProgress },

@@ -15,18 +15,18 @@ type Errand = () => Promise<unknown>;
 
 /** Runs what mustn't get lost: what fails is run again when the student returns. */
 export const useErrands = () => {
-  const failed = useRef<Errand[]>([]);
-  const run = async (errand: Errand) => {
+  const failed = useRef<[Errand, string][]>([]);
+  const run = async (errand: Errand, failure: string) => {
     try {
       await errand();
     } catch (error) {
-      log.error('Practice could not be reported', error);
-      failed.current.push(errand);
+      log.error(failure, error);
+      failed.current.push([errand, failure]);
     }
   };
   // Errands run one after the other: each loads its page again, and the last answer holds.
   useOnReturn(async () => {
-    for (const errand of failed.current.splice(0)) await run(errand);
+    for (const errand of failed.current.splice(0)) await run(...errand);
   });
   return run;
 };

@@ -71,17 +71,19 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     if (!loading && !isAtEnd.current) void fetchForPage(page.current + 1);
   };
 
-  const reload = async (id: number | string) => {
-    const itsPage = pageOf(latest.current.findIndex((item) => item.id === id) + 1);
+  const pageWith = (id?: number | string) =>
+    pageOf(latest.current.findIndex((item) => item.id === id) + 1);
+  const reload = async (id: number | string, tell?: () => void) => {
+    const itsPage = pageWith(id);
     const fresh = itsPage && (await load(itsPage));
-    if (!fresh) return false;
+    if (!fresh) return;
+    tell?.();
     const before = latest.current;
     const start = (itsPage - 1) * PAGE_SIZE;
     animateCarouselCard();
     show(replaceItemsInList(before, fresh, start, start + PAGE_SIZE - 1));
     const last = pageOf(before.length);
     if (last !== page.current) await fetchForPage(last);
-    return true;
   };
   // Practice that the school heard of later than its screen closed, maybe before there was a list.
   const late = useAtomValue(lateReportAtom);
@@ -96,7 +98,8 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     completed = false,
     seconds = 0,
   ) => {
-    if (!latest.current.some((item) => item.id === id)) return;
+    const itsPage = pageWith(id);
+    if (!itsPage) return;
     const report = () => reportUserActivityProgress(id!, completed, seconds);
     try {
       // A time alone isn't kept: late, it would say that what was finished since is not.
@@ -104,9 +107,9 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
         ? deliver({ id: id!, type: 'Practice', seconds }, report)
         : report());
       if (award === undefined) return;
-      if ((await reload(id!)) && award) showCompletionToast(award);
+      await reload(id!, () => award && showCompletionToast(award));
     } catch (error) {
-      log.error(`The time on activity ${id} is lost`, error);
+      log.error(`ERROR Refetching page ${itsPage} when completing activity ${id}`, error);
     }
   };
 

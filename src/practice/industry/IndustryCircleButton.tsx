@@ -1,22 +1,37 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { FontAwesomeProSolid, useColors, type GlyphName } from '../../ui';
 
 type Props = {
   icon: GlyphName;
-  label: string;
+  label?: string;
+  /** Missing where what is around it takes the press. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 export const IndustryCircleButton = ({ icon, label, onPress, style }: Props) => {
   const { primary, primaryMedium } = useColors();
-  return (
+  const glyph = <FontAwesomeProSolid aria-hidden name={icon} size={18} color={primary} />;
+  const ground = { backgroundColor: primaryMedium };
+  return onPress ? (
     <IconButton
       accessibilityLabel={label}
-      icon={() => <FontAwesomeProSolid name={icon} size={18} color={primary} />}
+      icon={() => glyph}
       onPress={onPress}
-      style={[{ backgroundColor: primaryMedium }, style]}
+      style={[ground, style]}
     />
+  ) : (
+    <View style={[styles.disc, ground, style]}>{glyph}</View>
   );
 };
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
+});

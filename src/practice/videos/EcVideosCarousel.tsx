@@ -22,7 +22,7 @@ export const EcVideosCarousel = (props: Props) => {
       void runErrand(async () => {
         const isComplete = await videoLessons.isActivityComplete(dialogId);
         void carousel.current?.updateActivityProgress(id, isComplete, seconds);
-      });
+      }, `Error retrieving English Central progress for dialogId ${dialogId}`);
     },
   );
   return (

@@ -9,8 +9,12 @@ import { useEnglishCentralReducer, type OpenVideo } from './useEnglishCentralRed
 export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   const [{ loading, currentActivity }, dispatch] = useEnglishCentralReducer();
   const giveUp = useCallback(() => dispatch({ type: 'CLOSE_ACTIVITY' }), [dispatch]);
-  const { ecLoggedIn, loginEC, forgetLogin } = useEnglishCentralLogin(giveUp);
+  const { ecLoggedIn, ecLoginFail, loginEC, forgetLogin } = useEnglishCentralLogin();
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
+
+  useEffect(() => {
+    if (ecLoginFail) giveUp();
+  }, [ecLoginFail, giveUp]);
 
   useEffect(() => {
     if (!dialogToOpen || ecLoggedIn) return;
