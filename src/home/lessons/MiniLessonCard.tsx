@@ -1,6 +1,6 @@
 import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { useColors } from '../../ui';
 import { CardPicture, CardTexts, StatusLabel } from '../../ui/carousel/CardFace';
 
@@ -35,38 +35,40 @@ export default function MiniLessonCard({
   const height = width * imageRatio;
   return (
     <View style={{ width: cardWidth }}>
-      <Pressable
+      <TouchableHighlight
         {...(onPress && mouse.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
+        underlayColor={background}
         onPress={onPress}
-        style={({ pressed }) => [
+        style={[
           styles.card,
           {
             width,
             marginHorizontal: cardMarginHorizontal,
             borderColor: isInProgress ? primary : borderColor,
           },
-          pressed && styles.pressed,
         ]}
       >
-        <View style={[styles.picture, { height }]}>
-          {isInProgress && (
-            <StatusLabel color={primary} radius={8}>
-              {t('studybundle.tile.inProgress')}
-            </StatusLabel>
-          )}
-          {isComplete && (
-            <StatusLabel color={success} radius={8}>
-              {t('studybundle.tile.complete')}
-            </StatusLabel>
-          )}
-          <CardPicture uri={image} width={width} height={height} />
+        <View style={styles.face}>
+          <View style={[styles.picture, { height }]}>
+            {isInProgress && (
+              <StatusLabel color={primary} radius={8}>
+                {t('studybundle.tile.inProgress')}
+              </StatusLabel>
+            )}
+            {isComplete && (
+              <StatusLabel color={success} radius={8}>
+                {t('studybundle.tile.complete')}
+              </StatusLabel>
+            )}
+            <CardPicture uri={image} width={width} height={height} />
+          </View>
+          <View style={[styles.texts, { backgroundColor: background }]}>
+            <CardTexts title={title} description={description} />
+          </View>
         </View>
-        <View style={[styles.texts, { backgroundColor: background }]}>
-          <CardTexts title={title} description={description} />
-        </View>
-      </Pressable>
+      </TouchableHighlight>
     </View>
   );
 }
@@ -80,7 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.8 },
+  face: { flexGrow: 1 },
   picture: { overflow: 'hidden' },
   texts: { flex: 1, padding: 15 },
 });

@@ -1,6 +1,6 @@
 import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableHighlight, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '..';
 import { CardPicture, CardTexts, StatusLabel } from './CardFace';
 
@@ -58,35 +58,38 @@ export default function CarouselCard({
   const { primary, success, background } = useColors();
   return (
     <View style={{ width: cardWidth }}>
-      <Pressable
+      <TouchableHighlight
         {...(onPress && mouse.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
         aria-busy={isLoading}
+        underlayColor={background}
         onPress={onPress}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+        style={styles.card}
       >
-        <View style={[styles.picture, { height: imageHeight }]}>
-          {isInProgress && (
-            <StatusLabel color={primary} borderColor={isOverDarkColor ? background : primary}>
-              {t('studybundle.tile.inProgress')}
-            </StatusLabel>
-          )}
-          {isComplete && (
-            <StatusLabel color={success} borderColor="rgba(255,255,255,0.7)">
-              {t('studybundle.tile.complete')}
-            </StatusLabel>
-          )}
-          <View style={image ? styles.anchored : undefined}>
-            <CardPicture uri={image} width={imageHeight * imageRatio} height={imageHeight} />
+        <View style={styles.face}>
+          <View style={[styles.picture, { height: imageHeight }]}>
+            {isInProgress && (
+              <StatusLabel color={primary} borderColor={isOverDarkColor ? background : primary}>
+                {t('studybundle.tile.inProgress')}
+              </StatusLabel>
+            )}
+            {isComplete && (
+              <StatusLabel color={success} borderColor="rgba(255,255,255,0.7)">
+                {t('studybundle.tile.complete')}
+              </StatusLabel>
+            )}
+            <View style={image ? styles.anchored : undefined}>
+              <CardPicture uri={image} width={imageHeight * imageRatio} height={imageHeight} />
+            </View>
           </View>
+          <View style={[styles.texts, { backgroundColor: background }]}>
+            <CardTexts title={title} description={description} noTitle="--" />
+          </View>
+          {isLocked && <LockedView message={lockedMessage} />}
+          {isLoading && <LoadingView />}
         </View>
-        <View style={[styles.texts, { backgroundColor: background }]}>
-          <CardTexts title={title} description={description} noTitle="--" />
-        </View>
-        {isLocked && <LockedView message={lockedMessage} />}
-        {isLoading && <LoadingView />}
-      </Pressable>
+      </TouchableHighlight>
     </View>
   );
 }
@@ -99,7 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.8 },
+  face: { flexGrow: 1 },
   picture: { overflow: 'hidden' },
   // The right side of a wide picture is the one that shows.
   anchored: { alignSelf: 'flex-end' },
