@@ -51,11 +51,18 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
   );
 };
 
+const BOX_OVERLAP = 34;
+
 const styles = StyleSheet.create({
-  // As the pictures are.
-  scene: { aspectRatio: 1050 / 690, alignItems: 'center', marginTop: 10 },
+  // As the pictures are. The box below covers their lower edge.
+  scene: {
+    aspectRatio: 1050 / 690,
+    alignItems: 'center',
+    marginTop: 10,
+    paddingBottom: BOX_OVERLAP,
+  },
   picture: { width: '100%', height: '100%', borderRadius: 14 },
-  badge: { width: 100, height: 180 },
-  box: { marginTop: -34, marginHorizontal: 12 },
+  badge: { width: 100, height: 180, marginVertical: 'auto' },
+  box: { marginTop: -BOX_OVERLAP, marginHorizontal: 12 },
   text: { marginTop: 5, marginBottom: 12, textAlign: 'center' },
 });
