@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useSteady } from '@talkvane/utils';
-import axios from 'axios';
+import axios, { type AxiosResponse } from 'axios';
 import constate from 'constate';
 import { useCallback, useEffect, useMemo } from 'react';
 import { AppState } from 'react-native';
@@ -62,14 +62,15 @@ const useGamification = () => {
   useEffect(() => {
     if (!user || !config || !isGamificationEnabled) return;
     updateGamificationData(true);
-    const { response } = axios.interceptors;
-    const onResponse = response.use((answer) => {
+    const onResponseWithGamificationData = (answer: AxiosResponse) => {
       if (hasGamificationData(answer.data)) {
         updateGameProfile();
         updateLeaderBoards();
       }
       return answer;
-    });
+    };
+    const { response } = axios.interceptors;
+    const interceptor = response.use(onResponseWithGamificationData);
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') updateGamificationData();
     });
@@ -78,7 +79,7 @@ const useGamification = () => {
       if (isOnline) updateGamificationData(true);
     });
     return () => {
-      response.eject(onResponse);
+      response.eject(interceptor);
       appState.remove();
       stopListening();
     };

@@ -52,6 +52,11 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
       easing: (progress) => progress,
       useNativeDriver: !isWebPlatform,
     }).start();
+  const pressInAnimation = () => {
+    pressed.setValue(0);
+    animate(1);
+  };
+  const pressOutAnimation = () => animate(0);
   const scale = pressed.interpolate({
     inputRange: [0, 1],
     outputRange: [1, 1.08],
@@ -67,11 +72,8 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
       activeOpacity={1}
       underlayColor={Colors.primaryLight}
       onPress={onPress}
-      onPressIn={() => {
-        pressed.setValue(0);
-        animate(1);
-      }}
-      onPressOut={() => animate(0)}
+      onPressIn={pressInAnimation}
+      onPressOut={pressOutAnimation}
       style={[
         styles.tile,
         { width },

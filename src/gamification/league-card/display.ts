@@ -16,14 +16,18 @@ const units = [
   [1e3, 'k'],
 ] as const;
 
+const truncate = (number: number, size: number, decimals: number) => {
+  const shift = 10 ** decimals;
+  return Math.trunc((number * shift) / size) / shift;
+};
+
 /** 12345 as 12.3k; short numbers stay whole. What is cut off is never rounded up. */
 export const abbreviateNumber = (count: number | null | undefined, decimals = 1, longest = 4) => {
   const number = count ?? 0;
   const unit = units.find(([size]) => number >= size);
   if (!unit || `${number}`.length <= longest) return number.toLocaleString();
   const [size, suffix] = unit;
-  const shift = 10 ** decimals;
-  return `${Math.trunc((number * shift) / size) / shift}${suffix}`;
+  return `${truncate(number, size, decimals)}${suffix}`;
 };
 
 const DESIGNED_FOR = 440;

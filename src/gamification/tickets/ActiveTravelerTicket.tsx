@@ -7,7 +7,7 @@ import { RemainingTime } from './RemainingTime';
 import { ChallengeBadge, Ticket } from './Ticket';
 
 /** Where the student stands this week. */
-export const ActiveTravelerTicket = () => {
+export default function ActiveTravelerTicket() {
   const { leagues, leaderBoards, gameProfile } = useStanding();
   if (!leagues?.length || !leaderBoards || !gameProfile) return null;
   return (
@@ -27,7 +27,7 @@ export const ActiveTravelerTicket = () => {
       <ChallengeBadge />
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   time: { marginTop: 10, marginRight: 75 },

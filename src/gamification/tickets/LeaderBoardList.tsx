@@ -22,6 +22,19 @@ const LeagueMemberHeader = ({ title, height }: { title: string; height: number }
   </View>
 );
 
+type MemberRow = Extract<BoardRow, { member: unknown }>;
+
+const renderLeagueMemberItem = ({ member, position, type }: MemberRow, height: number) => (
+  <LeagueMemberItem
+    position={position}
+    avatarUri={member.image && `data:image/jpeg;base64,${member.image}`}
+    name={member.name}
+    points={member.totalPoints}
+    type={type}
+    height={height}
+  />
+);
+
 /** Each row's place in the list, which is known before any is drawn. */
 const placeRows = (rows: BoardRow[], fontScale: number) => {
   let bottom = 0;
@@ -80,14 +93,7 @@ export const LeaderBoardList = ({ board }: { board: LeaderBoard }) => {
               {'title' in row ? (
                 <LeagueMemberHeader title={t(row.title)} height={height} />
               ) : (
-                <LeagueMemberItem
-                  position={row.position}
-                  avatarUri={row.member.image && `data:image/jpeg;base64,${row.member.image}`}
-                  name={row.member.name}
-                  points={row.member.totalPoints}
-                  type={row.type}
-                  height={height}
-                />
+                renderLeagueMemberItem(row, height)
               )}
             </View>
           ))}

@@ -19,6 +19,7 @@ type Props = { leagues: League[]; currentLeagueIndex?: number; style?: StyleProp
 export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Props) => {
   const { s3RootBucket } = useConfigContext().config;
   const [named, setNamed] = useState('');
+  const onBadgeItemPress = (uuid: string) => setNamed(named === uuid ? '' : uuid);
   return (
     <View style={[styles.row, style]}>
       {leagues.map(({ uuid, name }, index) => {
@@ -36,7 +37,7 @@ export const LeagueBadgeBlock = ({ leagues, currentLeagueIndex = -1, style }: Pr
             closesAtOnce
             isFirst={index === 0}
             isLast={index === leagues.length - 1}
-            onPress={() => setNamed(named === uuid ? '' : uuid)}
+            onPress={() => onBadgeItemPress(uuid)}
           >
             <Image
               source={{ uri: pictureOf(s3RootBucket, 'leagues/highres', uuid) }}

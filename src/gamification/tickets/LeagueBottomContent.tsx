@@ -17,6 +17,8 @@ export const LeagueBottomContent = () => {
   const navigation = useNavigation();
   const [isExplained, setIsExplained] = useState(false);
   const total = useStanding().gameProfile?.totalPoints ?? 0;
+  const handleChangeTooltipVisibility = () =>
+    setIsExplained(`${total}`.length > SHORT && !isExplained);
   return (
     <View style={styles.row}>
       <View style={styles.total}>
@@ -28,7 +30,7 @@ export const LeagueBottomContent = () => {
             </BodyText>
           }
           visible={isExplained}
-          onPress={() => setIsExplained(`${total}`.length > SHORT && !isExplained)}
+          onPress={handleChangeTooltipVisibility}
         >
           <BodyText size="small" color={Colors.onBackgroundAlt} bold style={textOfSize(scale(18))}>
             {abbreviateNumber(total)}

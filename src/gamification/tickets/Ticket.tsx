@@ -37,20 +37,20 @@ export const ChallengeBadge = () => {
   const { badge, badgeUrl } = useWeeklyChallenge();
   if (!badge) return null;
   const { activityType: type, name, uuid } = badge;
+  const onBadgeDetails = () =>
+    navigation.navigate(GamificationRoute.BADGE_DETAIL, {
+      type,
+      badgeUrl,
+      name,
+      uuid,
+      hasTopDescription: true,
+    });
   return (
     <Pressable
       {...mouse.medal}
       accessibilityRole="button"
       accessibilityLabel={name}
-      onPress={() =>
-        navigation.navigate(GamificationRoute.BADGE_DETAIL, {
-          type,
-          badgeUrl,
-          name,
-          uuid,
-          hasTopDescription: true,
-        })
-      }
+      onPress={onBadgeDetails}
       style={styles.challenge}
     >
       <Image source={{ uri: badgeUrl }} style={styles.badge} />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { homeAt, TabRoute } from '../../navigation/routes';
 import { useTicket } from '../GamificationProvider';
-import { ActiveTravelerTicket } from './ActiveTravelerTicket';
+import ActiveTravelerTicket from './ActiveTravelerTicket';
 import { ErrorTravelerTicket } from './ErrorTravelerTicket';
 import { InactiveTravelerTicket } from './InactiveTravelerTicket';
 import { InitialTravelerTicket } from './InitialTravelerTicket';
