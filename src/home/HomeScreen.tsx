@@ -34,16 +34,20 @@ export const HomeScreen = ({ route, navigation }: Props) => {
   const scrollView = useRef<ScrollView>(null);
   const { lfa } = useProfileContext().profile;
   const { goToSection } = route.params ?? {};
-  const { updateSectionY, onInactiveTicketActionPress } = useHomeScroll(scrollView, goToSection);
+  const { scrollToSection, updateSectionY, onInactiveTicketActionPress } = useHomeScroll(
+    scrollView,
+    goToSection,
+  );
   useScrollToTop(scrollView);
   // The first drawing is for what students see first; that may be a section below.
   const isBelowDue = useDeferredValue(true, !!goToSection);
 
   useEffect(() => {
     if (!goToSection) return;
+    scrollToSection(goToSection);
     const timer = setTimeout(() => navigation.setParams({ goToSection: null }), PLACES_SETTLE_MS);
     return () => clearTimeout(timer);
-  }, [goToSection, navigation]);
+  }, [goToSection, scrollToSection, navigation]);
 
   return (
     <ThemedContainer safeArea edges={['top', 'right', 'left']}>

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, type RefObject } from 'react';
+import { useLatest } from '@talkvane/utils';
+import { useCallback, useRef, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { useProfileContext } from '../session';
 import { HomeSectionType } from './section-type';
@@ -13,7 +14,7 @@ export const useHomeScroll = (
 ) => {
   const { hasLiveClassAccess } = useProfileContext().profile;
   const places = useRef<Record<string, number | undefined>>({});
-  const followed = useRef(goToSection);
+  const followed = useLatest(goToSection);
 
   const scrollToSection = useCallback(
     (section: string) => {
@@ -22,22 +23,17 @@ export const useHomeScroll = (
     },
     [scrollView],
   );
-  useEffect(() => {
-    followed.current = goToSection;
-    if (goToSection) scrollToSection(goToSection);
-  }, [goToSection, scrollToSection]);
-
   const updateSectionY = useCallback(
     (y: number | undefined, section: string) => {
       if (places.current[section] === y) return;
       places.current[section] = y;
       if (section === followed.current) scrollToSection(section);
     },
-    [scrollToSection],
+    [followed, scrollToSection],
   );
   const onInactiveTicketActionPress = useCallback(
     () => scrollToSection(hasLiveClassAccess ? HomeSectionType.LIVECLASS : HomeSectionType.LESSON),
     [scrollToSection, hasLiveClassAccess],
   );
-  return { updateSectionY, onInactiveTicketActionPress };
+  return { scrollToSection, updateSectionY, onInactiveTicketActionPress };
 };

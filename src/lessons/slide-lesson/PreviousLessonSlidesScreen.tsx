@@ -2,7 +2,14 @@ import { mouse } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, TouchableHighlight, View } from 'react-native';
-import { BodyText, Colors, FontAwesomeProSolid, ThemedContainer, useSheet } from '../../ui';
+import {
+  Colors,
+  FontAwesomeProSolid,
+  ThemedContainer,
+  ThemedText,
+  Typography,
+  useSheet,
+} from '../../ui';
 import type { ActivitiesParams } from '../routes';
 
 const BACK_AFTER_MS = 200;
@@ -33,13 +40,12 @@ export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
       onPress={onPress}
     >
       <View style={[styles.row, next && { backgroundColor: Colors.primaryLight }]}>
-        <BodyText
-          size="small"
-          color={current ? Colors.primary : Colors.onBackground}
-          style={[styles.title, { fontWeight }]}
+        <ThemedText
+          type={current ? 'primary' : 'onBackground'}
+          style={[Typography.h5, styles.title, { fontWeight }]}
         >
           {slide.slide}. {slide.title}
-        </BodyText>
+        </ThemedText>
         <FontAwesomeProSolid
           name="checkCircle"
           size={18}
