@@ -51,10 +51,10 @@ export const useSound = ({ url }: { url?: string }) => {
 
   const { isLoaded, positionMillis = 0, durationMillis } = status;
   return {
-    ...moves,
     status,
     /** From 0 to 1, which it is at the very end only. */
     sliderValue: durationMillis ? positionMillis / durationMillis : 0,
+    ...moves,
     isSlow,
     isLoaded,
     duration,

@@ -96,9 +96,7 @@ export const ActivityPlayer = ({
     </View>
   );
   const late = withWayOut(<LoadingScreen />);
-  if (content.isLoading || (bookmark.isLoading && !isRepeated) || parentLoading) {
-    return late;
-  }
+  if (content.isLoading || bookmark.isLoading || parentLoading) return late;
   if (!content.data) {
     return withWayOut(
       <GenericError title="Oops" message="There has been an error retrieving the activity" />,

@@ -16,13 +16,13 @@ import { SentenceUnscrambleSlide } from './sentence/SentenceUnscrambleSlide';
 import { useS3 } from './useS3';
 
 const SlideWithWordMenus = (props: SlideProps) => (
-  <FillInTheBlankStoreProvider>
+  <FillInTheBlankStoreProvider text={props.slide.text}>
     <FillInTheBlankSlide {...props} inputType="select" />
   </FillInTheBlankStoreProvider>
 );
 
 const SlideWithFields = (props: SlideProps) => (
-  <FillInTheBlankStoreProvider>
+  <FillInTheBlankStoreProvider text={props.slide.text}>
     <FillInTheBlankSlide {...props} inputType="text" />
   </FillInTheBlankStoreProvider>
 );

@@ -67,7 +67,7 @@ export const LessonHelperScreen = () => {
           <NumberField label="Unit" value={unit} onChangeText={setUnit} />
           <NumberField label="Level" value={level} onChangeText={setLevel} />
           <NumberField label="Slide Number" value={slide} onChangeText={setSlide} />
-          <ActionButton title="Submit" onPress={submit} loading={loading} disabled={!id} />
+          <ActionButton title="Submit" onPress={submit} loading={loading} />
         </PageContent>
       ) : (
         <LessonPlayer

@@ -36,6 +36,8 @@ export const useSpelling = () => {
   const set = (change: Partial<typeof start>) =>
     setLatest((now) => ({ ...(now.place === place ? now : { ...start, place }), ...change }));
 
+  const cleanUp = () => set({ phase: 'leaving', typed: '' });
+
   const hint = `Hint: ${step?.hint || (step?.answer ?? '')}`;
 
   const verify = () => {
@@ -72,7 +74,7 @@ export const useSpelling = () => {
     verify,
     advance: () => {
       if (state.phase !== 'answered') return;
-      set({ phase: 'leaving' });
+      cleanUp();
       setKeepsWriting(true);
       fadeOut(600);
       later(VERDICT_MS, () => {

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { Card, ContinueButton, maxWidthBox, TranslatableText } from '../../atoms';
+import { Card, ContinueButton, maxWidthBox, SafeAreaView, TranslatableText } from '../../atoms';
 import { useActivityContext } from '../../state';
 import { Band, BandTitle, StepPage, useAnswering, useFade, useStepScroll } from '../steps';
 import { TrueFalseContainer } from './TrueFalseContainer';
@@ -48,6 +48,7 @@ export const ComprehensionTrueFalse = () => {
         index={currentStepIndex}
         onAnswer={(isRight) => answer(isRight, VERDICT_MS, true)}
       />
+      <SafeAreaView edges={['bottom']} />
     </StepPage>
   );
 };

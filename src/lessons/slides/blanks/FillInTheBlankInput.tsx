@@ -10,28 +10,21 @@ type Props = {
   type: 'select' | 'text';
   /** The field's place among the blanks, counted from 1. */
   number: number;
-  id: number;
+  /** What its answer is kept under. */
+  index: number;
   correctAnswer: string;
-  words: string[];
   disabled: boolean;
 };
 
 const LEAST_WIDTH = 55;
 const LETTER_WIDTH = 10;
 
-export const FillInTheBlankInput = ({
-  type,
-  number,
-  id,
-  correctAnswer,
-  words,
-  disabled,
-}: Props) => {
+export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabled }: Props) => {
   const { t } = useTranslation();
   const { gray, borderColor } = useColors();
-  const { userAnswers, areErrorsVisible } = useStore();
+  const { userAnswers, areErrorsVisible, possibleAnswers } = useStore();
   const { setAnswer } = useActions();
-  const { answer = '', correct } = userAnswers[id] ?? {};
+  const { answer = '', correct } = userAnswers[index] ?? {};
   const isWrong = areErrorsVisible && !correct;
   const name = `Blank ${number}`;
 
@@ -40,8 +33,8 @@ export const FillInTheBlankInput = ({
       <WordMenu
         name={name}
         value={answer}
-        words={words}
-        onChoose={(word) => setAnswer(id, word, correctAnswer)}
+        words={possibleAnswers}
+        onChoose={(word) => setAnswer(index, word, correctAnswer)}
         color={isWrong ? MD2Colors.red200 : gray}
         isWrong={isWrong}
         glowing={!answer}
@@ -60,7 +53,7 @@ export const FillInTheBlankInput = ({
       autoCorrect={false}
       spellCheck={false}
       value={answer}
-      onChangeText={(text) => setAnswer(id, text, correctAnswer)}
+      onChangeText={(text) => setAnswer(index, text, correctAnswer)}
       style={[
         styles.field,
         { borderColor, width: Math.max(LEAST_WIDTH, (answer.length + 1) * LETTER_WIDTH) },

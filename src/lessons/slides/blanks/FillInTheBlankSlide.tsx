@@ -1,7 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
-import { shuffle, uniqueList } from '@talkvane/utils';
 import { useCallback, useMemo, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -13,9 +12,9 @@ import { FillInTheBlankInput } from './FillInTheBlankInput';
 import { useActions, useStore } from './store';
 import { readUnderlined } from './underlined';
 
-const WordBank = ({ words }: { words: string[] }) => (
+const WordBank = () => (
   <View style={[styles.bank, { backgroundColor: useColors().primary }]}>
-    {words.map((word) => (
+    {useStore().possibleAnswers.map((word) => (
       <BodyText key={word} color={Colors.onPrimary}>
         {word}
       </BodyText>
@@ -28,35 +27,33 @@ type Props = SlideProps & { inputType?: 'select' | 'text' };
 /** Asks for the underlined words of a text, all at once. */
 export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }: Props) => {
   const { playError } = useErrorEffect();
-  const { userAnswers, areErrorsVisible } = useStore();
+  const { userAnswers, areErrorsVisible, numberOfAnswersRequired } = useStore();
   const { setErrorsVisible } = useActions();
   const [isSolved, setSolved] = useState(false);
   const blanks = useMemo(() => readUnderlined(slide.text), [slide.text]);
-  const [words] = useState(() => shuffle(uniqueList(blanks.map(({ text }) => text))));
 
   const drawBlank = useCallback(
     ({ name, startIndex }: HtmlElement) => {
       if (name !== 'u') return undefined;
-      const index = blanks.findIndex(({ id }) => id === startIndex);
-      if (index < 0) return null;
+      const place = blanks.findIndex(({ id }) => id === startIndex);
+      if (place < 0) return null;
       return (
         <FillInTheBlankInput
           type={inputType}
-          number={index + 1}
-          id={blanks[index].id}
-          correctAnswer={blanks[index].text}
-          words={words}
+          number={place + 1}
+          index={blanks[place].id}
+          correctAnswer={blanks[place].text}
           disabled={isSolved}
         />
       );
     },
-    [blanks, inputType, words, isSolved],
+    [blanks, inputType, isSolved],
   );
 
-  const isAnswered = blanks.every(({ id }) => userAnswers[id]);
+  const answers = Object.values(userAnswers);
   const checkAnswers = () => {
     setErrorsVisible(true);
-    if (!blanks.every(({ id }) => userAnswers[id]?.correct)) return playError();
+    if (!answers.every(({ correct }) => correct)) return playError();
     setSolved(true);
     completeSlide();
   };
@@ -72,7 +69,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
         button={
           <ActivityActionButton
             title="Check Answers"
-            disabled={!isAnswered || isSolved}
+            disabled={answers.length !== numberOfAnswersRequired || isSolved}
             onPress={checkAnswers}
           />
         }
@@ -84,7 +81,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
         </Instructions>
         <SlideMedia slide={slide} />
         <SlideTitle>Words</SlideTitle>
-        <WordBank words={words} />
+        <WordBank />
         <View style={styles.text}>
           <HtmlView html={slide.text ?? ''} renderElement={drawBlank} style={textStyles.gaps} />
         </View>

@@ -1,13 +1,20 @@
-import { isAnswerCorrect } from '@talkvane/utils';
+import { isAnswerCorrect, shuffle, uniqueList } from '@talkvane/utils';
 import constate from 'constate';
 import { useMemo, useState } from 'react';
+import { readUnderlined } from './underlined';
 
 type UserAnswers = Record<string, { answer: string; correct: boolean }>;
 
-const useBlanks = () => {
+const obtainPossibleAnswersFromHTMLText = (html?: string) => {
+  const words = readUnderlined(html).map(({ text }) => text);
+  return { possibleAnswers: shuffle(uniqueList(words)), numberOfAnswersRequired: words.length };
+};
+
+const useBlanks = ({ text }: { text?: string }) => {
   /** The answer by blank; one that was emptied again keeps its entry. */
   const [userAnswers, setUserAnswers] = useState<UserAnswers>({});
   const [areErrorsVisible, setErrorsVisible] = useState(false);
+  const [task] = useState(() => obtainPossibleAnswersFromHTMLText(text));
   const actions = useMemo(
     () => ({
       setAnswer: (blank: number, answer: string, correctAnswer: string) => {
@@ -19,13 +26,16 @@ const useBlanks = () => {
     }),
     [],
   );
-  return { userAnswers, areErrorsVisible, actions };
+  const state = useMemo(
+    () => ({ userAnswers, areErrorsVisible, ...task }),
+    [userAnswers, areErrorsVisible, task],
+  );
+  return { state, actions };
 };
 
 /** The answers of one slide, for its blanks and its check. */
 export const [FillInTheBlankStoreProvider, useStore, useActions] = constate(
   useBlanks,
-  ({ userAnswers, areErrorsVisible }) =>
-    useMemo(() => ({ userAnswers, areErrorsVisible }), [userAnswers, areErrorsVisible]),
+  ({ state }) => state,
   ({ actions }) => actions,
 );

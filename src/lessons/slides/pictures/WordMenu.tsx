@@ -24,6 +24,10 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
   const { t } = useTranslation();
   const { primary } = useColors();
   const [isOpen, setOpen] = useState(false);
+  const answerAndHideMenu = (word: string) => {
+    onChoose(word);
+    setOpen(false);
+  };
   const label = value ? `${name}: ${value}` : name;
   return (
     <PopupMenu
@@ -42,14 +46,7 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
       }
     >
       {words.map((word, index) => (
-        <Menu.Item
-          key={index}
-          title={word}
-          onPress={() => {
-            setOpen(false);
-            onChoose(word);
-          }}
-        />
+        <Menu.Item key={index} title={word} onPress={() => answerAndHideMenu(word)} />
       ))}
     </PopupMenu>
   );

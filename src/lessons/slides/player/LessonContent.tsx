@@ -7,28 +7,36 @@ import { Progress, useSuccessEffect } from '../../../ui/activity';
 import type { CompleteSlide, SlideLesson } from '../lesson';
 import { SlideSelector } from '../SlideSelector';
 import { ContinueButtonType } from './continue-button-type';
-import type { Place } from './place';
 import { SlideAnimator } from './SlideAnimator';
 
 type Props = {
   lesson: SlideLesson | null;
-  place: Place;
+  currentSlideIndex: number;
+  /** The furthest that was reached. */
+  bookmarkedSlide: number;
+  visit: number;
   loading: boolean;
   goToNextSlide: () => void;
 };
 
 /** The progress line, the slide, and the way on that the slide has earned. */
-export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) => {
+export const LessonContent = ({
+  lesson,
+  currentSlideIndex,
+  bookmarkedSlide,
+  visit,
+  loading,
+  goToNextSlide,
+}: Props) => {
   const { colors } = useToolkitTheme();
   const { playSuccess } = useSuccessEffect();
-  const { index, furthest, visit } = place;
   const [button, setButton] = useState({ visit, type: ContinueButtonType.NONE });
   const isDone = button.visit === visit && button.type !== ContinueButtonType.NONE;
 
   if (loading) return <Loading size="large" color={colors.primary} style={styles.page} />;
 
   const slides = lesson?.slides ?? [];
-  const isLast = index === slides.length - 1;
+  const isLast = currentSlideIndex === slides.length - 1;
   const goOn = () => {
     setButton({ visit, type: ContinueButtonType.NONE });
     goToNextSlide();
@@ -46,8 +54,8 @@ export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) 
   return (
     <View style={styles.page}>
       <Progress
-        current={index + 1}
-        progressBarCurrent={furthest + 1}
+        current={currentSlideIndex + 1}
+        progressBarCurrent={bookmarkedSlide + 1}
         total={slides.length}
         style={styles.progress}
       />
@@ -62,7 +70,7 @@ export const LessonContent = ({ lesson, place, loading, goToNextSlide }: Props) 
           // Each visit begins without answers, also when the next slide is of the same kind.
           key={visit}
           lesson={lesson}
-          slide={slides[index]}
+          slide={slides[currentSlideIndex]}
           onSlideComplete={completeSlide}
         />
       </SlideAnimator>

@@ -45,11 +45,11 @@ export const LessonPlayer = ({
     if (courseId === undefined || bookmark === null || !(index > bookmark)) return;
     bookmarkSlide(courseId, index).catch(() => {});
   });
-  useEffect(() => save(place.index), [lesson, place.index]);
+  useEffect(() => save(place.currentSlide), [lesson, place.currentSlide]);
 
   const goToNextSlide = () => {
     if (!slides.length) return;
-    if (place.index < slides.length - 1) setPlace(goOnFrom(place.visit));
+    if (place.currentSlide < slides.length - 1) setPlace(goOnFrom(place.visit));
     else setComplete(true);
   };
 
@@ -64,7 +64,9 @@ export const LessonPlayer = ({
       )}
       <LessonContent
         lesson={lesson}
-        place={place}
+        currentSlideIndex={place.currentSlide}
+        bookmarkedSlide={place.bookmarkedSlide}
+        visit={place.visit}
         loading={loading}
         goToNextSlide={goToNextSlide}
       />

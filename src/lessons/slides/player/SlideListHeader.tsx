@@ -24,8 +24,8 @@ export const SlideListHeader = ({ slides, place, changeSlide }: Props) => {
         slide: index + 1,
         title: LessonSlideTypeTitle[type] ?? '',
       })),
-      currentSlide: place.index,
-      bookmark: place.furthest,
+      currentSlide: place.currentSlide,
+      bookmark: place.bookmarkedSlide,
       changeSlide,
     }),
   );

@@ -1,8 +1,8 @@
 /** Where the student is in a lesson; slides count from 0. */
 export type Place = {
-  index: number;
+  currentSlide: number;
   /** The last slide reached so far. */
-  furthest: number;
+  bookmarkedSlide: number;
   /** Grows with each slide shown, so that what comes late is known to be late. */
   visit: number;
 };
@@ -11,13 +11,13 @@ export type Place = {
 export const startAt = (bookmark: number, slideCount: number, visit = 0): Place => {
   const wanted = Math.floor(bookmark);
   const index = wanted > 0 && wanted < slideCount ? wanted : 0;
-  return { index, furthest: index, visit };
+  return { currentSlide: index, bookmarkedSlide: index, visit };
 };
 
 export const jumpTo = (place: Place, slideNumber: number): Place =>
-  place.index === slideNumber - 1
+  place.currentSlide === slideNumber - 1
     ? place
-    : { ...place, index: slideNumber - 1, visit: place.visit + 1 };
+    : { ...place, currentSlide: slideNumber - 1, visit: place.visit + 1 };
 
 /** Goes to the next slide, once for each visit of one. */
 export const goOnFrom =
@@ -25,8 +25,8 @@ export const goOnFrom =
   (place: Place): Place =>
     place.visit === visit
       ? {
-          index: place.index + 1,
-          furthest: Math.max(place.furthest, place.index + 1),
+          currentSlide: place.currentSlide + 1,
+          bookmarkedSlide: Math.max(place.bookmarkedSlide, place.currentSlide + 1),
           visit: visit + 1,
         }
       : place;

@@ -4,8 +4,10 @@ import { readUnderlined } from '../blanks/underlined';
 /** Words to order, mixed, and the places they go to. A place holds a position among the words. */
 export type Sentence = { right: string; words: string[]; slots: (number | null)[] };
 
+const obtainWordsFromText = (html?: string) => readUnderlined(html).map(({ text }) => text);
+
 export const createSentence = (html?: string): Sentence => {
-  const words = readUnderlined(html).map(({ text }) => text);
+  const words = obtainWordsFromText(html);
   return { right: words.join(' '), words: shuffle(words), slots: words.map(() => null) };
 };
 
@@ -14,11 +16,13 @@ const setWordInUserAnswer = (sentence: Sentence, slot: number, word: number | nu
   slots: sentence.slots.map((old, index) => (index === slot ? word : old)),
 });
 
+const findNextEmptyFragment = ({ slots }: Sentence) => slots.indexOf(null);
+
 /** The first free place takes the word, unless it has one. */
 export const chooseOptionWithIndex = (sentence: Sentence, word: number) =>
   sentence.slots.includes(word)
     ? sentence
-    : setWordInUserAnswer(sentence, sentence.slots.indexOf(null), word);
+    : setWordInUserAnswer(sentence, findNextEmptyFragment(sentence), word);
 
 export const removeAnswerWithIndex = (sentence: Sentence, slot: number) =>
   setWordInUserAnswer(sentence, slot, null);

@@ -25,7 +25,7 @@ const Player = ({ url, isMini = false, ...look }: Props) => {
   return isMini ? (
     <MiniPlayer {...look} toggle={toggle} isPlaying={!!status.isPlaying} />
   ) : (
-    <FullPlayer {...look} sound={sound} isDisabled={!url || !!status.error} toggle={toggle} />
+    <FullPlayer {...look} {...sound} isDisabled={!url || !!status.error} toggle={toggle} />
   );
 };
 

@@ -6,9 +6,11 @@ import { BodyText, FontAwesomeProSolid, useColors } from '../../../ui';
 import { PlayerButton } from './PlayerButton';
 import { PlayerImage } from './PlayerImage';
 
-type Props = {
+type Props = Pick<
+  SoundControls,
+  'status' | 'sliderValue' | 'setProgress' | 'isSlow' | 'toggleSlow'
+> & {
   imageUrl?: string | null;
-  sound: SoundControls;
   isDisabled: boolean;
   toggle: () => void;
   style?: StyleProp<ViewStyle>;
@@ -20,10 +22,20 @@ const Time = ({ of }: { of?: number }) => (
   </BodyText>
 );
 
-export const FullPlayer = ({ imageUrl, sound, isDisabled, toggle, style }: Props) => {
+export const FullPlayer = ({
+  imageUrl,
+  status,
+  isDisabled,
+  sliderValue,
+  setProgress,
+  toggle,
+  isSlow,
+  toggleSlow,
+  style,
+}: Props) => {
   const { t } = useTranslation();
   const { primary } = useColors();
-  const { status, isSlow, isLoaded } = sound;
+  const { isLoaded } = status;
   return (
     <View style={[styles.frame, style]}>
       <PlayerImage url={imageUrl} />
@@ -36,8 +48,8 @@ export const FullPlayer = ({ imageUrl, sound, isDisabled, toggle, style }: Props
         />
         <View style={styles.progress}>
           <Slider
-            value={sound.sliderValue}
-            onRelease={sound.setProgress}
+            value={sliderValue}
+            onRelease={setProgress}
             disabled={isDisabled || !isLoaded}
             accessibilityLabel={t('lp.audio.position')}
             color={primary}
@@ -55,7 +67,7 @@ export const FullPlayer = ({ imageUrl, sound, isDisabled, toggle, style }: Props
           aria-checked={isSlow}
           accessibilityLabel={t('lp.audio.slow')}
           disabled={!isLoaded}
-          onPress={sound.toggleSlow}
+          onPress={toggleSlow}
           style={styles.slow}
         >
           <FontAwesomeProSolid name="turtle" size={18} color={isSlow ? primary : 'black'} />

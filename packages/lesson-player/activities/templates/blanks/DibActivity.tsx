@@ -24,6 +24,9 @@ import { useBlanks } from './useBlanks';
 
 const typedKinds: (string | undefined)[] = [TemplateType.TIB, TemplateType.TIB_EXTENDED];
 
+const replaceAnswersWithCustomTags = (text?: string) =>
+  replaceBlanks(text, (index) => `<custom index="${index}"></custom>`);
+
 /** The words that fill the blanks, for those who type them. */
 const WordList = () => {
   const colors = useColors();
@@ -51,10 +54,7 @@ const Blanks = () => {
   const isTyped = typedKinds.includes(type);
   const [scrollY] = useState(() => new Animated.Value(0));
 
-  const { text: html, answers } = useMemo(
-    () => replaceBlanks(text, (index) => `<custom index="${index}"></custom>`),
-    [text],
-  );
+  const { text: html, answers } = useMemo(() => replaceAnswersWithCustomTags(text), [text]);
   const {
     isComplete,
     isRight,

@@ -8,7 +8,6 @@ import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useCheckThenGoOn } from '../../../state';
 import { StepPage } from '../../steps';
-import type { ActivityProps } from '../../types';
 import { BlankPicker } from './BlankPicker';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { menusOf } from './menus';
@@ -72,7 +71,7 @@ const useGaps = (answers: string[]) => {
   return { isReady, verifyActivity };
 };
 
-const Gaps = ({ completionButtonText }: ActivityProps) => {
+const Gaps = () => {
   const colors = useColors();
   const { primary } = useFont();
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
@@ -111,7 +110,7 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
       image={image}
       footer={
         isCurrentActivityComplete ? (
-          <ContinueButton action={completionButtonText} onPress={goOn} />
+          <ContinueButton onPress={goOn} />
         ) : (
           <CheckButton isVisible={isReady} onPress={check} />
         )
@@ -134,9 +133,9 @@ const Gaps = ({ completionButtonText }: ActivityProps) => {
 };
 
 /** A short text whose gaps are filled from menus and checked all at once. */
-export const VocabularyComplete = (props: ActivityProps) => (
+export const VocabularyComplete = () => (
   <DibStoreProvider>
-    <Gaps {...props} />
+    <Gaps />
   </DibStoreProvider>
 );
 

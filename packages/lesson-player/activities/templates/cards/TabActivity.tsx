@@ -9,6 +9,7 @@ import { KeyboardLegend } from '../kit';
 import { ActivityStepsCarousel } from './ActivityStepsCarousel';
 import { useTabActivityCarouselDimensions } from './dimensions';
 import { TabActivityCard } from './TabActivityCard';
+import { VisualHelperOverlay } from './VisualHelperOverlay';
 
 const arrows = ['caret-left', 'caret-right'];
 
@@ -48,6 +49,7 @@ export const TabActivity = () => {
         iconIndicators={arrows}
         forceHide={hasMovedOn || isCurrentActivityComplete}
       />
+      {!isWebPlatform && !isCurrentActivityComplete && <VisualHelperOverlay />}
     </View>
   );
 };

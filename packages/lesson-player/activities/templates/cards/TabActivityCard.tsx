@@ -17,6 +17,34 @@ import { useCardSounds } from './useCardSounds';
 
 const FADE_MS = 500;
 
+const TabActivityCardImage = ({ image, width }: { image: string; width: number }) => (
+  <ImageRetry
+    source={{ uri: image }}
+    resizeMode="cover"
+    accessibilityIgnoresInvertColors
+    style={[styles.image, { width, height: width * 0.625 }]}
+  />
+);
+
+type TitleProps = { active: boolean; text?: string; sound: SoundControls; width: number };
+
+const TitleAudioPlayer = ({ width, ...player }: TitleProps) => (
+  <ThemedView style={[{ width }, isWebPlatform && !player.active && styles.lastRow]}>
+    <View style={[styles.word, extraSmallPaddingVerticalBox, mediumPaddingHorizontalBox]}>
+      <IconAudioPlayer {...player} fontSize={hasKeyboard ? 'small' : 'medium'} />
+    </View>
+  </ThemedView>
+);
+
+const TabActivityCardTitleAudio = ({
+  hasTooltip,
+  ...title
+}: TitleProps & { hasTooltip: boolean }) => (
+  <TabErrorTooltip isVisible={hasTooltip}>
+    <TitleAudioPlayer {...title} />
+  </TabErrorTooltip>
+);
+
 /** The meaning of the word; in browsers only the card in the middle tells it. */
 const TabActivityCardDefinitionAudio = ({
   text,
@@ -73,27 +101,15 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
         isWebPlatform && styles.onWeb,
       ]}
     >
-      {!!image && (
-        <ImageRetry
-          source={{ uri: image }}
-          resizeMode="cover"
-          accessibilityIgnoresInvertColors
-          style={[styles.image, { width, height: width * 0.625 }]}
-        />
-      )}
+      {!!image && <TabActivityCardImage image={image} width={width} />}
       {!!wordAudio && (
-        <TabErrorTooltip isVisible={isWebPlatform && index === 0 && isRefused}>
-          <ThemedView style={[{ width }, isWebPlatform && !active && styles.lastRow]}>
-            <View style={[styles.word, extraSmallPaddingVerticalBox, mediumPaddingHorizontalBox]}>
-              <IconAudioPlayer
-                active={active}
-                text={word}
-                sound={wordSound}
-                fontSize={hasKeyboard ? 'small' : 'medium'}
-              />
-            </View>
-          </ThemedView>
-        </TabErrorTooltip>
+        <TabActivityCardTitleAudio
+          hasTooltip={isWebPlatform && index === 0 && isRefused}
+          active={active}
+          text={word}
+          sound={wordSound}
+          width={width}
+        />
       )}
       {!!definitionAudio && (active || !isWebPlatform) && (
         <TabActivityCardDefinitionAudio text={definition} sound={definitionSound} width={width} />

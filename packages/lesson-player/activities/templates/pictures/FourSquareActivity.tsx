@@ -26,6 +26,8 @@ const picturesOf = ({ correctImage, steps = [] }: ActivitySlide): Picture[] => {
   return arrayShuffle([...right, ...wrong.map((url) => ({ url, isCorrect: false }))]);
 };
 
+const indexFromSet = (pair: number, place: number) => pair * 2 + place;
+
 /** Two pictures stand beside each other on the narrowest phone, too. */
 const pictureWidth = () => {
   if (breakpoint(SizeBreakpoint.MD)) return 240;
@@ -108,7 +110,7 @@ export const FourSquareActivity = () => {
           {pairs.map((pair, row) => (
             <View key={row} style={styles.pair}>
               {pair.map(({ url }, place) => {
-                const number = row * 2 + place;
+                const number = indexFromSet(row, place);
                 return (
                   <TouchableCard
                     key={number}

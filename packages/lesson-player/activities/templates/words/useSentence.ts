@@ -29,6 +29,7 @@ export const useSentence = (text?: string) => {
   const [hintType, setHintType] = useState<HintType>('hint');
   const clearing = useRef<() => void>(undefined);
   const sentence = words.join(' ');
+  const resetAllUserAnswers = () => setBoard(emptyBoard(options));
 
   return {
     board,
@@ -60,7 +61,7 @@ export const useSentence = (text?: string) => {
       clearing.current = later(ERROR_MS, () => {
         setHintOffered(true);
         setError(false);
-        setBoard(emptyBoard(options));
+        resetAllUserAnswers();
       });
     },
     handleHintPress: () => {

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { useIsStill } from '@talkvane/themes';
+import { Icon } from '../../../atoms';
+import { useColors } from '../../../provider';
+
+const AFTER_MS = 1500;
+const SWIPE_MS = 1400;
+
+/** A hand that shows how the cards are moved, and is gone. */
+export const VisualHelperOverlay = () => {
+  const { gray } = useColors();
+  const [way] = useState(() => new Animated.Value(0));
+  const isStill = useIsStill();
+  useEffect(() => {
+    if (isStill) return;
+    const swipe = Animated.timing(way, {
+      toValue: 1,
+      delay: AFTER_MS,
+      duration: SWIPE_MS,
+      easing: Easing.inOut(Easing.quad),
+      useNativeDriver: true,
+    });
+    swipe.start();
+    return () => swipe.stop();
+  }, [way, isStill]);
+  return (
+    <Animated.View
+      aria-hidden
+      style={[
+        styles.overlay,
+        {
+          opacity: way.interpolate({ inputRange: [0, 0.2, 0.8, 1], outputRange: [0, 1, 1, 0] }),
+          transform: [
+            { translateX: way.interpolate({ inputRange: [0, 1], outputRange: [80, -80] }) },
+          ],
+        },
+      ]}
+    >
+      <Icon name="hand-point-up" type="solid" size={48} color={gray} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});
