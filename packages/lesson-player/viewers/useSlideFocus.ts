@@ -1,6 +1,7 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
+import { useLatest } from '@talkvane/utils';
 import { WAY_ON } from '../atoms';
 
 const STOP = 'button:enabled,input:enabled,a[href],[tabindex="0"]';
@@ -27,10 +28,7 @@ const findBeside = (path: Element[]) => {
  * or to what lies beside, and to the top of the next slide.
  */
 export const useSlideFocus = (ref: RefObject<View | null>, slide: number) => {
-  const latest = useRef(slide);
-  useEffect(() => {
-    latest.current = slide;
-  });
+  const latest = useLatest(slide);
 
   useEffect(() => {
     // In the browser the handle of a view is its element.
@@ -74,5 +72,5 @@ export const useSlideFocus = (ref: RefObject<View | null>, slide: number) => {
       area.removeEventListener('click', forget, true);
       observer.disconnect();
     };
-  }, [ref]);
+  }, [ref, latest]);
 };
