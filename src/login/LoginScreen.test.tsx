@@ -1,4 +1,6 @@
+import { analytics } from '@talkvane/platform';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { connectToSchool } from '../../school/testing';
 import { AuthRoute, LFARoute, LoginRoute } from '../navigation/routes';
 import { openApp } from '../testing';
@@ -12,4 +14,16 @@ test('a new account that the school refuses for now can be tried again in the si
   fireEvent.press(await screen.findByRole('button', { name: 'Open my school' }));
   await screen.findByText("That didn't work. Please try again.");
   expect(place()).toContain('LFAConfirmLevel');
+});
+
+test.each([
+  [AuthRoute.LFA, LFARoute.LFA_HELP, ['lfa_advisor_screen', 'lfa_advisor_call']],
+  [AuthRoute.LOGIN_STACK, LoginRoute.LOGIN_HELP, []],
+])('%s counts who calls the school: %s', async (stack, route, expected) => {
+  const logged = jest.spyOn(analytics, 'logEvent').mockReset().mockResolvedValue();
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openApp({ at: [stack, route] });
+  fireEvent.press(await screen.findByRole('button', { name: 'Talk to our team' }));
+  const names = logged.mock.calls.map(([name]) => name);
+  expect(names.filter((name) => name.startsWith('lfa_advisor'))).toEqual(expected);
 });

@@ -2,13 +2,18 @@ import { reportError } from '@talkvane/platform';
 import { Linking, StyleSheet } from 'react-native';
 import { ActionButton } from '../../ui';
 
+type Props = { title: string; phone?: string; onCall?: () => void };
+
 /** Hands a number of the school to the phone's dialler; asleep while there is none. */
-export const CallButton = ({ title, phone }: { title: string; phone?: string }) => (
+export const CallButton = ({ title, phone, onCall }: Props) => (
   <ActionButton
     title={title}
     disabled={!phone}
-    // Older iPhones take no blanks, and a tablet may have no dialler.
-    onPress={() => Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(reportError)}
+    onPress={() => {
+      onCall?.();
+      // Older iPhones take no blanks, and a tablet may have no dialler.
+      return Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(reportError);
+    }}
     containerStyle={styles.button}
   />
 );

@@ -1,7 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { settings } from '@talkvane/platform';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
+import { AnalyticsEvent, useAnalytics } from '../../analytics';
+import { LFARoute } from '../../navigation/routes';
 import { BodyText, Box, Colors, FontAwesomeProSolid, ModalCard, Typography } from '../../ui';
 import { CallButton } from './CallButton';
 import { PopularCountriesPhoneSelector } from './PopularCountriesPhoneSelector';
@@ -10,9 +12,14 @@ import { useLocalTranslation } from './useLocalTranslation';
 export const LoginHelpScreen = () => {
   const lt = useLocalTranslation();
   const navigation = useNavigation();
+  const { log } = useAnalytics();
+  const isSigningUp = useRoute().name === LFARoute.LFA_HELP;
   const [phone, setPhone] = useState(settings.defaultSupportPhone);
   const title = lt('mobile.help.title');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useEffect(() => {
+    if (isSigningUp) log(AnalyticsEvent.LFA_ADVISOR_SCREEN);
+  }, [isSigningUp, log]);
   return (
     <ModalCard title={title}>
       <View style={Box.paddingHorizontal}>
@@ -24,7 +31,13 @@ export const LoginHelpScreen = () => {
             <FontAwesomeProSolid name="phoneAlt" size={16} color={Colors.primary} /> {phone}
           </BodyText>
         )}
-        <CallButton title={lt('mobile.help.talkToTeam')} phone={phone} />
+        <CallButton
+          title={lt('mobile.help.talkToTeam')}
+          phone={phone}
+          onCall={() => {
+            if (isSigningUp) log(AnalyticsEvent.LFA_ADVISOR_CALL);
+          }}
+        />
       </View>
     </ModalCard>
   );
