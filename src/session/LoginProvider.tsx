@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { type InternalAxiosRequestConfig } from 'axios';
 import constate from 'constate';
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
@@ -103,12 +103,12 @@ const useLogin = () => {
     }
     takeOverFromStart();
     const { request, response } = axios.interceptors;
-    const onRequest = request.use((outgoing) =>
-      addTokenOnceRenewed(payload, renewal.current, config, outgoing),
-    );
-    const onResponse = response.use(undefined, (error) =>
-      checkErrorResponse(config, error, logout),
-    );
+    const authorizationTokenInterceptorHandler = (outgoing: InternalAxiosRequestConfig) =>
+      addTokenOnceRenewed(payload, renewal.current, config, outgoing);
+    const responseErrorInterceptorHandler = (error: unknown) =>
+      checkErrorResponse(config, error, logout);
+    const onRequest = request.use(authorizationTokenInterceptorHandler);
+    const onResponse = response.use(undefined, responseErrorInterceptorHandler);
     return () => {
       request.eject(onRequest);
       response.eject(onResponse);

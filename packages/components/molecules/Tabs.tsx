@@ -36,7 +36,7 @@ const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) =>
   const isOwned = activeId !== undefined;
   const selectedId = getActiveId(activeId, isOwned ? undefined : ownId, ids);
   const press = (id: Id) => {
-    if (id === selectedId) return;
+    if (id === selectedId || id === '') return;
     if (isOwned) onChange?.(id);
     else setOwnId(id);
   };

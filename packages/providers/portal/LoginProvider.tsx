@@ -1,7 +1,7 @@
 import { QueryClientProvider, useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import constate from 'constate';
-import { useEffect, useReducer, useRef, useState, type PropsWithChildren } from 'react';
+import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import { useEnvironmentContext, type Environment } from '@talkvane/hooks';
 import { reportError } from '@talkvane/platform';
 import {
@@ -12,10 +12,10 @@ import {
   type TokenStorage,
 } from '@talkvane/services';
 import {
-  initialState,
   LOGIN_MESSAGES,
-  loginReducer,
   messageOf,
+  ReducerActionType,
+  useLoginReducer,
   type LoginMessageKey,
 } from './login-state';
 import { useAuthentication, type Authenticate } from './useAuthentication';
@@ -38,7 +38,7 @@ const usePortalLogin = ({
 }: Portal) => {
   const { environment } = useEnvironmentContext();
   const queryClient = useQueryClient();
-  const [state, dispatch] = useReducer(loginReducer, initialState);
+  const [state, dispatch] = useLoginReducer();
   const authentication = useAuthentication(authenticateWithUsernameAndPassword);
   const [onLoginSuccess, setOnLoginSuccess] = useState<() => void>();
   /** Counts sign-ins and sign-outs: what an earlier one still waits for no longer matters. */
@@ -49,10 +49,10 @@ const usePortalLogin = ({
     const turn = ++latest.current;
     const personId = getPersonIdFromToken(token);
     if (!token || !personId) {
-      dispatch({ type: 'LOGIN_FAILS', error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
+      dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
       return false;
     }
-    dispatch({ type: 'AUTHENTICATE_SUCCESS', token, personId });
+    dispatch({ type: ReducerActionType.AUTHENTICATE_SUCCESS, token, personId });
     try {
       const person = await queryClient.fetchQuery({
         queryKey: ['person-profile', personId],
@@ -60,24 +60,25 @@ const usePortalLogin = ({
       });
       if (turn !== latest.current) return true;
       if (validateAuthorization(person)) {
-        dispatch({ type: 'LOGIN_SUCCESS' });
+        dispatch({ type: ReducerActionType.LOGIN_SUCCESS });
         return true;
       }
-      dispatch({ type: 'LOGIN_FAILS', error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
+      dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES.AUTHORIZATION_ERROR });
       return false;
     } catch (failure) {
       if (turn !== latest.current) return true;
       const text = failure instanceof Error ? failure.message : `${failure}`;
-      dispatch({ type: 'LOGIN_FAILS', error: messageOf(text) ?? text });
+      dispatch({ type: ReducerActionType.LOGIN_FAILS, error: messageOf(text) ?? text });
       return isAxiosError(failure) && !failure.response;
     }
   };
 
+  const getLocalToken = async () => (await authDataStorage.get().catch(() => null)) ?? null;
   const enterFromEarlierVisit = async () => {
-    dispatch({ type: 'STORAGE_LOAD_INIT' });
-    const token = (await authDataStorage.get().catch(() => null)) ?? null;
+    dispatch({ type: ReducerActionType.STORAGE_LOAD_INIT });
+    const token = await getLocalToken();
     if (latest.current) return;
-    dispatch({ type: 'STORAGE_LOAD_COMPLETE', token });
+    dispatch({ type: ReducerActionType.STORAGE_LOAD_COMPLETE, token });
     if (token && !(await enter(token))) await authDataStorage.remove();
   };
   useEffect(() => {
@@ -108,14 +109,15 @@ const usePortalLogin = ({
         password,
       );
       const failure = validateAuthentication(result);
-      if (failure) dispatch({ type: 'LOGIN_FAILS', error: LOGIN_MESSAGES[failure] });
+      if (failure)
+        dispatch({ type: ReducerActionType.LOGIN_FAILS, error: LOGIN_MESSAGES[failure] });
       else enter(result.accessToken).catch(reportError);
       return result;
     },
     logout: () => {
       latest.current++;
       authentication.reset();
-      dispatch({ type: 'LOGOUT' });
+      dispatch({ type: ReducerActionType.LOGOUT });
     },
     /** Runs the callback as soon as somebody is signed in. */
     setOnLoginSuccess: <Parameters extends unknown[]>(

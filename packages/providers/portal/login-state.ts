@@ -1,3 +1,5 @@
+import { useReducer } from 'react';
+
 /** What the portals show; their functions report failures by these keys. */
 export const LOGIN_MESSAGES = {
   AUTHENTICATION_ERROR:
@@ -24,29 +26,38 @@ export type LoginState = {
   isLoginSuccess?: boolean | null;
 };
 
-export const initialState: LoginState = {
+const initialState: LoginState = {
   error: '',
   tokenLoadedFromStorage: false,
   isLoading: false,
 };
 
-type LoginAction =
-  | { type: 'STORAGE_LOAD_INIT' }
-  | { type: 'STORAGE_LOAD_COMPLETE'; token: string | null }
-  | { type: 'AUTHENTICATE_SUCCESS'; token: string; personId: number }
-  | { type: 'LOGIN_SUCCESS' }
-  | { type: 'LOGIN_FAILS'; error: string }
-  | { type: 'LOGOUT' };
+export enum ReducerActionType {
+  STORAGE_LOAD_INIT,
+  STORAGE_LOAD_COMPLETE,
+  AUTHENTICATE_SUCCESS,
+  LOGIN_SUCCESS,
+  LOGIN_FAILS,
+  LOGOUT,
+}
 
-export const loginReducer = (state: LoginState, action: LoginAction): LoginState => {
+type LoginAction =
+  | { type: ReducerActionType.STORAGE_LOAD_INIT }
+  | { type: ReducerActionType.STORAGE_LOAD_COMPLETE; token: string | null }
+  | { type: ReducerActionType.AUTHENTICATE_SUCCESS; token: string; personId: number }
+  | { type: ReducerActionType.LOGIN_SUCCESS }
+  | { type: ReducerActionType.LOGIN_FAILS; error: string }
+  | { type: ReducerActionType.LOGOUT };
+
+const loginReducer = (state: LoginState, action: LoginAction): LoginState => {
   switch (action.type) {
-    case 'STORAGE_LOAD_INIT':
+    case ReducerActionType.STORAGE_LOAD_INIT:
       return { ...initialState, tokenLoadedFromStorage: true };
-    case 'STORAGE_LOAD_COMPLETE':
+    case ReducerActionType.STORAGE_LOAD_COMPLETE:
       return action.token
         ? { ...initialState, token: action.token, tokenLoadedFromStorage: true }
         : { ...initialState, token: null, isLoginSuccess: null };
-    case 'AUTHENTICATE_SUCCESS':
+    case ReducerActionType.AUTHENTICATE_SUCCESS:
       return {
         ...state,
         error: '',
@@ -54,7 +65,7 @@ export const loginReducer = (state: LoginState, action: LoginAction): LoginState
         token: action.token,
         personId: action.personId,
       };
-    case 'LOGIN_SUCCESS':
+    case ReducerActionType.LOGIN_SUCCESS:
       return {
         ...state,
         error: '',
@@ -62,12 +73,14 @@ export const loginReducer = (state: LoginState, action: LoginAction): LoginState
         isLoading: false,
         tokenLoadedFromStorage: false,
       };
-    case 'LOGIN_FAILS':
+    case ReducerActionType.LOGIN_FAILS:
       // A token from an earlier visit that no longer serves must not keep the log-in form away.
       return state.isLoginSuccess === undefined
         ? { ...initialState, token: null, isLoginSuccess: null, error: action.error }
         : { ...state, isLoading: false, error: action.error };
-    case 'LOGOUT':
+    case ReducerActionType.LOGOUT:
       return { ...initialState, token: null, isLoginSuccess: false };
   }
 };
+
+export const useLoginReducer = () => useReducer(loginReducer, initialState);
