@@ -3,9 +3,9 @@ import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { BodyText, Icon, IconButton, TextWithLoading } from '@talkvane/components';
+import { Icon, IconButton, InterText, TextWithLoading } from '@talkvane/components';
 import { useTranslator } from '@talkvane/hooks';
-import { textStyles, useStyledTheme } from '@talkvane/themes';
+import { secondaryFontFamily, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { FeedbackStatus } from '../conversation/message';
 import { ChatMessageButtonListen, ChatMessageButtonTranslate } from './buttons';
 import { ChatBox } from './ChatBox';
@@ -70,8 +70,10 @@ export const ChatContentBotForConversation = ({
         isLoading={isLoading}
         originalText={text}
         newText={translation}
+        fontFamily={secondaryFontFamily}
         fontSize={textStyles.body.fontSize}
         lineHeight={textStyles.body.lineHeight}
+        style={styles.answer}
       />
       {children}
       <ChatContentFooter text={text} isTranslated={!!translation} onTranslatePress={translate}>
@@ -93,7 +95,9 @@ export const ChatContentBotForConversation = ({
 export const ChatContentBotForFeedback = ({ text }: { text: string }) => (
   // The text holds nothing to press, so the keyboard couldn't scroll it otherwise.
   <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.scrolled}>
-    <BodyText>{text}</BodyText>
+    <InterText fontSize={textStyles.body.fontSize} style={styles.answer}>
+      {text}
+    </InterText>
     <ChatContentFooter text={text} disabled />
   </ScrollView>
 );
@@ -148,6 +152,7 @@ export const ChatContentBot = ({
 };
 
 const styles = StyleSheet.create({
+  answer: { width: '100%', paddingRight: 10 },
   footer: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   buttons: {
     flex: 1,

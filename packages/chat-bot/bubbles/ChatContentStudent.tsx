@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { BodyText } from '@talkvane/components';
-import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '@talkvane/components';
+import { textStyles, useStyledTheme } from '@talkvane/themes';
 import { AudioProgressBar, useChatContentStudentAudio } from './AudioProgressBar';
 import { ChatBox } from './ChatBox';
 
@@ -31,7 +31,11 @@ export const ChatContentStudent = ({ text, audioUrl, style, children }: Props) =
   return (
     <ChatBox side="right" backgroundColor={color.primary} borderColor={color.primary} style={style}>
       {!!audioUrl && <Recording audioUrl={audioUrl} />}
-      {!!text && <BodyText color={color.white}>{text}</BodyText>}
+      {!!text && (
+        <InterText fontSize={textStyles.body.fontSize} color={color.white}>
+          {text}
+        </InterText>
+      )}
       {children}
     </ChatBox>
   );

@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   thumb: { padding: 4 },
   unchosen: { opacity: 0.5 },
-  reason: { marginTop: 0, paddingVertical: 11, borderBottomWidth: 1 },
+  reason: { marginTop: 0, paddingVertical: 12, borderTopWidth: 1 },
   words: { flex: 1, minHeight: 72, borderWidth: 1, borderRadius: 10, marginTop: 12 },
   send: { alignSelf: 'flex-end', marginTop: 10 },
 });
