@@ -9,6 +9,7 @@ import {
   type ViewStyle,
   type ViewToken,
 } from 'react-native';
+import { ml, mr } from '@talkvane/themes';
 import { ArrowButton } from '../../base/ArrowButton';
 import { snappingItem, snappingList } from './snapping';
 
@@ -54,13 +55,12 @@ export const CarouselBase = <Item,>({
   return (
     <View style={[styles.row, style]}>
       {hasArrows && (
-        <View style={styles.before}>
-          <ArrowButton
-            direction="left"
-            disabled={firstVisible === 0}
-            onPress={() => scrollTo(firstVisible - 1)}
-          />
-        </View>
+        <ArrowButton
+          direction="left"
+          disabled={firstVisible === 0}
+          arrowStyle={mr(11)}
+          onPress={() => scrollTo(firstVisible - 1)}
+        />
       )}
       <FlatList
         ref={list}
@@ -82,20 +82,15 @@ export const CarouselBase = <Item,>({
         {...snappingList(itemWidth)}
       />
       {hasArrows && (
-        <View style={styles.after}>
-          <ArrowButton
-            direction="right"
-            disabled={firstVisible >= data.length - visibleCount}
-            onPress={() => scrollTo(firstVisible + 1)}
-          />
-        </View>
+        <ArrowButton
+          direction="right"
+          disabled={firstVisible >= data.length - visibleCount}
+          arrowStyle={ml(11)}
+          onPress={() => scrollTo(firstVisible + 1)}
+        />
       )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  before: { marginRight: 8 },
-  after: { marginLeft: 8 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
