@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useMemo, type ComponentProps } from 'react';
+import { Portal } from 'react-native-paper';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
 import { environmentAtom, useConfigContext } from '../config';
 import { useReferralProgram } from '../referral/useReferralProgram';
@@ -12,7 +13,7 @@ const isBeginner = (level?: number | string | null) =>
 type Props = Omit<ComponentProps<typeof LessonPlayerProvider>, 'config'>;
 
 /** Tells the lesson player about the student and the app's settings, and keeps it told. */
-export default function LessonPlayerWrapper(look: Props) {
+export default function LessonPlayerWrapper({ children, ...look }: Props) {
   const environment = useAtomValue(environmentAtom);
   const { soundEffectsEnabled, centrosModeEnabled, preferredLang } = useConfigContext();
   const { user } = useLoginContext();
@@ -50,5 +51,10 @@ export default function LessonPlayerWrapper(look: Props) {
     localizedBonusAmount,
   ]);
 
-  return <LessonPlayerProvider {...look} config={config} />;
+  return (
+    <LessonPlayerProvider {...look} config={config}>
+      {/* What opens above the screens still reads the student's data. */}
+      <Portal.Host>{children}</Portal.Host>
+    </LessonPlayerProvider>
+  );
 }

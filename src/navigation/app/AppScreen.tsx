@@ -2,7 +2,6 @@ import { ToastProvider } from '@talkvane/components';
 import { isWebPlatform, ThemeProvider } from '@talkvane/themes';
 import { lazyPart } from '@talkvane/utils';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { Portal } from 'react-native-paper';
 import { useConfigContext } from '../../config';
 import { LoadingScreen, type PopupNotificationProps, theme } from '../../ui';
 import { AppProviders } from './AppProviders';
@@ -27,17 +26,13 @@ const styles = StyleSheet.create({ main: { flex: 1 } });
 // One element for good: what changes above it draws nothing below anew.
 const shell = (
   <ThemeProvider theme={theme}>
-    <AppProviders>
-      <ToastProvider config={toasts}>
-        {/* All screens with their headers; windows and toasts lie beside it. */}
-        <View role="main" style={styles.main}>
-          {/* What opens above the screens still reads the student's data. */}
-          <Portal.Host>
-            <AuthStackScreen />
-          </Portal.Host>
-        </View>
-      </ToastProvider>
-    </AppProviders>
+    <View role="main" style={styles.main}>
+      <AppProviders>
+        <ToastProvider config={toasts}>
+          <AuthStackScreen />
+        </ToastProvider>
+      </AppProviders>
+    </View>
   </ThemeProvider>
 );
 
