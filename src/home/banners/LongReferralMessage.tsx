@@ -3,7 +3,7 @@ import { secondaryFontFamily, textOfSize } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Dimensions, Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { halfRow } from '../width';
-import { BodyText, Button, Colors, FontAwesomePro, useColors } from '../../ui';
+import { BodyText, Button, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 
 type Props = {
   onActionPress: () => void;
@@ -59,7 +59,7 @@ export const LongReferralMessage = ({
         onPress={onClose}
         style={styles.close}
       >
-        <FontAwesomePro name="times" size={12} color="black" />
+        <FontAwesomeProSolid name="times" size={12} color="black" />
       </Pressable>
     </View>
   );
