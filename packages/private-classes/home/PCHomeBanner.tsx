@@ -1,5 +1,12 @@
 import { BodyText, Heading, Icon, VTButton } from '@talkvane/components';
-import { Orientation, space, useDimension, useOrientation, useStyledTheme } from '@talkvane/themes';
+import {
+  corner,
+  Orientation,
+  space,
+  useDimension,
+  useOrientation,
+  useStyledTheme,
+} from '@talkvane/themes';
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
@@ -35,8 +42,11 @@ const PCHomeBannerTitle = ({
 
 const PictureWithButton = ({ onPress }: Pick<BannerProps, 'onPress'>) => {
   const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const { isMobile } = useDimension();
   return (
-    <View>
+    // The picture's white edges need a ground; wide windows have the card.
+    <View style={isMobile && [styles.ground, { backgroundColor: color.lightPrimary }]}>
       <BannerPicture />
       <VTButton type="accent" onPress={onPress} style={styles.onPicture}>
         {t('vtrn.pc.banner.button')}
@@ -125,7 +135,7 @@ const styles = StyleSheet.create({
   starAtStart: { position: 'absolute', top: 0, left: space.xl },
   starInMiddle: { position: 'absolute', top: 0, alignSelf: 'center' },
   wide: { padding: space.xl, paddingTop: 34, justifyContent: 'center' },
-  tall: { minHeight: 300 },
+  tall: { minHeight: 360 },
   narrow: { padding: space.l, paddingTop: 34, gap: space.s },
   texts: { gap: space.s, paddingRight: space.l },
   title: { alignItems: 'flex-start' },
@@ -139,6 +149,7 @@ const styles = StyleSheet.create({
     aspectRatio: IMAGE_ASPECT_RATIO,
     resizeMode: 'contain',
   },
+  ground: { borderRadius: corner.card },
   onPicture: { position: 'absolute', bottom: space.l, alignSelf: 'center' },
   // On small phones the button goes below the picture.
   pictureRow: {
