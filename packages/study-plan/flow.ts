@@ -24,9 +24,12 @@ const steps = {
   },
 } as const;
 
-type StudyPlanFlowAction = keyof typeof steps;
+type StudyPlanFlowReducerActionType = keyof typeof steps;
 
-const reduce = (_: StudyPlanFlowState, action: StudyPlanFlowAction): StudyPlanFlowState => ({
+const reduce = (
+  _: StudyPlanFlowState,
+  action: StudyPlanFlowReducerActionType,
+): StudyPlanFlowState => ({
   CurrentComponent: steps[action].to,
 });
 
@@ -37,7 +40,7 @@ export const useStudyPlanFlowReducer = (
 ) => {
   const [{ CurrentComponent }, dispatch] = useReducer(reduce, initial);
   const take = useCallback(
-    (action: StudyPlanFlowAction) => () => {
+    (action: StudyPlanFlowReducerActionType) => () => {
       const { from, event } = steps[action];
       if (CurrentComponent !== from) {
         console.error(`Cannot dispatch ${action} when CurrentComponent !== ${from}`);

@@ -82,6 +82,7 @@ export const glyphs = {
   redo: 0xf01e,
   shareAlt: 0xf1e0,
   smileWink: 0xf4da,
+  sms: 0xf7cd,
   star: 0xf005,
   stop: 0xf04d,
   undo: 0xf0e2,

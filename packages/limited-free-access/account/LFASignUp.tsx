@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { VTText } from '@talkvane/components';
@@ -35,7 +36,52 @@ const UnorderedList = ({ texts }: { texts: string[] }) => {
   );
 };
 
+type FieldProps = Omit<ComponentProps<typeof StepField>, 'label'>;
+
+const LFASignUpMail = (field: FieldProps) => (
+  <StepField
+    label={useTranslation().t('vtapp.lfa.email')}
+    maxLength={80}
+    keyboardType="email-address"
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete="email"
+    textContentType="emailAddress"
+    returnKeyType="next"
+    submitBehavior="submit"
+    {...field}
+  />
+);
+
 const secret = { secure: true, textContentType: 'password', returnKeyType: 'next' } as const;
+
+const LFASignUpPassword = (field: FieldProps) => (
+  <StepField
+    label={useTranslation().t('vtapp.lfa.passwordLabel')}
+    submitBehavior="submit"
+    {...secret}
+    {...field}
+  />
+);
+
+const LFASignUpPasswordRepeat = (field: FieldProps) => (
+  <StepField label={useTranslation().t('vtapp.lfa.passwordConfirm')} {...secret} {...field} />
+);
+
+const LFASignUpPasswordRules = () => {
+  const { t } = useTranslation();
+  return <UnorderedList texts={passwordRules.map((key) => t(key))} />;
+};
+
+type SubmitProps = { disabled: boolean; onPress: () => void };
+
+const LFASignUpSubmitButton = (button: SubmitProps) => (
+  <StepButton
+    title={useTranslation().t('vtapp.lfa.buttonContinue')}
+    loading={button.disabled}
+    {...button}
+  />
+);
 
 type Props = { onBackPress: () => void; goToNextStep: (contactId: ContactId) => void };
 
@@ -63,10 +109,8 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
       onBackPress={onBackPress}
       picture={require('../images/school.png')}
       button={
-        <StepButton
-          title={t('vtapp.lfa.buttonContinue')}
+        <LFASignUpSubmitButton
           disabled={isSigningUp || isLoadingCampaign}
-          loading={isSigningUp || isLoadingCampaign}
           onPress={() => {
             if (check()) signUp(email, password);
           }}
@@ -75,38 +119,24 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
     >
       <StepHint text={t('vtapp.lfa.dataUserSubtitle')} />
       <View style={styles.fields}>
-        <StepField
-          label={t('vtapp.lfa.email')}
+        <LFASignUpMail
           value={email}
           onChangeText={setEmail}
           {...ruled('email')}
-          maxLength={80}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="email"
-          textContentType="emailAddress"
-          returnKeyType="next"
-          submitBehavior="submit"
           onSubmitEditing={() => focus('password')}
         />
-        <StepField
-          label={t('vtapp.lfa.passwordLabel')}
+        <LFASignUpPassword
           value={password}
           onChangeText={setPassword}
           {...ruled('password')}
-          submitBehavior="submit"
           onSubmitEditing={() => focus('passwordRepeat')}
-          {...secret}
         />
-        <StepField
-          label={t('vtapp.lfa.passwordConfirm')}
+        <LFASignUpPasswordRepeat
           value={passwordRepeat}
           onChangeText={setPasswordRepeat}
           {...ruled('passwordRepeat')}
-          {...secret}
         />
-        <UnorderedList texts={passwordRules.map((key) => t(key))} />
+        <LFASignUpPasswordRules />
         <View>
           {isInTurkey && (
             <LFASignUpAgreementTurkey

@@ -1,8 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { VTButton } from '@talkvane/components';
+import { VTButton, type VTButtonProps } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 
-type Props = { title: string; onPress: () => void; disabled?: boolean; loading?: boolean };
+type Props = Pick<VTButtonProps, 'size' | 'disabled' | 'loading'> & {
+  title: string;
+  onPress: () => void;
+};
 
 /** Leads on from a step of the sign-up. */
 export const StepButton = ({ title, ...rest }: Props) => {

@@ -1,19 +1,18 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, VTText } from '@talkvane/components';
 import { space, useStyledTheme } from '@talkvane/themes';
 
-type Props = { text: string; icon?: ReactNode };
+type Props = { text: string; icon?: string };
 
 /** What a step asks for, with its picture. */
-export const StepHint = ({ text, icon }: Props) => {
+export const StepHint = ({ text, icon = 'address-card' }: Props) => {
   const { color } = useStyledTheme();
   return (
     <View style={styles.row}>
       <VTText fontSize={16} style={styles.text}>
         {text}
       </VTText>
-      {icon ?? <Icon name="address-card" size={32} color={color.primary} />}
+      <Icon name={icon} size={32} color={color.primary} />
     </View>
   );
 };

@@ -57,6 +57,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
       picture={require('../images/telephone.png')}
       button={
         <StepButton
+          size="large"
           title={t('vtapp.lfa.signupStep1.nextButton')}
           disabled={!isNextEnabled || isVerifying}
           loading={isVerifying}

@@ -11,7 +11,6 @@ import { StepHint } from '../frame/StepHint';
 import { useLFAPhoneVerification } from '../phone/useLFAPhoneVerification';
 import { CODE_LENGTH } from './sms-code';
 import { SMSCodeInputList, type SMSCodeStatus } from './SMSCodeInputList';
-import { SmsIcon } from './SmsIcon';
 import { useLFASMSValidation } from './useLFASMSValidation';
 
 const RESEND_PAUSE_MS = 60_000;
@@ -51,7 +50,7 @@ const SendAgain = () => {
     return () => clearTimeout(timer);
   }, [isLocked]);
 
-  const sendAgain = () => {
+  const handleSendAgain = () => {
     if (isLocked) return;
     setIsLocked(true);
     analyticsLog(LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_SENDCODE);
@@ -71,7 +70,7 @@ const SendAgain = () => {
         fontSize={12}
         color={isLocked ? color.dark3 : color.primary}
         style={styles.link}
-        onPress={sendAgain}
+        onPress={handleSendAgain}
       >
         {t('vtapp.lfa.signupStep2.sendButton')}
       </VTText>
@@ -86,7 +85,7 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
   const { color } = useStyledTheme();
   const [SMSCode, setSMSCode] = useState('');
   const boxes = useRef<{ resetInputsFocus: () => void }>(null);
-  const { status, forget, check, isChecking } = useLFASMSValidation(onSuccess, () =>
+  const { status, forget, validateToken, isLoading } = useLFASMSValidation(onSuccess, () =>
     setSMSCode(''),
   );
 
@@ -95,7 +94,7 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
     setSMSCode(code);
     if (code.length === CODE_LENGTH) {
       boxes.current?.resetInputsFocus();
-      check(code);
+      validateToken(code);
     } else forget();
   };
 
@@ -106,15 +105,15 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
       onBackPress={onBackPress}
       picture={require('../images/courier.png')}
     >
-      <StepHint text={t('vtapp.lfa.signupStep2.smsLabel')} icon={<SmsIcon />} />
+      <StepHint text={t('vtapp.lfa.signupStep2.smsLabel')} icon="sms" />
       <SMSCodeInputList
         ref={boxes}
         status={status}
-        loading={isChecking}
+        loading={isLoading}
         SMSCode={SMSCode}
         setSMSCode={change}
       />
-      <LFASMSStatusText status={status} loading={isChecking} />
+      <LFASMSStatusText status={status} loading={isLoading} />
       <View style={[styles.divider, { backgroundColor: color.light1 }]} />
       <SendAgain />
     </SignupFlowContainer>

@@ -1,7 +1,7 @@
 import color from 'color';
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Icon, Loading } from '@talkvane/components';
 import { primaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { CODE_LENGTH, enterInBox } from './sms-code';
@@ -34,6 +34,36 @@ const useColors = (status: SMSCodeStatus, loading: boolean) => {
   };
 };
 
+type BoxProps = Omit<TextInputProps, 'value'> & {
+  ref: Ref<TextInput>;
+  status: SMSCodeStatus;
+  loading: boolean;
+  value: string;
+};
+
+const SMSNumberInput = ({ status, loading, value, ...box }: BoxProps) => {
+  const { isMobile } = useDimension();
+  const look = useColors(status, loading);
+  return (
+    <TextInput
+      {...box}
+      value={value}
+      keyboardType="number-pad"
+      textContentType="oneTimeCode"
+      style={[
+        styles.box,
+        {
+          height: isMobile ? 64 : 88,
+          color: look.character,
+          backgroundColor: look.ground(value),
+          borderColor: look.border,
+          borderWidth: value ? 1 : 1.5,
+        },
+      ]}
+    />
+  );
+};
+
 const statusIcons = { error: 'exclamation-triangle', success: 'check-circle' } as const;
 
 const SMSStatusIcon = ({ status }: { status: SMSCodeStatus }) => {
@@ -51,8 +81,6 @@ export const SMSCodeInputList = ({
   setSMSCode,
 }: Props) => {
   const { t } = useTranslation();
-  const { isMobile } = useDimension();
-  const look = useColors(status, loading);
   const { primary } = useStyledTheme().color;
   const boxes = useRef<(TextInput | null)[]>([]);
   useImperativeHandle(ref, () => ({
@@ -66,41 +94,28 @@ export const SMSCodeInputList = ({
 
   return (
     <View style={styles.row}>
-      {Array.from({ length: CODE_LENGTH }, (_, index) => {
-        const value = SMSCode.charAt(index);
-        return (
-          <TextInput
-            key={index}
-            ref={(box) => {
-              boxes.current[index] = box;
-            }}
-            accessibilityLabel={t('vtapp.lfa.signupStep2.digit', { place: index + 1 })}
-            autoFocus={!index}
-            value={value}
-            onChangeText={(text) => {
-              const { code, focus } = enterInBox(SMSCode, index + 1, text, status === 'error');
-              setSMSCode(code);
-              if (focus) boxes.current[focus - 1]?.focus();
-            }}
-            onKeyPress={({ nativeEvent }) => {
-              if (index && nativeEvent.key === 'Backspace') boxes.current[index - 1]?.focus();
-            }}
-            keyboardType="number-pad"
-            autoComplete={index ? 'off' : 'one-time-code'}
-            textContentType="oneTimeCode"
-            style={[
-              styles.box,
-              {
-                height: isMobile ? 64 : 88,
-                color: look.character,
-                backgroundColor: look.ground(value),
-                borderColor: look.border,
-                borderWidth: value ? 1 : 1.5,
-              },
-            ]}
-          />
-        );
-      })}
+      {Array.from({ length: CODE_LENGTH }, (_, index) => (
+        <SMSNumberInput
+          key={index}
+          ref={(box) => {
+            boxes.current[index] = box;
+          }}
+          status={status}
+          loading={loading}
+          accessibilityLabel={t('vtapp.lfa.signupStep2.digit', { place: index + 1 })}
+          autoFocus={!index}
+          autoComplete={index ? 'off' : 'one-time-code'}
+          value={SMSCode.charAt(index)}
+          onChangeText={(text) => {
+            const { code, focus } = enterInBox(SMSCode, index + 1, text, status === 'error');
+            setSMSCode(code);
+            if (focus) boxes.current[focus - 1]?.focus();
+          }}
+          onKeyPress={({ nativeEvent }) => {
+            if (index && nativeEvent.key === 'Backspace') boxes.current[index - 1]?.focus();
+          }}
+        />
+      ))}
       <SMSStatusIcon status={status} />
       {loading && <Loading size={24} color={primary} />}
     </View>

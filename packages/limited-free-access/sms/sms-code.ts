@@ -7,7 +7,7 @@ type Entry = {
 };
 
 /** The code has no gaps: what follows moves up, and what is written past the end joins it. */
-const write = (code: string, box: number, value: string) => {
+const setValueByIndex = (code: string, box: number, value: string) => {
   if (code.length >= CODE_LENGTH) return code;
   const characters = [...code];
   characters[box - 1] = value;
@@ -18,13 +18,13 @@ const enter = (code: string, box: number, typed: string): Entry => {
   const text = typed.slice(0, CODE_LENGTH);
   if (box === CODE_LENGTH) {
     if (text.length === CODE_LENGTH) return { code: text };
-    return { code: write(code, box, text), focus: text ? undefined : box };
+    return { code: setValueByIndex(code, box, text), focus: text ? undefined : box };
   }
   // Phones fill in a whole code where the student would type its first digit.
   if (text.length > 1)
     return { code: code.length > text.length && code.includes(text) ? code : text };
-  if (!/^\d$/.test(text)) return { code: write(code, box, '') };
-  return { code: write(code, box, text), focus: box + 1 };
+  if (!/^\d$/.test(text)) return { code: setValueByIndex(code, box, '') };
+  return { code: setValueByIndex(code, box, text), focus: box + 1 };
 };
 
 /** What becomes of the code when the text of a box changes. */

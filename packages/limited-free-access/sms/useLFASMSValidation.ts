@@ -29,7 +29,7 @@ export const useLFASMSValidation = (onRight: () => void, onShown: () => void) =>
     setStatus('default');
   };
 
-  const [check, isChecking] = useOnce(async (code: string) => {
+  const [validateToken, isLoading] = useOnce(async (code: string) => {
     forget();
     const isRight = await LFAService.phoneTokenValidation(
       environment,
@@ -53,5 +53,5 @@ export const useLFASMSValidation = (onRight: () => void, onShown: () => void) =>
       setStatus('default');
     }, OUTCOME_MS);
   });
-  return { status, forget, check, isChecking };
+  return { status, forget, validateToken, isLoading };
 };

@@ -17,11 +17,29 @@ const loaderAnimatedSteps = [
   { Animation: TalkingBubbles, text: 'vtapp.lfa.loader03', textPosition: 'bottom', width: '100%' },
 ] as const;
 
+const ContentText = ({ title, text }: { title: string; text: string }) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.texts}>
+      <VTText fontSize={16} textAlign="center">
+        {t(title)}
+      </VTText>
+      <VTText
+        fontType="bold"
+        fontSize={24}
+        lineHeight={29}
+        color={useStyledTheme().color.primary}
+        textAlign="center"
+      >
+        {t(text)}
+      </VTText>
+    </View>
+  );
+};
+
 type ItemProps = { item: (typeof loaderAnimatedSteps)[number]; active: boolean };
 
 const LFASignUpAnimatedItem = ({ item, active }: ItemProps) => {
-  const { t } = useTranslation();
-  const { color } = useStyledTheme();
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, {
@@ -39,35 +57,17 @@ const LFASignUpAnimatedItem = ({ item, active }: ItemProps) => {
       <View style={[styles.animation, { width: item.width }]}>
         <item.Animation isPlaying={active} />
       </View>
-      <View style={styles.texts}>
-        <VTText fontSize={16} textAlign="center">
-          {t('vtapp.lfa.loaderTitle')}
-        </VTText>
-        <VTText
-          fontType="bold"
-          fontSize={24}
-          lineHeight={29}
-          color={color.primary}
-          textAlign="center"
-        >
-          {t(item.text)}
-        </VTText>
-      </View>
+      <ContentText title="vtapp.lfa.loaderTitle" text={item.text} />
     </Animated.View>
   );
 };
 
-/** Passes the time until the new student's classes are there. */
-export const LFASignUpLoading = ({ goToNextStep }: { goToNextStep: () => void }) => {
+const LFASignUpLoader = () => {
   const { color } = useStyledTheme();
-  const { contactId } = useLFAFlowContext();
   const [step, setStep] = useState(0);
-  useCheckPCAvailability(contactId, goToNextStep);
   useEffect(() => {
-    const timer = setInterval(
-      () => setStep((last) => (last + 1) % loaderAnimatedSteps.length),
-      STEP_MS,
-    );
+    const handleStep = () => setStep((last) => (last + 1) % loaderAnimatedSteps.length);
+    const timer = setInterval(handleStep, STEP_MS);
     return () => clearInterval(timer);
   }, []);
 
@@ -79,6 +79,12 @@ export const LFASignUpLoading = ({ goToNextStep }: { goToNextStep: () => void })
       ))}
     </LinearGradient>
   );
+};
+
+/** Passes the time until the new student's classes are there. */
+export const LFASignUpLoading = ({ goToNextStep }: { goToNextStep: () => void }) => {
+  useCheckPCAvailability(useLFAFlowContext().contactId, goToNextStep);
+  return <LFASignUpLoader />;
 };
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ import { BackButton } from '../BackButton';
 import type { ToastDetailParams } from '../routes';
 import { BadgeItem } from './BadgeItem';
 
-const stamp: ImageSourcePropType = require('../../assets/images/gamification/bg-ticket-stamp.png');
+const stamp: ImageSourcePropType = require('../../assets/images/level-ticket/bg-ticket-stamp.png');
 const flag: ImageSourcePropType = require('../../assets/images/gamification/bg-ticket-flag.png');
 const trophy: ImageSourcePropType = require('../../assets/images/gamification/trophy-extend.png');
 const ticket: ImageSourcePropType = require('../../assets/images/gamification/icon-miles-empty.png');

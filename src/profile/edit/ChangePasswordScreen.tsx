@@ -73,6 +73,7 @@ const ChangePasswordForm = () => {
           title={t('preferences.changeLoginMethodPopup.save')}
           loading={loading}
           onPress={save}
+          containerStyle={styles.save}
         />
         {question}
       </View>
@@ -87,4 +88,8 @@ export const ChangePasswordScreen = () => (
   </FormPage>
 );
 
-const styles = StyleSheet.create({ form: { gap: 14 } });
+const styles = StyleSheet.create({
+  form: { gap: 14 },
+  // The rules stand right below it.
+  save: { marginBottom: 0 },
+});

@@ -7,7 +7,7 @@ import { Colors, Heading } from '../../ui';
 import { LevelObjectivesList } from './LevelObjectivesList';
 import { LevelProgressBar } from './LevelProgressBar';
 
-export const stamp: ImageSourcePropType = require('../../assets/images/gamification/bg-ticket-stamp.png');
+export const stamp: ImageSourcePropType = require('../../assets/images/level-ticket/bg-ticket-stamp.png');
 
 type Props = {
   levelProgressPercent?: number;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton, MD2Colors } from 'react-native-paper';
 import { BodyText, FontAwesomeProSolid, Heading } from '../../ui';
 import {
+  categoryOf,
   pronunciationsOf,
   titleOf,
   type DictionaryEntry,
@@ -44,15 +45,9 @@ const CategoryTitle = ({ children }: { children: string }) => (
   </Heading>
 );
 
-const Entry = ({
-  entry,
-  category,
-  search,
-}: {
-  entry: DictionaryEntry;
-  category: DictionaryLexicalEntry['lexicalCategory'];
-  search: Search;
-}) => {
+type EntryProps = { entry: DictionaryEntry; category?: string; search: Search };
+
+const Entry = ({ entry, category, search }: EntryProps) => {
   const title = titleOf(entry, category);
   return (
     <View style={styles.entry}>
@@ -63,6 +58,13 @@ const Entry = ({
     </View>
   );
 };
+
+type LexicalEntryProps = { entry: DictionaryLexicalEntry; search: Search };
+
+const LexicalEntry = ({ entry, search }: LexicalEntryProps) =>
+  entry.entries.map((one, index) => (
+    <Entry key={index} entry={one} category={categoryOf(entry)} search={search} />
+  ));
 
 type Props = {
   result: DictionaryWordResult;
@@ -87,16 +89,9 @@ export const DictionaryResult = ({ result, search, index, showIndex }: Props) =>
         <Pronunciation key={pronunciation.phoneticSpelling} {...pronunciation} />
       ))}
     </View>
-    {result.lexicalEntries?.map(({ entries, lexicalCategory }, place) =>
-      entries.map((entry, number) => (
-        <Entry
-          key={`${place}.${number}`}
-          entry={entry}
-          category={lexicalCategory}
-          search={search}
-        />
-      )),
-    )}
+    {result.lexicalEntries?.map((entry, place) => (
+      <LexicalEntry key={place} entry={entry} search={search} />
+    ))}
   </View>
 );
 

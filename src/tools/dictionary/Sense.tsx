@@ -5,7 +5,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText } from '../../ui';
 import { Accordion } from './Accordion';
-import { findLink, noteComparator, type DictionaryNote, type DictionarySense } from './entry';
+import {
+  findLink,
+  noteComparator,
+  type DictionaryExample,
+  type DictionaryNote,
+  type DictionarySense,
+} from './entry';
 
 export type Search = (word: string) => void;
 
@@ -30,6 +36,12 @@ const Note = ({ note: { type, text } }: { note: DictionaryNote }) =>
 
 const Notes = ({ notes = [] }: { notes?: DictionaryNote[] }) =>
   [...notes].sort(noteComparator).map((note, index) => <Note key={index} note={note} />);
+
+const Example = ({ example: { notes, text } }: { example: DictionaryExample }) => (
+  <BodyText size="example" selectable>
+    <Notes notes={notes} />‘{text.trim()}’
+  </BodyText>
+);
 
 /** The text with the word that it points to as a link, if that stands in it. */
 const wordToSearchLink = (text: string, link: string, action: () => void) => {
@@ -85,9 +97,7 @@ export const Sense = ({ sense, index, search }: Props) => {
             <BodyText size="fine">Examples</BodyText>
             <View style={styles.examples}>
               {examples.map((example, place) => (
-                <BodyText key={place} size="example" selectable>
-                  <Notes notes={example.notes} />‘{example.text.trim()}’
-                </BodyText>
+                <Example key={place} example={example} />
               ))}
             </View>
           </View>

@@ -1,4 +1,4 @@
-import { findLink, pronunciationsOf, titleOf } from './entry';
+import { categoryOf, findLink, pronunciationsOf, titleOf } from './entry';
 
 test.each([
   ['see also big cat', 'big cat', { before: 'see also', after: '' }],
@@ -37,5 +37,11 @@ test.each([
   ['noun', undefined, 'NOUN'],
   ['residual', undefined, ''],
 ])('an entry of class %s with %j is titled "%s"', (id, grammaticalFeatures, title) => {
-  expect(titleOf({ senses: [], grammaticalFeatures }, { id, text: 'Noun' })).toBe(title);
+  const entry = { senses: [], grammaticalFeatures };
+  const category = categoryOf({
+    text: '',
+    lexicalCategory: { id, text: 'Noun' },
+    entries: [entry],
+  });
+  expect(titleOf(entry, category)).toBe(title);
 });

@@ -1,9 +1,11 @@
 export type DictionaryNote = { type: string; text: string };
 
+export type DictionaryExample = { text: string; notes?: DictionaryNote[] };
+
 export type DictionarySense = {
   definitions?: string[];
   domains?: { text: string }[];
-  examples?: { text: string; notes?: DictionaryNote[] }[];
+  examples?: DictionaryExample[];
   notes?: DictionaryNote[];
   subsenses?: DictionarySense[];
   /** Sentences that point to other words, and those words in the same order. */
@@ -46,12 +48,12 @@ export const pronunciationsOf = ({ lexicalEntries = [] }: DictionaryWordResult) 
   return [...sounds].map(([phoneticSpelling, audioFile]) => ({ phoneticSpelling, audioFile }));
 };
 
-/** What stands over an entry: its features and its word class; "residual" is none. */
-export const titleOf = (
-  { grammaticalFeatures = [] }: DictionaryEntry,
-  { id, text }: DictionaryLexicalEntry['lexicalCategory'],
-) => {
-  const category = id === 'residual' ? '' : text;
+/** The word class, where there is one. */
+export const categoryOf = ({ lexicalCategory: { id, text } }: DictionaryLexicalEntry) =>
+  id === 'residual' ? undefined : text;
+
+/** What stands over an entry: its features and its word class. */
+export const titleOf = ({ grammaticalFeatures = [] }: DictionaryEntry, category = '') => {
   const features = grammaticalFeatures.map((feature) =>
     category ? `${feature.text} ${category}` : feature.text || feature.type,
   );

@@ -2,28 +2,32 @@ import { useQuery } from '@tanstack/react-query';
 import { useToastMessage } from '@talkvane/components';
 import axios from 'axios';
 import { useTranslation } from 'react-i18next';
-import { useConfigContext } from '../../config';
+import { useConfigContext, type HostsConfig } from '../../config';
 import { useLoginContext } from '../../session';
 import { LoadingScreen, useLateClose, WebViewWithLoading } from '../../ui';
 import { setCookies, validateCookie } from './kept-link';
 
+const EdusynchDao = {
+  getSso: async ({ thirdpartyService }: HostsConfig, contactId: string) => {
+    const url = `${thirdpartyService}/edusynch/sso`;
+    return (await axios.get<{ sso_url?: string } | null>(url, { params: { contactId } })).data;
+  },
+};
+
 /** The link that opens the provider's site with the student signed in. */
 const useEdusynch = () => {
-  const { thirdpartyService } = useConfigContext().config;
+  const { config } = useConfigContext();
   const contactId = useLoginContext().user?.contactId ?? '';
   const getUrl = async () => {
     const kept = await validateCookie(contactId, Date.now());
     if (kept) return kept;
-    const { data } = await axios.get<{ sso_url?: string } | null>(
-      `${thirdpartyService}/edusynch/sso`,
-      { params: { contactId } },
-    );
-    if (!data?.sso_url) throw new Error('There is no link to the test preparation');
-    setCookies(contactId, data.sso_url, Date.now());
-    return data.sso_url;
+    const url = (await EdusynchDao.getSso(config, contactId))?.sso_url;
+    if (!url) throw new Error('There is no link to the test preparation');
+    setCookies(contactId, url, Date.now());
+    return url;
   };
   const { data, error } = useQuery({
-    queryKey: ['edusynch-sso', contactId],
+    queryKey: ['edusynch-sso'],
     queryFn: getUrl,
     enabled: !!contactId,
   });

@@ -4,6 +4,26 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProLight, Heading, useColors, useSheet } from '../../ui';
 import type { WritingSuggestion } from './corrections';
 
+type SuggestionProps = Pick<WritingSuggestion, 'mistakeText' | 'suggestionText'> & {
+  correctWithSuggestion: () => void;
+};
+
+const Suggestion = ({ mistakeText, suggestionText, correctWithSuggestion }: SuggestionProps) => (
+  <Pressable
+    {...mouse.row}
+    accessibilityRole="button"
+    accessibilityLabel={`${mistakeText} → ${suggestionText}`}
+    onPress={correctWithSuggestion}
+    style={styles.suggestion}
+  >
+    <BodyText color={Colors.error} style={styles.mistake}>
+      {mistakeText}
+    </BodyText>
+    <FontAwesomeProLight name="arrowRight" size={14} color={Colors.onBackground} />
+    <BodyText bold>{suggestionText}</BodyText>
+  </Pressable>
+);
+
 type Props = {
   suggestions: WritingSuggestion[];
   correctWithSuggestion: (suggestion: WritingSuggestion) => void;
@@ -11,7 +31,7 @@ type Props = {
 
 export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) => {
   const { t } = useTranslation();
-  const { surface, onBackground } = useColors();
+  const { surface } = useColors();
   const { sheet } = useSheet();
   if (!suggestions.length) return null;
   return (
@@ -25,20 +45,12 @@ export const SuggestionList = ({ suggestions, correctWithSuggestion }: Props) =>
         contentContainerStyle={styles.suggestions}
       >
         {suggestions.map((suggestion) => (
-          <Pressable
-            {...mouse.row}
+          <Suggestion
             key={suggestion.key}
-            accessibilityRole="button"
-            accessibilityLabel={`${suggestion.mistakeText} → ${suggestion.suggestionText}`}
-            onPress={() => correctWithSuggestion(suggestion)}
-            style={styles.suggestion}
-          >
-            <BodyText color={Colors.error} style={styles.mistake}>
-              {suggestion.mistakeText}
-            </BodyText>
-            <FontAwesomeProLight name="arrowRight" size={14} color={onBackground} />
-            <BodyText bold>{suggestion.suggestionText}</BodyText>
-          </Pressable>
+            mistakeText={suggestion.mistakeText}
+            suggestionText={suggestion.suggestionText}
+            correctWithSuggestion={() => correctWithSuggestion(suggestion)}
+          />
         ))}
       </ScrollView>
     </View>

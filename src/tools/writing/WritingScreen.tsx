@@ -41,22 +41,23 @@ const useWritingApi = () => {
 export const WritingScreen = () => {
   const { t } = useTranslation();
   const { ground } = useSheet();
-  const { checkText } = useWritingApi();
+  const api = useWritingApi();
   const { showToast } = useToastMessage();
   const [result, setResult] = useState<WritingCheckResult>();
   const [loading, setLoading] = useState(false);
   /** An answer counts only while its text still stands. */
   const latestText = useRef('');
-  const [{ value = '', onChangeText }] = useTextInput('', undefined, (text) => {
+  const clearResult = (text: string) => {
     latestText.current = text;
     setResult(undefined);
-  });
+  };
+  const [{ value = '', onChangeText }] = useTextInput('', undefined, clearResult);
   useUnfinished(!!value);
 
-  const check = async (text: string) => {
+  const checkText = async (text: string) => {
     setLoading(true);
     try {
-      const checked = await checkText(text);
+      const checked = await api.checkText(text);
       if (latestText.current === text) setResult(checked);
     } catch {
       showToast({ message: t('errors.unablePerformAction'), type: 'error' });
@@ -67,7 +68,7 @@ export const WritingScreen = () => {
     if (!result) return;
     const text = correct(result, suggestion);
     onChangeText(text);
-    check(text);
+    checkText(text);
   };
 
   const suggestions = result ? suggestionsIn(result) : [];
@@ -93,7 +94,7 @@ export const WritingScreen = () => {
         title={t('footer.tools.correct')}
         loading={loading}
         disabled={!value || !!result}
-        onPress={() => check(value)}
+        onPress={() => checkText(value)}
       />
       {praise && (
         <BodyText role="status" centred color={Colors.toastSuccessText} style={styles.faultless}>

@@ -48,6 +48,9 @@ const handsetMirrored =
 const eye = 'M2 12c2-4.4 5.7-6.8 10-6.8s8 2.4 10 6.8c-2 4.4-5.7 6.8-10 6.8S4 16.4 2 12z';
 const turn = 'M20.3 13.2a8.5 8.5 0 1 1-2.6-7.3l3 2.9';
 
+const speechBubble =
+  'M12 2.8c5.6 0 10 3.6 10 8.2s-4.4 8.2-10 8.2c-1.4 0-2.7-.2-3.9-.6L3 21.2l1.2-4.6C2.8 15 2 13.1 2 11c0-4.6 4.4-8.2 10-8.2z';
+
 const speaker: Drawing = {
   body: 'M2.4 9.3h3.4L11 4.7a.6.6 0 0 1 1 .5v13.6a.6.6 0 0 1-1 .5l-5.2-4.6H2.4a.6.6 0 0 1-.6-.6V9.9a.6.6 0 0 1 .6-.6z',
   line: 'M15.4 8.9a4.4 4.4 0 0 1 0 6.2M18.4 5.9a8.6 8.6 0 0 1 0 12.2',
@@ -231,6 +234,7 @@ export const drawings: Record<GlyphName, Drawing> = {
     body: circle(5.6, 12, 3) + circle(17.8, 5.2, 3) + circle(17.8, 18.8, 3),
     line: 'M8.3 10.5l6.8-3.8M8.3 13.5l6.8 3.8',
   },
+  sms: { body: speechBubble, detail: dot(7.6, 11) + dot(12, 11) + dot(16.4, 11) },
   star: { body: ring(12, 12.9, [10.4, 4.9], 5) },
   addressCard: {
     body: `${box(1.8, 4, 20.4, 16, 2.2)}`,
@@ -244,7 +248,7 @@ export const drawings: Record<GlyphName, Drawing> = {
     line: 'M7.6 2.4v4M16.4 2.4v4',
   },
   commentDollar: {
-    body: 'M12 2.8c5.6 0 10 3.6 10 8.2s-4.4 8.2-10 8.2c-1.4 0-2.7-.2-3.9-.6L3 21.2l1.2-4.6C2.8 15 2 13.1 2 11c0-4.6 4.4-8.2 10-8.2z',
+    body: speechBubble,
     detail:
       'M14.6 8.4c-.5-.7-1.4-1.1-2.6-1.1-1.5 0-2.6.7-2.6 1.8 0 2.6 5.4 1.2 5.4 3.9 0 1.1-1.2 1.9-2.8 1.9-1.3 0-2.3-.5-2.8-1.2M12 5.8v10.4',
   },

@@ -4,9 +4,10 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import { BodyText, Heading, PillButton } from '../../../ui';
 import { Progress, useSuccessEffect } from '../../../ui/activity';
 import type { ArticleQuestion } from '../content';
-import { QuestionCard } from './QuestionCard';
+import { DailyNewsQuestion, IdiomsQuestion } from './QuestionCard';
 
 type Props = {
+  Question: typeof DailyNewsQuestion;
   questions: ArticleQuestion[];
   /** What scrolls the questions, which are the last thing in it. */
   page: RefObject<ScrollView | null>;
@@ -21,7 +22,15 @@ type Props = {
 };
 
 /** Asks the questions of an article, one after the other. */
-const ArticleQuestions = ({ questions, page, pauseMs, complete, onLastRight, end }: Props) => {
+const ArticleQuestions = ({
+  Question,
+  questions,
+  page,
+  pauseMs,
+  complete,
+  onLastRight,
+  end,
+}: Props) => {
   const { playSuccess } = useSuccessEffect();
   const isStill = useIsStill();
   const [done, setDone] = useState(0);
@@ -71,7 +80,7 @@ const ArticleQuestions = ({ questions, page, pauseMs, complete, onLastRight, end
         <>
           <Progress current={done} total={questions.length} style={styles.progress} />
           {done < questions.length ? (
-            <QuestionCard
+            <Question
               key={done}
               question={questions[done]}
               markQuestionAsDone={markQuestionAsDone}
@@ -90,15 +99,15 @@ const ArticleQuestions = ({ questions, page, pauseMs, complete, onLastRight, end
   );
 };
 
-type QuizProps = Omit<Props, 'pauseMs' | 'end'>;
+type QuizProps = Omit<Props, 'Question' | 'pauseMs' | 'end'>;
 
 export const DailyNewsQuestions = (props: QuizProps & Pick<Props, 'end'>) => (
-  <ArticleQuestions {...props} pauseMs={1000} />
+  <ArticleQuestions {...props} Question={DailyNewsQuestion} pauseMs={1000} />
 );
 
 /** The screen itself takes over after the last question. */
 export const IdiomsQuestions = (props: QuizProps) => (
-  <ArticleQuestions {...props} pauseMs={1500} end={null} />
+  <ArticleQuestions {...props} Question={IdiomsQuestion} pauseMs={1500} end={null} />
 );
 
 const styles = StyleSheet.create({

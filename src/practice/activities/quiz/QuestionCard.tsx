@@ -1,7 +1,7 @@
 import { HtmlView } from '@talkvane/components';
 import { corner, isWebPlatform, space, useIsStill } from '@talkvane/themes';
 import { shuffle } from '@talkvane/utils';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { Heading } from '../../../ui';
@@ -11,8 +11,11 @@ import type { ArticleQuestion } from '../content';
 type Props = { question: ArticleQuestion; markQuestionAsDone: () => void };
 
 /** One question, open until its right answer is found. Another question needs a card of its own. */
-export const QuestionCard = ({ question, markQuestionAsDone }: Props) => {
-  const { additionalArticleText: passage } = question;
+const QuestionCard = ({
+  question,
+  markQuestionAsDone,
+  children,
+}: Props & { /** What stands above the answers. */ children: ReactNode }) => {
   const { playError } = useErrorEffect();
   const isStill = useIsStill();
   const [answers] = useState(() => shuffle(question.answers));
@@ -45,10 +48,7 @@ export const QuestionCard = ({ question, markQuestionAsDone }: Props) => {
       aria-label={question.questionText}
       style={[styles.card, { opacity, transform: [{ translateX }] }]}
     >
-      {!!passage && <HtmlView html={passage} />}
-      <Heading level={passage === undefined ? 'section' : 'row'} style={styles.question}>
-        {question.questionText}
-      </Heading>
+      {children}
       {answers.map((item, index) => (
         <ActivityQuestionAnswer
           key={index}
@@ -63,6 +63,23 @@ export const QuestionCard = ({ question, markQuestionAsDone }: Props) => {
     </Animated.View>
   );
 };
+
+export const DailyNewsQuestion = (props: Props) => (
+  <QuestionCard {...props}>
+    <Heading level="section" style={styles.question}>
+      {props.question.questionText}
+    </Heading>
+  </QuestionCard>
+);
+
+export const IdiomsQuestion = (props: Props) => (
+  <QuestionCard {...props}>
+    <HtmlView html={props.question.additionalArticleText ?? ''} />
+    <Heading level="row" style={styles.question}>
+      {props.question.questionText}
+    </Heading>
+  </QuestionCard>
+);
 
 const styles = StyleSheet.create({
   card: {
