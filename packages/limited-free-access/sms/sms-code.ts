@@ -14,7 +14,7 @@ const setValueByIndex = (code: string, box: number, value: string) => {
   return characters.join('').slice(0, CODE_LENGTH);
 };
 
-const enter = (code: string, box: number, typed: string): Entry => {
+const verifyNumberAndFocus = (code: string, box: number, typed: string): Entry => {
   const text = typed.slice(0, CODE_LENGTH);
   if (box === CODE_LENGTH) {
     if (text.length === CODE_LENGTH) return { code: text };
@@ -32,5 +32,5 @@ export const enterInBox = (code: string, box: number, text: string, isRefused = 
   // A digit typed beside the one in the box takes its place.
   const typed = text.length === 2 ? text.replace(code.charAt(box - 1), '') : text;
   // After a refused code the next one begins, wherever it is typed.
-  return isRefused ? enter('', 1, typed) : enter(code, box, typed);
+  return isRefused ? verifyNumberAndFocus('', 1, typed) : verifyNumberAndFocus(code, box, typed);
 };

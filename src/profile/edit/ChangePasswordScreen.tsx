@@ -73,7 +73,6 @@ const ChangePasswordForm = () => {
           title={t('preferences.changeLoginMethodPopup.save')}
           loading={loading}
           onPress={save}
-          containerStyle={styles.save}
         />
         {question}
       </View>
@@ -88,8 +87,4 @@ export const ChangePasswordScreen = () => (
   </FormPage>
 );
 
-const styles = StyleSheet.create({
-  form: { gap: 14 },
-  // The rules stand right below it.
-  save: { marginBottom: 0 },
-});
+const styles = StyleSheet.create({ form: { gap: 14 } });

@@ -23,6 +23,11 @@ type Device = Pick<
   'manufacturer' | 'model' | 'systemVersion'
 >;
 
+type AppFeedbackSubmission = {
+  custom_variables: { email?: string };
+  pages: { id: string; questions: { id: string; answers: { text?: string }[] }[] }[];
+};
+
 const inOneLine = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' ');
 
 const toSubmission = (
@@ -30,7 +35,7 @@ const toSubmission = (
   device: Device,
   category: CategoriesType,
   text: string,
-) => {
+): AppFeedbackSubmission => {
   const system = Platform.OS === 'ios' ? 'iOS' : 'Android';
   const answers: [string, string | undefined][] = [
     [FeedbackQuestionType.DEVICE, system],
