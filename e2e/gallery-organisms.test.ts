@@ -9,7 +9,7 @@ const restOf = async (row: Locator) => {
   const read = () =>
     row.evaluate((element) => {
       const list = Array.from(element.querySelectorAll('*')).find(
-        (e) => e.scrollWidth > e.clientWidth && getComputedStyle(e).overflowX !== 'visible',
+        (e) => e.scrollWidth > e.clientWidth,
       );
       return list!.scrollLeft;
     });

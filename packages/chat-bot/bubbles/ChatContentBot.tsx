@@ -154,8 +154,10 @@ export const ChatContentBot = ({
 const styles = StyleSheet.create({
   answer: { width: '100%', paddingRight: 10 },
   footer: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  // With `flex: 1` a phone would make them no wider than a short answer.
   buttons: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -36,7 +36,7 @@ export const ArrowButton = ({
       disabled={disabled}
       hitSlop={12}
       onPress={onPress}
-      style={[styles.button, { width: size }]}
+      style={[styles.button, { minWidth: size }]}
       testID={testID}
     >
       <Icon
