@@ -62,6 +62,8 @@ export default function CarouselCard({
         {...(onPress && mouse.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
+        // Phones read only the one, browsers only the other.
+        accessibilityState={{ busy: isLoading }}
         aria-busy={isLoading}
         underlayColor={background}
         onPress={onPress}
