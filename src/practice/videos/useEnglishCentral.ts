@@ -12,9 +12,12 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   const { ecLoggedIn, ecLoginFail, loginEC, forgetLogin } = useEnglishCentralLogin();
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
 
+  // Both at once: a video that is still to open would sign in anew.
   useEffect(() => {
-    if (ecLoginFail) giveUp();
-  }, [ecLoginFail, giveUp]);
+    if (!ecLoginFail) return;
+    giveUp();
+    forgetLogin();
+  }, [ecLoginFail, giveUp, forgetLogin]);
 
   useEffect(() => {
     if (!dialogToOpen || ecLoggedIn) return;

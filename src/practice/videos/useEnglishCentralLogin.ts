@@ -46,15 +46,14 @@ export const useEnglishCentralLogin = () => {
     setAccount({ ecLoggedIn: false });
     queries.setQueryData(tokenKey(personId), null);
   }, [setAccount, queries, personId]);
-  const succeed = useEffectEvent(() => setAccount({ ecLoggedIn: true, personId }));
-  const fail = useEffectEvent(() => {
-    setLoginFail(true);
-    forgetLogin();
+  const succeed = useEffectEvent(() => {
+    setLoginFail(false);
+    setAccount({ ecLoggedIn: true, personId });
   });
   useEffect(() => {
     const listening = [
       videoLessons.addListener(ECNotification.AUTHORIZE_SUCCESS, () => succeed()),
-      videoLessons.addListener(ECNotification.AUTHORIZE_FAILURE, () => fail()),
+      videoLessons.addListener(ECNotification.AUTHORIZE_FAILURE, () => setLoginFail(true)),
     ];
     return () => listening.forEach((stop) => stop());
   }, []);
