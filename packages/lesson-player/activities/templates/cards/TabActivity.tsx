@@ -21,6 +21,7 @@ export const TabActivity = () => {
   const { instructions, instructionsTranslation, steps = [] } = currentActivity;
   const dimensions = useTabActivityCarouselDimensions(isWebPlatform ? 340 : 460);
   const [hasMovedOn, setMovedOn] = useState(false);
+  const isHelpNeeded = !hasMovedOn && !isCurrentActivityComplete;
 
   return (
     <View style={styles.page}>
@@ -47,9 +48,9 @@ export const TabActivity = () => {
         templateType={TemplateType.TAB}
         text={t('keyboardLegend.navigate')}
         iconIndicators={arrows}
-        forceHide={hasMovedOn || isCurrentActivityComplete}
+        forceHide={!isHelpNeeded}
       />
-      {!isWebPlatform && !isCurrentActivityComplete && <VisualHelperOverlay />}
+      {!isWebPlatform && isHelpNeeded && <VisualHelperOverlay />}
     </View>
   );
 };
