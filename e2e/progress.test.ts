@@ -63,7 +63,8 @@ test('an answer that did not help is rated once its reasons have arrived', async
   const asked = school.world.prod.feedbackRequests.find(({ response }) => response?.id === 7012);
   assert.equal(asked?.response?.rating, 1);
 
-  await page.goBack();
+  // The second press leaves the list open.
+  await page.getByRole('button', { name: 'Go back' }).dblclick();
   await row.click();
   await page.getByLabel("This didn't help me").waitFor();
   assert.equal(await page.getByRole('button', { name: 'This helped me' }).count(), 0);

@@ -1,5 +1,5 @@
 import { HeaderBackButton, HeaderTitle, type HeaderTitleProps } from '@react-navigation/elements';
-import type { ParamListBase } from '@react-navigation/native';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackHeaderBackProps,
@@ -30,10 +30,17 @@ const headerTitle =
 
 const BackButton = (props: NativeStackHeaderBackProps) => {
   const { t } = useTranslation();
-  // As a link it would lead to the app's start: the address doesn't tell one page from another.
+  const navigation = useNavigation();
   return (
     props.canGoBack && (
-      <HeaderBackButton {...props} href={undefined} accessibilityLabel={t('vtapp.shell.back')} />
+      <HeaderBackButton
+        {...props}
+        // As a link it would lead to the app's start: the address doesn't tell one page from another.
+        href={undefined}
+        // It acts a frame after its press, so a second one comes while the page still shows.
+        onPress={() => navigation.isFocused() && navigation.goBack()}
+        accessibilityLabel={t('vtapp.shell.back')}
+      />
     )
   );
 };
