@@ -35,6 +35,9 @@ test('a first topic is chosen at once, and the home then shows it', async () => 
   await button(page, 'Choose this topic').click();
   await page.getByText('Choose this topic', { exact: true }).waitFor();
   await button(page, 'Choose this topic').click();
+  await page.getByText('Go to my classes').waitFor();
+  // By itself the failure's message would stay for seconds.
+  await page.getByRole('alert').waitFor({ state: 'detached', timeout: 1500 });
   await page.getByText('Go to my classes').click();
   await page.getByText('Travel talk', { exact: true }).waitFor();
   assert.equal(enrolments(), 2);

@@ -8,7 +8,7 @@ import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 export const PrivateClassTrack = () => {
   const { t } = useTranslation();
-  const { showToast } = useToastMessage();
+  const { showToast, hideToast } = useToastMessage();
   const navigation = useNavigation<NavigationWithin<PrivateClassesParams>>();
   const {
     openedTrack,
@@ -34,12 +34,14 @@ export const PrivateClassTrack = () => {
       isSettled={isSelectionSettled}
       onBackPress={navigation.goBack}
       onHomePress={goHome}
-      onEnrollPress={() =>
-        setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch((error) => {
+      onEnrollPress={() => {
+        // What failed before must not stand above a try that works.
+        hideToast();
+        return setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch((error) => {
           reportError(error);
           showToast({ message: t('errors.unablePerformAction'), type: 'error' });
-        })
-      }
+        });
+      }}
       onSelectFeedback={(feedbackUUID) => {
         if (feedbackUUID) navigation.navigate(PrivateClassRoute.FEEDBACK, { feedbackUUID });
       }}
