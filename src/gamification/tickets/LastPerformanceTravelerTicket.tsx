@@ -58,11 +58,12 @@ const styles = StyleSheet.create({
   scene: {
     aspectRatio: 1050 / 690,
     alignItems: 'center',
-    justifyContent: 'center',
     marginTop: 10,
+    paddingBottom: BOX_OVERLAP,
   },
-  picture: { width: '100%', height: '100%', borderRadius: 14 },
-  badge: { width: 100, height: 180, marginBottom: BOX_OVERLAP },
+  // Phones would take the padding off a height in percent.
+  picture: { width: 'auto', height: 'auto', borderRadius: 14 },
+  badge: { width: 100, height: 180, marginVertical: 'auto' },
   box: { marginTop: -BOX_OVERLAP, marginHorizontal: 12 },
   text: { marginTop: 5, marginBottom: 12, textAlign: 'center' },
 });
