@@ -55,6 +55,8 @@ testLines(
     'an exercise of pronunciation': { step: press(/Ship or sheep/), works: WEB_PAGE },
     'a lesson for a field of work': {
       prepare: ({ world }) => world.prod.industries.set(1001, ['Tourism']),
+      // The home's last section may still be on its way when all else rests.
+      reach: see(/Checking in a guest/),
       step: press(/Checking in a guest/),
       works: '1 / 3',
     },
