@@ -164,7 +164,9 @@ test('staging sends events only when the school wants them', async () => {
   school.arrivals.length = 0;
   // Each start fetches the values for the next one.
   await page.reload();
-  await arrives('/remote-values');
+  await page.waitForFunction(() =>
+    localStorage.getItem('REMOTE_VALUES')?.includes('"allowStageAnalytics":"true"'),
+  );
   await page.reload();
   await arrives('/events');
   assert.deepEqual([...new Set(device.events.map((e) => e.parameters.environment))], ['stg']);
