@@ -23,7 +23,8 @@ export const useNotificationsRouter = () => {
     if (!current) return;
     const clearNotification = () => setCurrent((push) => (push === current ? null : push));
     const { message, payload } = current;
-    const notificationId = Number(payload.NOTIFICATION_ID);
+    const { NOTIFICATION_ID = '' } = payload;
+    const notificationId = /^\d+$/.test(NOTIFICATION_ID) && Number(NOTIFICATION_ID);
     if (notificationId) {
       const params = {
         notificationId,
