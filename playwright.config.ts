@@ -29,9 +29,17 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   projects: [
-    // It has the longest scenario, which the others need not wait for at the end.
+    // It has the longest scenario, which the others need not wait for at the end. More than two at once
+    // would take longer to open than to play.
     ...(firefoxPath
-      ? [{ name: 'firefox', use: { browserName: 'firefox' as const }, testMatch: alsoInFirefox }]
+      ? [
+          {
+            name: 'firefox',
+            use: { browserName: 'firefox' as const },
+            testMatch: alsoInFirefox,
+            workers: 2,
+          },
+        ]
       : []),
     { name: 'chromium', use: { browserName: 'chromium', ...sharedPage } },
   ],

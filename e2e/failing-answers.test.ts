@@ -77,29 +77,37 @@ const live = async (page: Page, answersMs: number) => {
   assert.ok(await tabs.first().isVisible(), await page.innerText('body'));
 };
 
-// Each shows many pages at once.
+// Each shows several pages at once.
 test.describe.configure({ mode: 'default' });
 for (const [request, pattern] of Object.entries(requests)) {
   test(`the app goes on, or says how to, when ${request} fails in any way`, async () => {
-    const cases = Object.entries(answers).map(([name, answer]) =>
-      test.step(name, async () => {
-        // Nothing is asked for before the trouble is there.
-        const page = await open('/favicon.ico');
-        page.setDefaultTimeout(PATIENCE.timeout);
-        const uncaught: string[] = [];
-        page.on('pageerror', ({ name, message }) => {
-          // The browser itself tells of a script that is none.
-          if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
+    // Those that wait longest begin first.
+    const cases = Object.entries(answers).reverse().values();
+    /** A page that was used has the app's code ready, which is most of a start's work. */
+    const takeCases = async () => {
+      const page = await open('/favicon.ico');
+      page.setDefaultTimeout(PATIENCE.timeout);
+      for (const [name, answer] of cases)
+        await test.step(name, async () => {
+          const uncaught: string[] = [];
+          page.on('pageerror', ({ name, message }) => {
+            // The browser itself tells of a script that is none.
+            if (name !== 'SyntaxError' || request !== CODE) uncaught.push(message);
+          });
+          await page.route(pattern, answer);
+          await page.goto('http://localhost:4700/');
+          // The tabs ask only once they show.
+          const isLate = request === 'the tabs' && name === 'its answer late';
+          await live(page, isLate ? LATE_MS + 1000 : 0);
+          assert.deepEqual(uncaught, []);
+
+          // Nothing is asked for before the next trouble is there.
+          page.removeAllListeners();
+          await page.unrouteAll({ behavior: 'ignoreErrors' });
+          await page.goto('http://localhost:4700/favicon.ico');
+          await page.evaluate(() => localStorage.clear());
         });
-        await page.route(pattern, answer);
-        await page.goto('http://localhost:4700/');
-        // The tabs ask only once they show.
-        const isLate = request === 'the tabs' && name === 'its answer late';
-        await live(page, isLate ? LATE_MS + 1000 : 0);
-        assert.deepEqual(uncaught, []);
-        await page.context().close();
-      }),
-    );
-    await Promise.all(cases);
+    };
+    await Promise.all([takeCases(), takeCases(), takeCases()]);
   });
 }

@@ -75,9 +75,14 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
 
     let isTaken = false;
-    newPage = async (options) => {
-      if (isTaken || options) return (await browser.newContext(options)).newPage();
+    newPage = async (options = {}) => {
+      const { viewport, reducedMotion, ...others } = options;
+      const isOwn = isTaken || Object.keys(others).length;
+      if (isOwn) return (await browser.newContext(options)).newPage();
       isTaken = true;
+      // A page of its own would read the app's code again for these.
+      if (viewport) await page.setViewportSize(viewport);
+      if (reducedMotion) await page.emulateMedia({ reducedMotion });
       return page;
     };
   });

@@ -15,7 +15,8 @@ test("from a coach's session to the certificate of the level", async () => {
   omar.lessons.delete(quiz);
   school.world.prod.contents.set(quiz, '12/1');
 
-  const page = await open('/', { viewport: DESKTOP });
+  // In a window that has grown since, embedded pages miss clicks.
+  const page = await open('/', { viewport: DESKTOP, screen: DESKTOP });
   const context = page.context();
   await allowClipboard(page);
   await page.getByLabel('Email').fill('omar');

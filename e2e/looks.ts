@@ -219,10 +219,12 @@ const openStage = async (page: Page, language: Language, school: School) => {
       await goTo(page);
     }
     // What asks before it closes stays.
-    if (!isOpen || (await page.locator('[aria-modal]').count())) await start(screen);
+    const isStarted = !isOpen || (await page.locator('[aria-modal]').count()) > 0;
+    if (isStarted) await start(screen);
     await page.locator('input,button,[role=button],[role=tab],[role=radio]').first().waitFor();
     if (screen.at) {
-      await settle(page, underway);
+      // What a start brings may lead elsewhere.
+      if (isStarted) await settle(page, underway);
       await goTo(page, screen.at, screen.params);
     }
     await screen.then?.(visitOf(page, language));
@@ -233,6 +235,8 @@ const openStage = async (page: Page, language: Language, school: School) => {
 
 /** Shows what is open in a window of this size, however often that makes the screen draw anew. */
 const showAt = async (page: Page, { width, height, areTextsLarge }: Size) => {
+  const now = page.viewportSize();
+  if (now?.width === width && now.height === height) return;
   await page.setViewportSize({ width, height });
   await rest(page);
   for (let turn = 0; areTextsLarge && turn < 5 && (await enlargeTexts(page)); turn++)

@@ -69,6 +69,11 @@ export const findChromium = () => {
   process.exit(1);
 };
 
+/** Where there is one without windows, it plays them a fifth faster. */
+export const findHeadlessChromium = () =>
+  findBrowser('CHROMIUM_PATH', ['chromium-headless-shell'], 'chromium-headless-shell') ??
+  findChromium();
+
 /** The browsers that some of them run in as well, if they can be had. */
 export const findFirefox = () =>
   findBrowser('FIREFOX_PATH', ['firefox-esr', 'firefox'], 'firefox-esr');

@@ -1,10 +1,17 @@
-import { build, findChromium, findFirefox, findWebKit, installPackages, run } from './setup.mjs';
+import {
+  build,
+  findFirefox,
+  findHeadlessChromium,
+  findWebKit,
+  installPackages,
+  run,
+} from './setup.mjs';
 
 // Always the local school, whatever school a `.env` names.
 process.env.EXPO_NO_DOTENV = '1';
 installPackages();
 const browsers = {
-  CHROMIUM_PATH: findChromium(),
+  CHROMIUM_PATH: findHeadlessChromium(),
   FIREFOX_PATH: findFirefox() ?? '',
   WEBKIT_DRIVER_PATH: findWebKit() ?? '',
 };
