@@ -28,6 +28,9 @@ const askForTokenAnew: Step = async ({ queries }) => {
 const forgetPrivateClasses: Step = async ({ queries }) =>
   queries.removeQueries({ predicate: ({ queryKey }) => /private/i.test(`${queryKey[0]}`) });
 
+/** The home's last sections may still be on their way when all else rests. */
+const pressCard = (name: RegExp) => ({ reach: see(name), step: press(name) });
+
 /** Their forms stay as they were. */
 const staff = { as: 'tessa', spared: /^/ };
 
@@ -48,16 +51,14 @@ testLines(
       step: press(/^Level 1/),
       works: 'Repeat',
     },
-    'a lesson': { step: press(/Part 3/), works: '0 / 8' },
-    'an older lesson': { as: 'linh', step: press(/Part 4/), works: '1 / 12' },
-    'an expression': { step: press(/A piece of cake/), works: 'Start' },
-    'a piece of news': { step: press(/Small libraries/), works: '0 / 2' },
-    'an exercise of pronunciation': { step: press(/Ship or sheep/), works: WEB_PAGE },
+    'a lesson': { ...pressCard(/Part 3/), works: '0 / 8' },
+    'an older lesson': { as: 'linh', ...pressCard(/Part 4/), works: '1 / 12' },
+    'an expression': { ...pressCard(/A piece of cake/), works: 'Start' },
+    'a piece of news': { ...pressCard(/Small libraries/), works: '0 / 2' },
+    'an exercise of pronunciation': { ...pressCard(/Ship or sheep/), works: WEB_PAGE },
     'a lesson for a field of work': {
       prepare: ({ world }) => world.prod.industries.set(1001, ['Tourism']),
-      // The home's last section may still be on its way when all else rests.
-      reach: see(/Checking in a guest/),
-      step: press(/Checking in a guest/),
+      ...pressCard(/Checking in a guest/),
       works: '1 / 3',
     },
     'a video': {
