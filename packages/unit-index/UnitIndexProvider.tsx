@@ -8,6 +8,7 @@ import {
   type UserUnit,
 } from '@talkvane/services';
 import { useDimension } from '@talkvane/themes';
+import { useSteady } from '@talkvane/utils';
 import constate from 'constate';
 import { useMemo, useState, type ReactNode } from 'react';
 
@@ -63,34 +64,20 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
     if (proposal) setSelectedUnit(proposal.unit);
   }
 
-  return useMemo(
-    () => ({
-      levels,
-      isErrorLevels,
-      progress,
-      isErrorProgress,
-      lessons,
-      isLoadingLessons,
-      isErrorLessons,
-      refetchLessons,
-      selectedLevel,
-      setSelectedLevel,
-      selectedUnit,
-      setSelectedUnit,
-    }),
-    [
-      levels,
-      isErrorLevels,
-      progress,
-      isErrorProgress,
-      lessons,
-      isLoadingLessons,
-      isErrorLessons,
-      refetchLessons,
-      selectedLevel,
-      selectedUnit,
-    ],
-  );
+  return useSteady({
+    levels,
+    isErrorLevels,
+    progress,
+    isErrorProgress,
+    lessons,
+    isLoadingLessons,
+    isErrorLessons,
+    refetchLessons,
+    selectedLevel,
+    setSelectedLevel,
+    selectedUnit,
+    setSelectedUnit,
+  });
 };
 
 const [StudentProvider, useUnitIndexContext] = constate(useUnitIndex);

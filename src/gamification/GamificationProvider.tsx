@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { useSteady } from '@talkvane/utils';
 import axios, { type AxiosResponse } from 'axios';
 import constate from 'constate';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useConfigContext } from '../config';
 import { useIsGamificationBetaTester, useLoginContext } from '../session';
@@ -109,53 +109,34 @@ const useGamification = () => {
     [activityPoints.data],
   );
 
-  return useMemo(
-    () => ({
-      isGamificationEnabled,
-      gameProfile: profile.data,
-      loading: profile.loading,
-      error: profile.error,
-      hasLoaded: !profile.loading && !!(profile.data || profile.error),
-      updateGameProfile,
-      settings: settings.data,
-      settingsLoading: settings.loading,
-      settingsError: settings.error,
-      updateSettings,
-      leaderBoards: board.data,
-      leaderBoardsLoading: board.loading,
-      leaderBoardsError: board.error,
-      updateLeaderBoards,
-      leagues: leagues.data,
-      leaguesLoading: leagues.loading,
-      leaguesError: leagues.error,
-      updateLeagues,
-      activityBadges,
-      updateActivityBadges,
-      activityPoints,
-      updateActivityPoints,
-      getActivityPointsByType,
-      updateGamificationData,
-      hasGamificationError: isActualError(profile.error) || isActualError(board.error),
-      GAMIFICATION_DEFAULT_TOP_QUALIFY,
-    }),
-    [
-      isGamificationEnabled,
-      profile,
-      settings,
-      board,
-      leagues,
-      activityBadges,
-      activityPoints,
-      getActivityPointsByType,
-      updateGameProfile,
-      updateSettings,
-      updateLeaderBoards,
-      updateLeagues,
-      updateActivityBadges,
-      updateActivityPoints,
-      updateGamificationData,
-    ],
-  );
+  return useSteady({
+    isGamificationEnabled,
+    gameProfile: profile.data,
+    loading: profile.loading,
+    error: profile.error,
+    hasLoaded: !profile.loading && !!(profile.data || profile.error),
+    updateGameProfile,
+    settings: settings.data,
+    settingsLoading: settings.loading,
+    settingsError: settings.error,
+    updateSettings,
+    leaderBoards: board.data,
+    leaderBoardsLoading: board.loading,
+    leaderBoardsError: board.error,
+    updateLeaderBoards,
+    leagues: leagues.data,
+    leaguesLoading: leagues.loading,
+    leaguesError: leagues.error,
+    updateLeagues,
+    activityBadges,
+    updateActivityBadges,
+    activityPoints,
+    updateActivityPoints,
+    getActivityPointsByType,
+    updateGamificationData,
+    hasGamificationError: isActualError(profile.error) || isActualError(board.error),
+    GAMIFICATION_DEFAULT_TOP_QUALIFY,
+  });
 };
 
 type Game = ReturnType<typeof useGamification>;

@@ -1,5 +1,6 @@
 import constate from 'constate';
 import { useCallback, useMemo, useState } from 'react';
+import { useSteady } from '@talkvane/utils';
 import { Colors, type ColorsType } from './colors';
 import type { LessonPlayerConfig } from './config';
 import { Fonts, type FontsType } from './fonts';
@@ -31,38 +32,22 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
   const referralMessageElligible = config.referralMessageElligible ?? false;
 
   return {
-    lesson: useMemo(
-      () => ({
-        indexVisible: index.isOn,
-        toggleIndexVisibility: index.toggle,
-        hideIndex: index.turnOff,
-        // Nobody could turn it off where its button is gone.
-        translationActive: translation.isOn && config.showTranslationButton !== false,
-        toggleTranslation: translation.toggle,
-        logEvent,
-        listenToEvent,
-        isTranslationButtonEnabled,
-        showTranslationButton,
-        environment,
-        centrosModeEnabled,
-        referralMessageElligible,
-        referralBonusAmount,
-      }),
-      [
-        index.isOn,
-        index.toggle,
-        index.turnOff,
-        translation.isOn,
-        translation.toggle,
-        config.showTranslationButton,
-        isTranslationButtonEnabled,
-        showTranslationButton,
-        environment,
-        centrosModeEnabled,
-        referralMessageElligible,
-        referralBonusAmount,
-      ],
-    ),
+    lesson: useSteady({
+      indexVisible: index.isOn,
+      toggleIndexVisibility: index.toggle,
+      hideIndex: index.turnOff,
+      // Nobody could turn it off where its button is gone.
+      translationActive: translation.isOn && config.showTranslationButton !== false,
+      toggleTranslation: translation.toggle,
+      logEvent,
+      listenToEvent,
+      isTranslationButtonEnabled,
+      showTranslationButton,
+      environment,
+      centrosModeEnabled,
+      referralMessageElligible,
+      referralBonusAmount,
+    }),
     colors: useMemo((): ColorsType => ({ ...Colors, ...colors }), [colors]),
     fonts: useMemo(
       (): FontsType => ({

@@ -1,6 +1,5 @@
 import { VTTextInput } from '@talkvane/components';
 import { showAlert } from '@talkvane/platform';
-import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ActionButton, FormPage } from '../../ui';
@@ -29,7 +28,7 @@ const ChangePasswordForm = () => {
     autoCorrect: false,
   });
 
-  const [save] = useOnce(async () => {
+  const save = async () => {
     if (!form.check()) return;
     if (values.newPassword !== values.accountPassword) {
       showAlert(
@@ -42,7 +41,7 @@ const ChangePasswordForm = () => {
         t('preferences.alert.error.currentPasswordNotMatch.text'),
       );
     }
-  });
+  };
 
   return (
     <>

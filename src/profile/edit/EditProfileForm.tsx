@@ -1,6 +1,5 @@
 import { Icon, SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAvailableLanguages } from '../../config';
@@ -24,7 +23,7 @@ export const EditProfileForm = () => {
   const chevron = <Icon name="chevronDown" size={16} color={color.dark2} />;
   const hasNewEmail = values.email !== start.email;
 
-  const [save] = useOnce(async () => {
+  const save = async () => {
     if (!check()) return;
     if (!(await send(toSend(values, start.email)))) {
       showToast({ message: t('preferences.labels.saveError'), type: 'warning' });
@@ -34,7 +33,7 @@ export const EditProfileForm = () => {
     await i18n.loadLanguages(values.preferredLang);
     const message = i18n.getFixedT(values.preferredLang)('preferences.labels.saved');
     showToast({ message, type: 'success' });
-  });
+  };
 
   return (
     <View style={[styles.form, loading && styles.busy]}>
