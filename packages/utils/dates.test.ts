@@ -60,3 +60,14 @@ test.each([
 ])('%d seconds are %s', (seconds, text) => {
   expect(dates.secondsToTimeString(seconds)).toBe(text);
 });
+
+test.each([
+  [[2024, 1, 5], '2024-01-05T05:00:00.000Z'],
+  [[2024, 7, 5, 9, 30, 15, 20], '2024-07-05T13:30:15.020Z'],
+  [[2024, 1], undefined],
+  [[2024, 1, 5, 0, 0, 0, 0, 0], undefined],
+  [['soon', 1, 5], undefined],
+  [undefined, undefined],
+])('%j is the instant %s', (parts, instant) => {
+  expect(dates.convertArrayToDate(parts as number[])?.toISOString()).toBe(instant);
+});

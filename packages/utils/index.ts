@@ -3,6 +3,7 @@ export * from './date-locale';
 export * from './dates';
 export * from './patterns';
 export * from './pauses';
+export * from './service-date';
 export * from './steady';
 export * from './strings';
 export * from './text';

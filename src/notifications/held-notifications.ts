@@ -1,5 +1,5 @@
+import type { ServiceDate } from '@talkvane/utils';
 import type { NotificationPage, UserNotification } from './notification';
-import type { ServiceDate } from './service-date';
 
 export const PAGE_SIZE = 20;
 

@@ -1,4 +1,4 @@
-import type { ServiceDate } from './service-date';
+import type { ServiceDate } from '@talkvane/utils';
 
 export const NotificationTypeName = {
   GENERIC: 'GenericNotification',

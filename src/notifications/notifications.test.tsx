@@ -8,7 +8,6 @@ import { createAppAround, openApp } from '../testing';
 import { getLevelNumFromLevelId, removeHTMLTags } from './notification';
 import { useNotificationContext } from './NotificationProvider';
 import { useNotificationApi } from './useNotificationApi';
-import { convertArrayToDate } from './service-date';
 
 const school = connectToSchool();
 
@@ -101,15 +100,4 @@ test.each([
 
 test('levels are numbered by the digits of their id', () => {
   expect([104, '1002'].map(getLevelNumFromLevelId)).toEqual([5, 3]);
-});
-
-test.each([
-  [[2024, 1, 5], '2024-01-05T05:00:00.000Z'],
-  [[2024, 7, 5, 9, 30, 15, 20], '2024-07-05T13:30:15.020Z'],
-  [[2024, 1], undefined],
-  [[2024, 1, 5, 0, 0, 0, 0, 0], undefined],
-  [['soon', 1, 5], undefined],
-  [undefined, undefined],
-])('%j is the instant %s', (parts, instant) => {
-  expect(convertArrayToDate(parts as number[])?.toISOString()).toBe(instant);
 });

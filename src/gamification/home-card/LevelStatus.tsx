@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LevelProgress, type LevelProgressProps } from '../../home/level/LevelProgress';
+import { LevelProgress, type LevelProgressProps } from '../../ui/section/LevelProgress';
 import { useTicket } from '../GamificationProvider';
 import { TicketBackdrop } from '../TicketBackdrop';
 import { ActiveLeagueTicket } from './ActiveLeagueTicket';

@@ -2,8 +2,8 @@ import { useIsGamificationEnabled } from '../../gamification/GamificationProvide
 import { LevelStatus } from '../../gamification/home-card/LevelStatus';
 import { useUserProgressContext } from '../../session';
 import { HomeSectionType, type HomeSectionProps } from '../section-type';
+import { LevelProgress } from '../../ui/section/LevelProgress';
 import { SectionPlace } from '../../ui/section/SectionPlace';
-import { LevelProgress } from './LevelProgress';
 
 /** Where the student is between two levels. */
 export const LevelStatusSection = ({

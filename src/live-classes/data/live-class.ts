@@ -1,4 +1,4 @@
-import { convertArrayToDate } from '../../notifications/service-date';
+import { convertArrayToDate } from '@talkvane/utils';
 
 export const LiveClassStatusType = {
   /** These two exist on the device only, while the student signs up. */

@@ -1,5 +1,4 @@
-import { dateArrayToDate, uniqueList } from '@talkvane/utils';
-import { convertArrayToDate } from '../../notifications/service-date';
+import { convertArrayToDate, dateArrayToDate, uniqueList } from '@talkvane/utils';
 import type { ServedLiveClass } from '../data/live-class';
 import type { LiveClassScheduleDay } from '../data/LiveClassDao';
 

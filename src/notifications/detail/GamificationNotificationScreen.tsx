@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { InteractionManager } from 'react-native';
 import { ToastDetailScreen } from '../../gamification/awards/ToastDetailScreen';
 import { usePersonBadges } from '../../gamification/useGameFetches';
-import { convertArrayToDate } from '../service-date';
+import { convertArrayToDate } from '@talkvane/utils';
 import type { NotificationScreenProps } from './screen-props';
 import { useStoreReview } from './useStoreReview';
 

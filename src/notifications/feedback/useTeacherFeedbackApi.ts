@@ -1,10 +1,9 @@
 import { SENDING_PATIENCE_MS } from '@talkvane/platform';
 import axios from 'axios';
 import { asList, asRecord, path } from '@talkvane/services';
-import { useSteadyActions } from '@talkvane/utils';
+import { convertArrayToDate, useSteadyActions, type ServiceDate } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { convertArrayToDate, type ServiceDate } from '../service-date';
 import type { SurveyAnswer, SurveyQuestion } from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {

@@ -1,4 +1,5 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { convertArrayToDate } from '@talkvane/utils';
 import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -14,7 +15,6 @@ import {
 } from '../../ui';
 import { removeHTMLTags, type UserNotification } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
-import { convertArrayToDate } from '../service-date';
 import { NeedsUpdateAlert } from './NeedsUpdateAlert';
 import { NotificationListItem } from './NotificationListItem';
 

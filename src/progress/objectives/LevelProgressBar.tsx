@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ProgressBar from '../../ui/section/ProgressBar';
-import { LevelProgressPopup } from '../../home/level/LevelProgressPopup';
+import { LevelProgressPopup } from '../../ui/section/LevelProgressPopup';
 import { Colors, FontAwesomeProSolid } from '../../ui';
 
 const POPUP_OFFSET = -35;

@@ -1,4 +1,4 @@
-import { dateArrayToUtc } from '@talkvane/utils';
+import { dateArrayToUtc } from './dates';
 
 /** Year, month from 1, day, and optionally the time to the millisecond, as the school's clocks show. */
 export type ServiceDate = readonly number[];

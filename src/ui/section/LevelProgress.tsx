@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { BodyText, Colors, useColors } from '../../ui';
-import ProgressBar from '../../ui/section/ProgressBar';
+import { BodyText, Colors, useColors } from '..';
+import ProgressBar from './ProgressBar';
 import { LevelProgressPopup } from './LevelProgressPopup';
 
 type LevelNumber = number | string | undefined;

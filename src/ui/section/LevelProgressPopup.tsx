@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { BodyText, Colors } from '../../ui';
+import { BodyText, Colors } from '..';
 
 type Props = {
   /** From 0 to 100. */
