@@ -1,4 +1,5 @@
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { coverApp } from '../cover';
 import type { PickedPicture, PictureSource } from './contract';
 
@@ -15,7 +16,9 @@ const sources = {
 
 const pick = async (source: PictureSource): Promise<PickedPicture> => {
   const { ask, open } = sources[source];
-  if ((await ask()).status !== 'granted') return { outcome: 'denied' };
+  // Android's own picker hands over what was chosen; older ones would ask for the whole storage.
+  const isFree = source === 'library' && Platform.OS === 'android';
+  if (!isFree && (await ask()).status !== 'granted') return { outcome: 'denied' };
   const { assets } = await open({
     mediaTypes: ['images'],
     allowsEditing: true,

@@ -22,11 +22,9 @@ export type WebViewProps = {
    * so it is asked for once more to learn that.
    */
   isReadOnly?: boolean;
-  /** Takes what the page opens in a new window; without it, iPhones load that in the page's place. */
+  /** Takes what the page opens in a new window; without it, phones load that in the page's place. */
   onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void;
   originWhitelist?: string[];
-  /** Off: what would open a window opens within the view. Phones only. */
-  setSupportMultipleWindows?: boolean;
   sharedCookiesEnabled?: boolean;
   thirdPartyCookiesEnabled?: boolean;
   /** Runs in the page after each load; phones only. */

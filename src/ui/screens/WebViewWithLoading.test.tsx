@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Component } from 'react';
-import { View } from 'react-native';
+import { Linking, View } from 'react-native';
 import { WebViewWithLoading } from './WebViewWithLoading';
 
 const mockReload = jest.fn();
@@ -8,7 +8,13 @@ class MockView extends Component {
   render = () => <View {...this.props} />;
 }
 jest.mock('react-native-webview', () => jest.requireActual('react-native-webview'));
-jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({}));
+const mockAnswer = jest.fn();
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: {
+    shouldStartLoadWithLockIdentifier: (...answer: unknown[]) => mockAnswer(...answer),
+  },
+}));
 jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
   __esModule: true,
   get default() {
@@ -48,4 +54,24 @@ test('a page that only says that its server is out of order is asked for anew', 
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(screen.getByLabelText('Rules')).not.toBe(before);
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
+test.each([
+  ['https://rules.example/2', 'here'],
+  ['blob:https://rules.example/1', 'here'],
+  ['mailto:friend@example.com?subject=Talkvane', 'in its app'],
+  ['tel:+12025550143', 'in its app'],
+  ['SMS:+12025550143', 'in its app'],
+  ['whatsapp://send?text=Hello', 'in its app'],
+  ['intent://scan/#Intent;scheme=zxing;end', 'nowhere'],
+  ['file:///etc/hosts', 'nowhere'],
+])('%s of a web page opens %s', (url, place) => {
+  // Phones say so of every app that the build doesn't name.
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const openApp = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  render(<WebViewWithLoading url="https://rules.example/" title="Rules" />);
+  const nativeEvent = { url, lockIdentifier: 7 };
+  fireEvent(screen.getByLabelText('Rules'), 'shouldStartLoadWithRequest', { nativeEvent });
+  expect(mockAnswer).toHaveBeenLastCalledWith(place === 'here', 7);
+  expect(openApp.mock.calls).toEqual(place === 'in its app' ? [[url]] : []);
 });

@@ -1,11 +1,15 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { isWebAddress, WebView, type WebViewProps } from '@talkvane/platform';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { ThemedContainer } from '../look/ThemedContainer';
 import { ErrorScreen } from './ErrorScreen';
 import { FailedPage } from './FailedPage';
 import { LoadingScreen } from './LoadingScreen';
+
+/** From Android 10 on, as on iPhones, pages themselves make room for the keyboard. */
+const isCoveredByKeyboard = Platform.OS === 'android' && Platform.Version < 29;
 
 type Props = Omit<WebViewProps, 'source'> & {
   url?: string;
@@ -15,42 +19,50 @@ type Props = Omit<WebViewProps, 'source'> & {
 
 export const WebViewWithLoading = ({ url, loadStart, ...props }: Props) => {
   const { t } = useTranslation();
+  const headerHeight = useContext(HeaderHeightContext);
   const [loading, setLoading] = useState(true);
   if (!url) return <View />;
   // At another kind of address no page ever begins to load.
   if (!isWebAddress(url)) return <ErrorScreen message={t('vtapp.kit.failed')} />;
   return (
-    <ThemedContainer safeArea>
-      <StatusBar barStyle="dark-content" />
-      <WebView
-        source={{ uri: url }}
-        style={styles.page}
-        sharedCookiesEnabled
-        thirdPartyCookiesEnabled
-        onLoadStart={loadStart}
-        onLoadEnd={() => {
-          setLoading(false);
-          // A page may have changed the status bar.
-          StatusBar.setBarStyle('dark-content');
-        }}
-        renderError={(reload) => (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={isCoveredByKeyboard}
+      keyboardVerticalOffset={headerHeight}
+      style={styles.page}
+    >
+      <ThemedContainer safeArea>
+        <StatusBar barStyle="dark-content" />
+        <WebView
+          source={{ uri: url }}
+          style={styles.page}
+          sharedCookiesEnabled
+          thirdPartyCookiesEnabled
+          onLoadStart={loadStart}
+          onLoadEnd={() => {
+            setLoading(false);
+            // A page may have changed the status bar.
+            StatusBar.setBarStyle('dark-content');
+          }}
+          renderError={(reload) => (
+            <View style={styles.cover}>
+              <FailedPage
+                onRetry={() => {
+                  setLoading(true);
+                  reload();
+                }}
+              />
+            </View>
+          )}
+          {...props}
+        />
+        {loading && (
           <View style={styles.cover}>
-            <FailedPage
-              onRetry={() => {
-                setLoading(true);
-                reload();
-              }}
-            />
+            <LoadingScreen />
           </View>
         )}
-        {...props}
-      />
-      {loading && (
-        <View style={styles.cover}>
-          <LoadingScreen />
-        </View>
-      )}
-    </ThemedContainer>
+      </ThemedContainer>
+    </KeyboardAvoidingView>
   );
 };
 

@@ -84,7 +84,6 @@ export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: 
       url={url}
       title={title}
       injectedJavaScript={BRIDGE}
-      setSupportMultipleWindows={false}
       onMessage={({ nativeEvent: { data, url: sender } }) => {
         if (originOf(sender) !== originOf(url)) return;
         if (data === 'speechaceActivityComplete') onActivityComplete();
