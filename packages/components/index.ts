@@ -167,7 +167,7 @@ export {
 export { useDidUpdateEffect } from './timing/use-did-update-effect';
 export { useSafeState } from './timing/use-safe-state';
 
-export { toast, useToastMessage, type ToastMessage } from './toasts/toast';
+export { showFailure, toast, useToastMessage, type ToastMessage } from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';
 export { ToastProvider } from './toasts/ToastProvider';
 export { useLayoutEvents } from './toasts/use-layout-events';

@@ -1,4 +1,4 @@
-import { BodyText, LinkText, useToastMessage } from '@talkvane/components';
+import { BodyText, LinkText, showFailure } from '@talkvane/components';
 import { settings } from '@talkvane/platform';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
@@ -33,14 +33,12 @@ type Props = {
 /** What students with a coach can do with them, and how they book one. */
 export const MyCoach = ({ contactId, onBookingPress, onTermsPress }: Props) => {
   const { isDesktop } = useDimension();
-  const { t } = useTranslation();
-  const { showToast } = useToastMessage();
   const { coachTeamData, refetch } = useMyCoachData(contactId);
 
   const book = async () => {
     const url = coachTeamData?.calendlyUrl || (await refetch()).data?.calendlyUrl;
     if (url) onBookingPress(url);
-    else showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+    else showFailure();
   };
 
   return (

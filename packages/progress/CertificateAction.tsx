@@ -6,6 +6,7 @@ import {
   CircleIconButton,
   FailedState,
   Loading,
+  showFailure,
   useToastMessage,
   VTButton,
   VTText,
@@ -85,7 +86,7 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
       if (!link || !(await Clipboard.setStringAsync(link))) throw new Error('Nothing was copied');
       showToast({ message: t('vtapp.certificates.linkCopied'), type: 'success' });
     } catch {
-      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+      showFailure();
     }
   };
 

@@ -1,8 +1,7 @@
-import { useToastMessage } from '@talkvane/components';
+import { showFailure } from '@talkvane/components';
 import { getAttestationToken, reportError } from '@talkvane/platform';
 import { useAtomValue } from 'jotai';
 import { useCallback, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { environmentAtom } from './environment';
 
 const TRIES = 5;
@@ -12,15 +11,13 @@ const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 /** Gives fresh proofs of a genuine app, for the account gateway. */
 export const useLFAToken = () => {
   const environment = useAtomValue(environmentAtom);
-  const { showToast } = useToastMessage();
-  const { t } = useTranslation();
   const last = useRef('');
 
   /** Gives an empty text when there is no token to be had; never rejects. */
   const getLFAToken = useCallback(async () => {
     const fail = (reason: unknown) => {
       reportError(reason);
-      showToast({ type: 'error', message: t('errors.unablePerformAction') });
+      showFailure();
     };
     for (let tries = 0; tries < TRIES; tries++) {
       try {
@@ -40,7 +37,7 @@ export const useLFAToken = () => {
     }
     fail(`AppCheck tried 5 times to create a token for ${environment} env`);
     return '';
-  }, [environment, showToast, t]);
+  }, [environment]);
 
   return { getLFAToken };
 };

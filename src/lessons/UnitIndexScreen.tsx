@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useToastMessage } from '@talkvane/components';
+import { showFailure, useToastMessage } from '@talkvane/components';
 import { log } from '@talkvane/platform';
 import { EventNames } from '@talkvane/shared-types';
 import { space, useDimension } from '@talkvane/themes';
@@ -53,7 +53,7 @@ export const UnitIndexScreen = () => {
     if (!navigation.isFocused()) return;
     if (isLesson(next)) navigation.navigate(ActivitiesRoute.LESSON_PLAYER, { item: next });
     else if (next) showToast({ message: t('studybundle.lessons.completedUnitsDescription') });
-    else showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+    else showFailure();
   });
 
   const onEvent = useEffectEvent((event: UnitIndexEvent) => {

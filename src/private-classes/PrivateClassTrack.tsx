@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useToastMessage } from '@talkvane/components';
-import { reportError } from '@talkvane/platform';
 import { PCTrack, usePrivateClassContext } from '@talkvane/private-classes';
-import { useTranslation } from 'react-i18next';
 import { homePlace, RootRoute, type NavigationWithin } from '../navigation/routes';
 import { PrivateClassRoute, type PrivateClassesParams } from './routes';
 
 export const PrivateClassTrack = () => {
-  const { t } = useTranslation();
-  const { showToast, hideToast } = useToastMessage();
+  const { hideToast } = useToastMessage();
   const navigation = useNavigation<NavigationWithin<PrivateClassesParams>>();
   const {
     openedTrack,
@@ -37,10 +34,7 @@ export const PrivateClassTrack = () => {
       onEnrollPress={() => {
         // What failed before must not stand above a try that works.
         hideToast();
-        return setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch((error) => {
-          reportError(error);
-          showToast({ message: t('errors.unablePerformAction'), type: 'error' });
-        });
+        return setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch(() => {});
       }}
       onSelectFeedback={(feedbackUUID) => {
         if (feedbackUUID) navigation.navigate(PrivateClassRoute.FEEDBACK, { feedbackUUID });

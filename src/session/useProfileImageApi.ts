@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import axios from 'axios';
 import { useAtomValue } from 'jotai';
+import { reportError } from '@talkvane/platform';
 import { ProfileImageService } from '@talkvane/services';
 import { environmentAtom, useConfigContext } from '../config';
 import { useLoginContext } from './LoginProvider';
@@ -31,6 +32,7 @@ export const useProfileImageApi = () => {
       );
       return data;
     },
+    onError: (error) => reportError(error),
   });
   return { fetchImage, imageMutation };
 };

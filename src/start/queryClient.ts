@@ -2,6 +2,7 @@ import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
 import { watchConnection } from '@talkvane/platform';
 import { untilItAnswers } from '@talkvane/utils';
 import { AppState, type AppStateStatus } from 'react-native';
+import { createMutationCache } from './createMutationCache';
 import { createQueryCache } from './createQueryCache';
 
 if (watchConnection) onlineManager.setEventListener(watchConnection);
@@ -18,6 +19,7 @@ focusManager.setEventListener((setFocused) => {
 /** The one query cache of the app; the packages get it too. */
 export const queryClient = new QueryClient({
   queryCache: createQueryCache(),
+  mutationCache: createMutationCache(),
   defaultOptions: {
     queries: {
       retry: 1,

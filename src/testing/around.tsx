@@ -4,6 +4,7 @@ import { createStore } from 'jotai';
 import type { ReactNode } from 'react';
 import { AppProviders } from '../navigation/app/AppProviders';
 import { AppFrame } from '../start/AppFrame';
+import { createMutationCache } from '../start/createMutationCache';
 import { createQueryCache } from '../start/createQueryCache';
 
 /** A fresh state for one test. Whatever fails does so at once, and no timer outlives the test. */
@@ -11,6 +12,7 @@ export const createState = () => ({
   cells: createStore(),
   queries: new QueryClient({
     queryCache: createQueryCache(),
+    mutationCache: createMutationCache(),
     defaultOptions: {
       queries: { retry: false, gcTime: Infinity, refetchInterval: untilItAnswers },
       mutations: { gcTime: 0 },

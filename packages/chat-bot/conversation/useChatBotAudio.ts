@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useSetAtom } from 'jotai';
 import { useEnvironmentContext } from '@talkvane/hooks';
-import { forgetRecording } from '@talkvane/platform';
+import { forgetRecording, log } from '@talkvane/platform';
 import { ChatBotAudioService } from '../protocol/audio';
 import { RequestError } from '../protocol/request-error';
 import { chatMessagesAtom } from './cells';
@@ -28,6 +28,7 @@ export const useChatBotAudio = () => {
         throw failure;
       }
     },
+    onError: (error) => log.error('A spoken question was not written down', error),
   });
   return { sendAudio: mutateAsync, isSendAudioLoading: isPending };
 };

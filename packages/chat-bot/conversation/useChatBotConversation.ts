@@ -2,6 +2,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useMemo } from 'react';
 import { useEnvironmentContext } from '@talkvane/hooks';
+import { log } from '@talkvane/platform';
 import { ChatBotService } from '../protocol/conversation';
 import { RequestError } from '../protocol/request-error';
 import { chatMessagesAtom, newestTextAtom } from './cells';
@@ -67,6 +68,8 @@ export const useChatBotConversation = () => {
         throw failure;
       }
     },
+    // The conversation itself tells it, with a way to ask again.
+    onError: (error) => log.error('A question got no answer', error),
   });
   const isMutatingPostMessage = useIsMutating({ mutationKey: QUESTION }) > 0;
 

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { RATIO_9_16, useToastMessage, VimeoPlayer } from '@talkvane/components';
+import { RATIO_9_16, showFailure, VimeoPlayer } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { log } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
@@ -19,6 +19,10 @@ export const useChatBotConfig = () => {
   const { personId } = useChatBotContext();
   const { mutateAsync, isSuccess, isPending } = useMutation({
     mutationFn: () => ChatBotConfigService.acceptTerms(environment, personId),
+    onError: (error) => {
+      showFailure();
+      log.error('The terms could not be accepted', error);
+    },
   });
   return {
     acceptTerms: mutateAsync,
@@ -32,7 +36,6 @@ export const ChatBotOnboard = () => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { onTermsAgree } = useChatBotContext();
-  const { showToast } = useToastMessage();
   const { acceptTerms, isAcceptTermsLoading } = useChatBotConfig();
   const src = t('vtapp.chatbot.onboarding.videoUrl', { defaultValue: '' });
   const [isAlive, setIsAlive] = useState(false);
@@ -45,15 +48,7 @@ export const ChatBotOnboard = () => {
     return () => clearTimeout(timer);
   }, [isAlive]);
 
-  const [agree] = useOnce(async () => {
-    try {
-      await acceptTerms();
-      onTermsAgree();
-    } catch (error) {
-      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
-      log.error('The terms could not be accepted', error);
-    }
-  });
+  const [agree] = useOnce(() => acceptTerms().then(onTermsAgree, () => {}));
   const live = () => setIsAlive(true);
   const end = () => setIsOver(true);
   return (

@@ -1,3 +1,4 @@
+import i18n from 'i18next';
 import { useMemo } from 'react';
 import type { ToastRef } from 'react-native-toast-message';
 import type { ToastDefaultProps } from './ToastDefault';
@@ -59,6 +60,10 @@ const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
     visibilityTime: 5000,
     props,
   });
+
+/** What a student pressed didn't work, and there is nothing more to say of it. */
+export const showFailure = () =>
+  showToast({ message: i18n.t('errors.unablePerformAction'), type: 'error' });
 
 /** A flow that closes takes along the message that waits for an answer from there. */
 export const hideWaitingToast = () => {

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { SparePicture, Window } from '@talkvane/components';
+import { log } from '@talkvane/platform';
 import { isWebPlatform, useDimension } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { SafeAreaView } from '../atoms';
@@ -53,6 +54,8 @@ export const FeedbackDialog = ({
   const request = useMutation({
     mutationFn: onSubmit,
     onSuccess: () => setText(''),
+    // The dialog tells it in place of the form.
+    onError: (error) => log.error('A text was not sent', error),
     retry: false,
   });
   // One press is one question, however often a slow connection makes it pressed.

@@ -1,16 +1,14 @@
 import { useCallback } from 'react';
-import { useTranslation } from 'react-i18next';
-import { useToastMessage } from '@talkvane/components';
+import { showFailure, useToastMessage } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { reportError } from '@talkvane/platform';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { LFAService } from '../service/LFAService';
 
 export const useLFALevelSelection = () => {
-  const { t } = useTranslation();
   const { environment } = useEnvironmentContext();
   const { contactId, getLFAToken } = useLFAFlowContext();
-  const { showToast, hideToast } = useToastMessage();
+  const { hideToast } = useToastMessage();
 
   /** Tells whether the school has the level; a student whose choice got lost is told. */
   const setStudentLevel = useCallback(
@@ -21,11 +19,11 @@ export const useLFALevelSelection = () => {
         return true;
       } catch (error) {
         reportError(error);
-        showToast({ type: 'error', message: t('errors.unablePerformAction') });
+        showFailure();
         return false;
       }
     },
-    [environment, contactId, getLFAToken, showToast, hideToast, t],
+    [environment, contactId, getLFAToken, hideToast],
   );
   return { setStudentLevel };
 };

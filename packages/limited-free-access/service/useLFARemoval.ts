@@ -1,5 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useEnvironmentContext } from '@talkvane/hooks';
+import { reportError } from '@talkvane/platform';
 import { LFAService } from './LFAService';
 import { LFARemovalAccountStatus, type ContactId } from './payload';
 
@@ -24,6 +25,7 @@ export const useLFARemoval = ({ lfaEnabled, contactId = '', token }: Person) => 
   });
   const removal = useMutation({
     mutationFn: () => LFAService.requestLFAAccountRemoval(environment, accessToken, contactId),
+    onError: (error) => reportError(error),
   });
   const removalStatus = status.data?.removalStatus;
   return {

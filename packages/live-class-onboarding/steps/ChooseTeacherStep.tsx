@@ -1,4 +1,4 @@
-import { Heading, useToastMessage } from '@talkvane/components';
+import { Heading } from '@talkvane/components';
 import type { BilingualFallbackType, TeacherType } from '@talkvane/shared-types';
 import { space, useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
@@ -13,7 +13,6 @@ type ContentProps = { onSavePress: (teacherType: TeacherType) => void };
 const ChooseTeacherStepContent = ({ onSavePress }: ContentProps) => {
   const { t } = useTranslation();
   const { isLargeScreen } = useDimension();
-  const { showToast } = useToastMessage();
   const { selectTeacherType, isLoading } = useSelectTeacherType();
 
   const save = async (teacherType: TeacherType, fallback?: BilingualFallbackType) => {
@@ -23,7 +22,6 @@ const ChooseTeacherStepContent = ({ onSavePress }: ContentProps) => {
         ...(fallback && { selectedBilingualFallbackType: fallback }),
       });
     } catch {
-      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
       return;
     }
     onSavePress(teacherType);

@@ -1,3 +1,4 @@
+import { showFailure } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { BilingualTeacherService } from '@talkvane/services';
 import type { BilingualFallbackType, TeacherType } from '@talkvane/shared-types';
@@ -23,6 +24,7 @@ export const useSelectTeacherType = () => {
         selectedBilingualFallbackType,
       );
     },
+    onError: showFailure,
   });
   return { selectTeacherType: mutateAsync, isLoading: isPending };
 };

@@ -1,4 +1,6 @@
+import { showFailure } from '@talkvane/components';
 import { QueryKeys, useEnvironmentContext } from '@talkvane/hooks';
+import { reportError } from '@talkvane/platform';
 import {
   PrivateClassTrackService,
   type LessonTrack,
@@ -62,6 +64,10 @@ export const useSetSelectPrivateClassTrack = ({
       }
       // Whoever enrols needn't wait until the track is there again.
       void queryClient.invalidateQueries({ queryKey });
+    },
+    onError: (error) => {
+      reportError(error);
+      showFailure();
     },
   });
 };

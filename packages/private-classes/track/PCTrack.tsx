@@ -1,4 +1,4 @@
-import { useToastMessage, VTModal } from '@talkvane/components';
+import { showFailure, VTModal } from '@talkvane/components';
 import type { LessonTrack, LiveClassLesson } from '@talkvane/services';
 import { space, useDimension } from '@talkvane/themes';
 import { useCallback, useState } from 'react';
@@ -43,12 +43,11 @@ export const PCTrack = ({
   const { isMobile } = useDimension();
   const { height } = useWindowDimensions();
   const [feedback, setFeedback] = useState('');
-  const { showToast } = useToastMessage();
   const closeFeedback = () => setFeedback('');
   const giveUpFeedback = useCallback(() => {
     setFeedback('');
-    showToast({ message: t('errors.unablePerformAction'), type: 'error' });
-  }, [showToast, t]);
+    showFailure();
+  }, []);
   const enrolled = track.uuid === selectedTrack?.uuid;
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -1,5 +1,4 @@
-import { useTranslation } from 'react-i18next';
-import { useToastMessage } from '@talkvane/components';
+import { showFailure } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import type { LiveClass } from '../data/live-class';
@@ -8,13 +7,11 @@ import { itemStatusOf } from './card-step';
 
 /** What the cards' buttons do. Those that take their time give a promise, which never rejects. */
 export const useClassActions = () => {
-  const { t } = useTranslation();
   const live = useLiveClassContext();
-  const { showToast } = useToastMessage();
   const enterAgain = (id: number) =>
     live.rejoinLiveClass(id).catch((error) => {
       reportError(error);
-      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+      showFailure();
     });
 
   const [join] = useOnce((id: number) =>

@@ -1,8 +1,7 @@
 import constate from 'constate';
 import { useSetAtom } from 'jotai';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { useToastMessage } from '@talkvane/components';
+import { showFailure } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { isWebPlatform } from '@talkvane/themes';
@@ -39,8 +38,6 @@ const useLiveClasses = () => {
   const { setDeleteFlag } = useNotificationApi();
   const { joinMeeting } = useZoom();
   const { logLFA } = useAnalytics();
-  const { t } = useTranslation();
-  const { showToast } = useToastMessage();
   const { lessonsWithFreeTopic, remove: removeLessons } = useLessonsWithFreeTopic();
   const [selectedPrivateClassLessonId, setLessonId] = useState<number | null>(null);
   const choiceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -62,7 +59,7 @@ const useLiveClasses = () => {
     } catch (error) {
       // The booking may stand, and only its answer have been lost.
       if (await list.isBookedAfterAll(liveClassId)) return;
-      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+      showFailure();
       throw error;
     }
     list.settle(liveClassId, LiveClassStatusType.SIGNED_UP);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useToastMessage } from '@talkvane/components';
+import { showFailure } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { BilingualTeacherService } from '@talkvane/services';
 import {
@@ -10,7 +10,6 @@ import {
 import { useSteadyActions } from '@talkvane/utils';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useAnalytics } from '../../analytics';
 import { environmentAtom } from '../../config';
 import { useProfileContext } from '../../session';
@@ -19,12 +18,10 @@ type Choice = { teacherType?: TeacherType; fallback?: BilingualFallbackType };
 
 /** Keeps what the student chose, and saves it when they leave the screen. */
 export const useLiveClassSetTeacherType = () => {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const environment = useAtomValue(environmentAtom);
   const { profile, updateProfile } = useProfileContext();
   const { log } = useAnalytics();
-  const { showToast } = useToastMessage();
   const choice = useRef<Choice>({});
 
   const save = async (teacherType: TeacherType, fallback?: BilingualFallbackType) => {
@@ -40,7 +37,7 @@ export const useLiveClassSetTeacherType = () => {
       );
     } catch (error) {
       reportError(error);
-      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+      showFailure();
       return;
     }
     void log(

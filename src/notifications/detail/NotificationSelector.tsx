@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { createElement, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useToastMessage } from '@talkvane/components';
+import { showFailure } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { BodyText, FailedPage, LoadingScreen, ModalButton } from '../../ui';
@@ -22,7 +22,6 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   const { notificationId, title = '', buttonText } = route.params ?? {};
   const { getNotificationById, setReadDate, setDeleteFlag } = useNotificationApi();
   const { markAsRead, markAsDeleted } = useNotificationContext();
-  const { showToast } = useToastMessage();
 
   const {
     data: notification,
@@ -50,7 +49,7 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
     } catch (error) {
       reportError(error);
       // Who pressed nothing needn't know.
-      if (closeAfter) showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+      if (closeAfter) showFailure();
     }
     if (closeAfter) close();
   });

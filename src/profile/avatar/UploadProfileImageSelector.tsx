@@ -35,8 +35,7 @@ export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props)
         message: t('preferences.editProfile.success.changesTakeAWhile'),
         type: 'success',
       });
-    } catch (error) {
-      reportError(error);
+    } catch {
       showToast({ message: t('preferences.editProfile.error.description'), type: 'warning' });
     }
   };

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import type { NavigationWithin } from '../../navigation/routes';
@@ -16,8 +15,7 @@ export const ConfirmDeleteAccountScreen = () => {
   const [remove, isRemoving] = useOnce(async () => {
     try {
       await requestRemoveAccount();
-    } catch (error) {
-      reportError(error);
+    } catch {
       return;
     }
     await refetchLFADeletionStatus();

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useToastMessage } from '@talkvane/components';
+import { showFailure } from '@talkvane/components';
 import axios from 'axios';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext, type HostsConfig } from '../../config';
@@ -36,11 +36,8 @@ const useEdusynch = () => {
 
 export const TestPreparationScreen = () => {
   const { t } = useTranslation();
-  const { showToast } = useToastMessage();
   const { url, error } = useEdusynch();
-  useLateClose(!!error && !url, () =>
-    showToast({ message: t('errors.unablePerformAction'), type: 'error' }),
-  );
+  useLateClose(!!error && !url, () => showFailure());
 
   if (!url) return <LoadingScreen />;
   return <WebViewWithLoading url={url} title={t('pageLinks.testPrepShort')} />;

@@ -1,4 +1,4 @@
-import { useToastMessage } from '@talkvane/components';
+import { showFailure } from '@talkvane/components';
 import { useAnnounced, useUnfinished } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import axios from 'axios';
@@ -42,7 +42,6 @@ export const WritingScreen = () => {
   const { t } = useTranslation();
   const { ground } = useSheet();
   const api = useWritingApi();
-  const { showToast } = useToastMessage();
   const [result, setResult] = useState<WritingCheckResult>();
   const [loading, setLoading] = useState(false);
   /** An answer counts only while its text still stands. */
@@ -60,7 +59,7 @@ export const WritingScreen = () => {
       const checked = await api.checkText(text);
       if (latestText.current === text) setResult(checked);
     } catch {
-      showToast({ message: t('errors.unablePerformAction'), type: 'error' });
+      showFailure();
     }
     setLoading(false);
   };

@@ -1,0 +1,13 @@
+import { showFailure } from '@talkvane/components';
+import { MutationCache } from '@tanstack/react-query';
+
+/**
+ * No press fails in silence: a mutation without an `onError` of its own shows the usual message. Whoever
+ * tells the student in another way, or has a reason not to, says so by having one.
+ */
+export const createMutationCache = () =>
+  new MutationCache({
+    onError: (_error, _variables, _context, mutation) => {
+      if (!mutation.options.onError) showFailure();
+    },
+  });
