@@ -1,4 +1,4 @@
-import { withMainActivity } from 'expo/config-plugins';
+import { withMainActivity, withPodfile, withSettingsGradle } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import permissionTexts from './src/assets/permission-texts.json';
@@ -42,7 +42,16 @@ const firebasePlugins: NonNullable<ExpoConfig['plugins']> = [
   // Its Swift packages, the default, can't be linked with static frameworks.
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   '@react-native-firebase/app-check',
-  ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  [
+    'expo-build-properties',
+    {
+      ios: {
+        useFrameworks: 'static',
+        // As frameworks they fail to find the headers of the prebuilt React Native.
+        forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBAppCheck', 'RNFBRemoteConfig'],
+      },
+    },
+  ],
 ];
 
 /** The provider that knows which links and ads lead to an install. */
@@ -54,17 +63,33 @@ const attributionPlugins: NonNullable<ExpoConfig['plugins']> = [
 const updatesUrl = process.env.UPDATES_URL || undefined;
 const updatesCertificate = process.env.UPDATES_CERTIFICATE;
 
+/** Changes a generated file at a place that an upgrade might move. */
+const replaceIn = (file: { contents: string }, place: RegExp, text: string) => {
+  if (!place.test(file.contents)) throw new Error(`Nothing reads ${place} in:\n${file.contents}`);
+  file.contents = file.contents.replace(place, text);
+};
+
 /** Android starts the root by the name it is registered under, see src/start/register.ts. */
 const withRootName = (config: ExpoConfig) =>
   withMainActivity(config, (activity) => {
-    const named = activity.modResults.contents.replace(
-      /(getMainComponentName\(\): String = )"\w+"/,
-      '$1"vtapp"',
-    );
-    if (!named.includes('"vtapp"')) throw new Error('The main activity names no root component');
-    activity.modResults.contents = named;
+    replaceIn(activity.modResults, /(getMainComponentName\(\): String = )"\w+"/, '$1"vtapp"');
     return activity;
   });
+
+/** Expo links by itself what starts the link provider; react-native.config.js does so for the rest. */
+const withLinkedProviders = (config: ExpoConfig) => {
+  const leftOut = attributionKey ? '[]' : "['@config-plugins/react-native-branch']";
+  withPodfile(config, (podfile) => {
+    replaceIn(podfile.modResults, /use_expo_modules!.*/, `use_expo_modules!(exclude: ${leftOut})`);
+    return podfile;
+  });
+  return withSettingsGradle(config, (settings) => {
+    const start = 'expoAutolinking.useExpoModules()';
+    const place = /(expoAutolinking\.exclude.*\n)?expoAutolinking\.useExpoModules\(\)/;
+    replaceIn(settings.modResults, place, `expoAutolinking.exclude = ${leftOut}\n${start}`);
+    return settings;
+  });
+};
 
 /** Why the app asks for a permission; iOS ends an app that doesn't say. */
 const permissionTextsIn = (language: 'en' | 'es' | 'pt' | 'tr') =>
@@ -157,7 +182,6 @@ const config: ExpoConfig = {
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     }),
   },
-  extra: { firebase: hasFirebase, attribution: !!attributionKey },
   plugins: [
     ...(hasFirebase ? firebasePlugins : []),
     ...(attributionKey ? attributionPlugins : []),
@@ -184,4 +208,4 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
 };
 
-export default withRootName(config);
+export default withRootName(withLinkedProviders(config));

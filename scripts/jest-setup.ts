@@ -43,10 +43,6 @@ jest.mock('../packages/chat-bot/feedback/Blur', () =>
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: false }),
 }));
-jest.mock('@hexigames/react-native-apple-ads-attribution', () => ({
-  __esModule: true,
-  default: { getAdServicesAttributionData: async () => ({}) },
-}));
 
 // Jest's own stand-ins answer in one way only; the app waits for promises too.
 const size = { width: 320, height: 240 };

@@ -9,6 +9,7 @@ import { getUtmFromAppleSearchAdsCampaignList, useAppleSearchAds } from '.';
 
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
+  hasAdAttribution: true,
   readAdAttribution: jest.fn(),
 }));
 

@@ -10,29 +10,37 @@ import { getUtmFromAppleSearchAdsCampaignList } from './campaign-utm';
  */
 export const useAppleSearchAds = (getLFAToken: () => Promise<string | null | undefined>) => {
   const { environment } = useEnvironmentContext();
+  // The ad stays the same, and proving that the app is genuine takes long. After a failure a new
+  // connection, or whoever signs up, is reason enough to ask again.
+  const once = {
+    enabled: hasAdAttribution,
+    staleTime: Infinity,
+    refetchInterval: false,
+    refetchOnWindowFocus: false,
+  } as const;
   const campaignId = useQuery({
+    ...once,
     queryKey: ['attributionDataCampaignId'],
     queryFn: AppleSearchAdsService.getAttributionDataCampaignId,
-    enabled: hasAdAttribution,
   });
   const { data: config, isLoading: isLoadingConfig } = useQuery({
+    ...once,
     queryKey: ['appleSearchAdsConfig'],
     queryFn: () => AppleSearchAdsService.getAppleSearchAdsConfiguration(environment, getLFAToken),
-    enabled: hasAdAttribution,
-    // Proving that the app is genuine takes long, and the ad that was found stays the same.
-    refetchOnReconnect: false,
   });
   // Keys show up in tools and reports, so they name the account without its secret.
   const account = [config?.orgId, config?.clientId];
   const { data: token, isLoading: isLoadingToken } = useQuery({
+    ...once,
     queryKey: ['appleSearchAdsToken', ...account],
     queryFn: () => AppleSearchAdsService.getAccessToken(config),
-    enabled: hasAdAttribution && !!config,
+    enabled: !!config,
   });
   const campaigns = useQuery({
+    ...once,
     queryKey: ['appleSearchAdsCampaigns', ...account],
     queryFn: () => AppleSearchAdsService.getCampaigns(environment, config?.orgId, token),
-    enabled: hasAdAttribution && !!config && !!token,
+    enabled: !!token,
   });
 
   if (campaignId.isLoading || isLoadingConfig || isLoadingToken || campaigns.isLoading) {

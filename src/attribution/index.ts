@@ -2,4 +2,5 @@ export { branchParamsRawAtom, googleInstallReferrerRawAtom } from './cells';
 export { MMKVStorageKeys, type BranchLinkParams, type UtmData } from './stored';
 export { useBranchEvent } from './useBranchEvent';
 export { useBranchioLinkSubscribe } from './useBranchioLinkSubscribe';
+export { useSearchAd } from './useSearchAd';
 export { useSearchAdsTracking } from './useSearchAdsTracking';

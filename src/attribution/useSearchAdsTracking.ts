@@ -1,10 +1,9 @@
-import { useAppleSearchAds } from '@talkvane/apple-search-ads';
 import { fastStorage, reportError } from '@talkvane/platform';
 import { useEffect } from 'react';
-import { useLFAToken } from '../config';
 import { MMKVStorageKeys, type UtmData } from './stored';
 import { useBranchEvent } from './useBranchEvent';
 import { useGoogleInstallReferrer } from './useGoogleInstallReferrer';
+import { useSearchAd } from './useSearchAd';
 
 const SearchAdsEvent = {
   APPLE_SEARCH_ADS: 'apple_search_ads',
@@ -15,8 +14,7 @@ const SearchAdsEvent = {
 export const useSearchAdsTracking = () => {
   const { sendEvent } = useBranchEvent();
   const { installReferrerData } = useGoogleInstallReferrer();
-  const { getLFAToken } = useLFAToken();
-  const apple = useAppleSearchAds(getLFAToken);
+  const apple = useSearchAd();
 
   // The campaign as a text, so that an equal one that is looked up again isn't another.
   const isFromApple = !apple.isLoadingAppleSearchAdsCampaign && apple.isFromAppleSearchAds;

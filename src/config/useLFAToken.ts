@@ -8,8 +8,8 @@ const TRIES = 5;
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-/** Gives fresh proofs of a genuine app, for the account gateway. */
-export const useLFAToken = () => {
+/** Gives fresh proofs of a genuine app, for the account gateway. `isSilent` keeps failures from the student. */
+export const useLFAToken = ({ isSilent = false } = {}) => {
   const environment = useAtomValue(environmentAtom);
   const last = useRef('');
 
@@ -17,7 +17,7 @@ export const useLFAToken = () => {
   const getLFAToken = useCallback(async () => {
     const fail = (reason: unknown) => {
       reportError(reason);
-      showFailure();
+      if (!isSilent) showFailure();
     };
     for (let tries = 0; tries < TRIES; tries++) {
       try {
@@ -37,7 +37,7 @@ export const useLFAToken = () => {
     }
     fail(`AppCheck tried 5 times to create a token for ${environment} env`);
     return '';
-  }, [environment]);
+  }, [environment, isSilent]);
 
   return { getLFAToken };
 };

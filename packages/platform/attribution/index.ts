@@ -1,14 +1,18 @@
-import Constants from 'expo-constants';
-import { Platform } from 'react-native';
+import { requireNativeModule } from 'expo';
+import { NativeModules, Platform } from 'react-native';
+import { hasFirebase } from '../firebase';
+import { fetchInTime } from '../patient-fetch';
+import { loadProvider } from '../provider';
 import type { AdAttribution, InstallReferrer, LinkListener } from './contract';
 
 export type { InstallReferrer, LinkParameters } from './contract';
 
-/** A build without the provider's key follows no links; the provider would fail at each call. */
 const load = () =>
-  Constants.expoConfig?.extra?.attribution
-    ? (require('react-native-branch') as typeof import('react-native-branch'))
-    : undefined;
+  loadProvider(
+    !!NativeModules.RNBranch,
+    'follows no links of the attribution provider',
+    () => require('react-native-branch') as typeof import('react-native-branch'),
+  );
 
 /** Tells of the links that open the app, the one that led to its install too. */
 export const followLinks = (listener: LinkListener): (() => void) =>
@@ -35,10 +39,26 @@ export const readInstallReferrer = () =>
     );
   });
 
-/** Whether the phone's maker tells which ad led to an install. */
-export const hasAdAttribution = Platform.OS === 'ios';
+/** Whether the ad behind an install can be known. The school names its ads to attested apps only. */
+export const hasAdAttribution = Platform.OS === 'ios' && hasFirebase;
 
-export const readAdAttribution = async (): Promise<AdAttribution | null> => {
-  const provider = require('@hexigames/react-native-apple-ads-attribution').default;
-  return provider.getAdServicesAttributionData();
+/** Apple knows a new token after some seconds. */
+const TOKEN_SETTLES_MS = 5000;
+const TRIES = 4;
+
+export const readAdAttribution = async (): Promise<AdAttribution> => {
+  const apple = requireNativeModule<{ getToken: () => Promise<string> }>('AdAttribution');
+  const question = {
+    method: 'POST',
+    headers: { 'Content-Type': 'text/plain' },
+    body: await apple.getToken(),
+  };
+  for (let tries = 1; ; tries++) {
+    const answer = await fetchInTime('https://api-adservices.apple.com/api/v1/', question);
+    if (answer.ok) return answer.json();
+    if (![404, 500].includes(answer.status) || tries === TRIES) {
+      throw new Error(`Apple answered ${answer.status}`);
+    }
+    await new Promise((resolve) => setTimeout(resolve, TOKEN_SETTLES_MS));
+  }
 };

@@ -1,14 +1,9 @@
-import Constants from 'expo-constants';
+import { NativeModules } from 'react-native';
+import { loadProvider } from '../provider';
 
-let told = false;
+/** Whether this build holds the phones' provider of events, remote values and attestation. */
+export const hasFirebase = !!NativeModules.NativeRNFBTurboApp;
 
-/**
- * Loads a package of the phones' provider of events, remote values and attestation. A build without
- * the provider's settings files gets none; the packages would fail at each call.
- */
-export const withFirebase = <T>(load: () => T): T | undefined => {
-  if (Constants.expoConfig?.extra?.firebase) return load();
-  if (!told) console.info('This build sends no events and has built-in remote values only.');
-  told = true;
-  return undefined;
-};
+/** Loads a package of that provider. */
+export const withFirebase = <T>(load: () => T) =>
+  loadProvider(hasFirebase, 'sends no events and has built-in remote values only', load);

@@ -1,0 +1,22 @@
+import { readAdAttribution } from '.';
+
+jest.mock('expo', () => ({
+  requireNativeModule: () => ({ getToken: async () => 'token' }),
+}));
+
+test('the ad behind an install is asked for until Apple knows the token', async () => {
+  jest.useFakeTimers();
+  const apple = jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValueOnce(new Response('', { status: 404 }))
+    .mockResolvedValueOnce(new Response('{"attribution":true,"campaignId":7}'));
+  const ad = readAdAttribution();
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(apple).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await ad).toMatchObject({ campaignId: 7 });
+  expect(apple.mock.calls[1][1]).toMatchObject({
+    body: 'token',
+    headers: { 'Content-Type': 'text/plain' },
+  });
+});
