@@ -5,7 +5,6 @@ export { ArrowButton } from './base/ArrowButton';
 export { BackButton } from './base/BackButton';
 export { BodyText, type BodyTextProps } from './base/BodyText';
 export { ButtonSpinner } from './base/ButtonSpinner';
-export { CenteredPanel } from './base/CenteredPanel';
 export { Heading, type HeadingProps } from './base/Heading';
 export { Loading } from './base/Loading';
 export { NoPointerEventsView } from './base/NoPointerEventsView';
@@ -19,15 +18,6 @@ export { VTTextInput, type VTTextInputProps } from './base/VTTextInput';
 export { isGlyphName, type GlyphName } from './icons/glyphs';
 export { Icon, type IconProps } from './icons/Icon';
 export { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from './icons/icon-sets';
-export {
-  BrisolaBusinessLogo,
-  BrisolaLogo,
-  QuorvikBusinessLogo,
-  QuorvikLogo,
-  TalkvaneBusinessLogo,
-  TalkvaneJuniorLogo,
-  VeltranoLogo,
-} from './icons/logos';
 export { TalkvaneLogo, TalkvaneLogoWhite } from './icons/talkvane-logos';
 export {
   BicycleIcon,
@@ -44,25 +34,19 @@ export {
 } from './icons/pictures';
 
 export { ArrowDivider } from './atoms/ArrowDivider';
-export { Avatar } from './atoms/Avatar';
-export { Badge } from './atoms/Badge';
 export { CenteredLoading } from './atoms/CenteredLoading';
 export { CircleIcon } from './atoms/CircleIcon';
 export { DropdownIcon } from './atoms/DropdownIcon';
-export { CheckEmojiDivider, WinkEmojiDivider } from './atoms/EmojiDivider';
 export { ErrorMessage } from './atoms/ErrorMessage';
-export { ErrorMessageBox } from './atoms/ErrorMessageBox';
 export { ImageRetry } from './atoms/ImageRetry';
 export { InfoBar } from './atoms/InfoBar';
 export { InterText } from './atoms/InterText';
 export { ItemNumbered } from './atoms/ItemNumbered';
 export { Skeleton, SkeletonList, type SkeletonProps } from './atoms/Skeleton';
 export { StepsCircles } from './atoms/StepsCircles';
-export { TooltipBalloon } from './atoms/TooltipBalloon';
 export { useAspectRatio, VTImage, type AspectRatio } from './atoms/VTImage';
 
 export { CircleIconButton } from './controls/buttons/CircleIconButton';
-export { FormFooter } from './controls/FormFooter';
 export { HoverableButton } from './controls/buttons/HoverableButton';
 export { IconButton } from './controls/buttons/IconButton';
 export { LinkButton } from './controls/buttons/LinkButton';
@@ -71,74 +55,32 @@ export { PopupMenu } from './controls/PopupMenu';
 export { RadioButton } from './controls/RadioButton';
 export { Listening, RecordButton } from './controls/buttons/RecordButton';
 export { Textarea } from './controls/Textarea';
-export { TextInputWithLink } from './controls/TextInputWithLink';
 export { ToggleButton, type ToggleButtonProps } from './controls/buttons/ToggleButton';
 export { ToggleButtonGroup } from './controls/buttons/ToggleButtonGroup';
 export { useBackButton } from './controls/use-back-button';
 export { useDialogFocus } from './controls/use-dialog-focus';
 export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';
-export { VTTextInputSecure } from './controls/VTTextInputSecure';
-
-export { Copyright } from './portal/Copyright';
-export { LoginMessagePanel, RecoverError, RecoverSuccess } from './portal/LoginMessagePanel';
-export { LoginPage } from './portal/LoginPage';
-export { LoginPageTemplate } from './portal/LoginPageTemplate';
-export { RecoverPasswordPage, RecoverUsernamePage } from './portal/RecoveryPages';
 
 export { AnimatedCard } from './molecules/cards/AnimatedCard';
 export { Card, type CardProps } from './molecules/cards/Card';
-export {
-  CircularProgress,
-  type CircularProgressProps,
-} from './molecules/progress/CircularProgress';
-export { useModal, VTModalWithinContext } from './molecules/context-modal';
-export { DropdownMenu, type DropdownMenuProps } from './molecules/picker/DropdownMenu';
 export { LevelBadge } from './molecules/progress/LevelBadge';
 export { InputPicker, type InputPickerProps } from './molecules/picker/InputPicker';
 export { SelectInputButton } from './molecules/picker/SelectInputButton';
 export { ProgressBar, type ProgressBarProps } from './molecules/progress/ProgressBar';
 export { ReferralBanner, type ReferralBannerProps } from './molecules/cards/ReferralBanner';
-export { SloganBanner, type SloganBannerProps } from './molecules/cards/SloganBanner';
-export { StatsCard, type StatsCardProps } from './molecules/progress/StatsCard';
 export { Stepper, type StepperProps } from './molecules/progress/Stepper';
 export { LetterHead } from './molecules/LetterHead';
-export { StudentAssignmentForm } from './molecules/StudentAssignmentForm';
 export { TextWithLoading, type TextWithLoadingProps } from './molecules/TextWithLoading';
-export { Tooltip, type TooltipProps } from './molecules/Tooltip';
 export { VTTag, type VTTagProps } from './molecules/VTTag';
-export { SuccessMessage, WarnMessage } from './molecules/WarnMessage';
 
-export { calendarLocales, calendarLocalesShortWeek } from './molecules/calendar-locales';
 export { CertificateCard, type CertificateCardProps } from './molecules/cards/CertificateCard';
-export { LevelCircularProgress } from './molecules/progress/LevelCircularProgress';
-export { LevelProgressBarItem } from './molecules/progress/LevelProgressBarItem';
 export { LevelTestCard, type LevelTestCardProps } from './molecules/cards/LevelTestCard';
-export { NavItem, type NavItemProps } from './molecules/page/NavItem';
-export { NavLink, type NavLinkProps } from './molecules/page/NavLink';
-export { PageHeader, TopMenu, type PageHeaderProps } from './molecules/page/PageHeader';
-export {
-  PageSection,
-  PageSectionHeader,
-  type PageSectionProps,
-} from './molecules/page/PageSection';
-export { PaginationButtons } from './molecules/page/PaginationButtons';
-export { PanelLayout, type PanelLayoutProps } from './molecules/page/PanelLayout';
-export { PanelSlider } from './molecules/page/PanelSlider';
-export { SearchInput, type SearchInputProps } from './molecules/picker/SearchInput';
-export { SectionPlaceholder, SectionPlaceholderType } from './molecules/cards/SectionPlaceholder';
-export { DropdownInputType, SelectDropdownInput } from './molecules/picker/SelectDropdownInput';
 export { SelectInput, type SelectInputProps } from './molecules/picker/SelectInput';
-export { Tabs, type TabsProps } from './molecules/Tabs';
 export { drawRichText } from './molecules/content/html-serializer';
 export { PrismicRichText, type PrismicRichTextProps } from './molecules/content/PrismicRichText';
 export { usePrismicQuery } from './molecules/content/query';
 
-export { CertificatesCarousel } from './organisms/carousels/CertificatesCarousel';
-export { LevelTestsCarousel } from './organisms/carousels/LevelTestsCarousel';
-export { ContactUsForm } from './organisms/ContactUsForm';
-export { LicenseHistoryList } from './organisms/history/LicenseHistoryList';
-export { LevelProgress, type LevelProgressProps } from './organisms/level-progress/LevelProgress';
 export { NumberedInstructionsList } from './organisms/NumberedInstructionsList';
 export { OnboardingBanner } from './organisms/OnboardingBanner';
 export { PlatformTourModal } from './organisms/PlatformTourModal';
@@ -147,7 +89,6 @@ export {
   ToggleButtonPaginatedGrid,
   type GridPage,
 } from './organisms/slots/ToggleButtonPaginatedGrid';
-export { ViewGradiantBackground } from './organisms/ViewGradiantBackground';
 
 export { EmptyState, type EmptyStateProps } from './states/EmptyState';
 export { FailedState, type FailedStateProps } from './states/FailedState';
@@ -170,7 +111,6 @@ export { useSafeState } from './timing/use-safe-state';
 export { showFailure, toast, useToastMessage, type ToastMessage } from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';
 export { ToastProvider } from './toasts/ToastProvider';
-export { useLayoutEvents } from './toasts/use-layout-events';
 
 export { RATIO_16_9, RATIO_9_16, VimeoPlayer } from './video/VimeoPlayer';
 
@@ -179,3 +119,57 @@ export { markdownToHtml } from './html/markdown';
 export { elementsOf, plainText, textOf, type HtmlElement } from './html/parse';
 
 export * from './styles';
+
+// What only the school's web portals draw.
+export { Avatar } from './portal/atoms/Avatar';
+export { Badge } from './portal/atoms/Badge';
+export { CheckEmojiDivider, WinkEmojiDivider } from './portal/atoms/EmojiDivider';
+export { ErrorMessageBox } from './portal/atoms/ErrorMessageBox';
+export {
+  BrisolaBusinessLogo,
+  BrisolaLogo,
+  QuorvikBusinessLogo,
+  QuorvikLogo,
+  TalkvaneBusinessLogo,
+  TalkvaneJuniorLogo,
+  VeltranoLogo,
+} from './portal/atoms/logos';
+export { Tooltip, type TooltipProps } from './portal/atoms/Tooltip';
+export { TooltipBalloon } from './portal/atoms/TooltipBalloon';
+export { useLayoutEvents } from './portal/atoms/use-layout-events';
+export { ViewGradiantBackground } from './portal/atoms/ViewGradiantBackground';
+export { SuccessMessage, WarnMessage } from './portal/atoms/WarnMessage';
+export { Copyright } from './portal/Copyright';
+export { ContactUsForm } from './portal/forms/ContactUsForm';
+export { DropdownMenu, type DropdownMenuProps } from './portal/forms/DropdownMenu';
+export { FormFooter } from './portal/forms/FormFooter';
+export { SearchInput, type SearchInputProps } from './portal/forms/SearchInput';
+export { DropdownInputType, SelectDropdownInput } from './portal/forms/SelectDropdownInput';
+export { StudentAssignmentForm } from './portal/forms/StudentAssignmentForm';
+export { TextInputWithLink } from './portal/forms/TextInputWithLink';
+export { VTTextInputSecure } from './portal/forms/VTTextInputSecure';
+export { CertificatesCarousel } from './portal/history/CertificatesCarousel';
+export { LevelTestsCarousel } from './portal/history/LevelTestsCarousel';
+export { LicenseHistoryList } from './portal/history/LicenseHistoryList';
+export { LoginMessagePanel, RecoverError, RecoverSuccess } from './portal/LoginMessagePanel';
+export { LoginPage } from './portal/LoginPage';
+export { LoginPageTemplate } from './portal/LoginPageTemplate';
+export { CenteredPanel } from './portal/page/CenteredPanel';
+export { useModal, VTModalWithinContext } from './portal/page/context-modal';
+export { NavItem, type NavItemProps } from './portal/page/NavItem';
+export { NavLink, type NavLinkProps } from './portal/page/NavLink';
+export { PageHeader, TopMenu, type PageHeaderProps } from './portal/page/PageHeader';
+export { PageSection, PageSectionHeader, type PageSectionProps } from './portal/page/PageSection';
+export { PaginationButtons } from './portal/page/PaginationButtons';
+export { PanelLayout, type PanelLayoutProps } from './portal/page/PanelLayout';
+export { PanelSlider } from './portal/page/PanelSlider';
+export { SectionPlaceholder, SectionPlaceholderType } from './portal/page/SectionPlaceholder';
+export { SloganBanner, type SloganBannerProps } from './portal/page/SloganBanner';
+export { Tabs, type TabsProps } from './portal/page/Tabs';
+export { calendarLocales, calendarLocalesShortWeek } from './portal/progress/calendar-locales';
+export { CircularProgress, type CircularProgressProps } from './portal/progress/CircularProgress';
+export { LevelCircularProgress } from './portal/progress/LevelCircularProgress';
+export { LevelProgress, type LevelProgressProps } from './portal/progress/LevelProgress';
+export { LevelProgressBarItem } from './portal/progress/LevelProgressBarItem';
+export { StatsCard, type StatsCardProps } from './portal/progress/StatsCard';
+export { RecoverPasswordPage, RecoverUsernamePage } from './portal/RecoveryPages';

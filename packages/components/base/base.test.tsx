@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { primaryFontFamily, styledTheme, VtDefaultTheme } from '@talkvane/themes';
 import { BackButton } from './BackButton';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
-import { CenteredPanel } from './CenteredPanel';
+import { CenteredPanel } from '../portal/page/CenteredPanel';
 import { ToolkitProvider } from './ToolkitProvider';
 import { VTButton } from './VTButton';
 import { VTText, type VTTextProps } from './VTText';

@@ -3,9 +3,9 @@ import type { ReactElement } from 'react';
 import { ToolkitProvider } from '../base/ToolkitProvider';
 import { InputPicker, type InputPickerProps } from './picker/InputPicker';
 import { ReferralBanner, type ReferralBannerProps } from './cards/ReferralBanner';
-import { PanelSlider } from './page/PanelSlider';
+import { PanelSlider } from '../portal/page/PanelSlider';
 import { ProgressBar } from './progress/ProgressBar';
-import { StudentAssignmentForm } from './StudentAssignmentForm';
+import { StudentAssignmentForm } from '../portal/forms/StudentAssignmentForm';
 import { TextWithLoading } from './TextWithLoading';
 
 const inKit = (element: ReactElement) => <ToolkitProvider>{element}</ToolkitProvider>;

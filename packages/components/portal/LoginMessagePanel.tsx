@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { MDText } from '../atoms/MDText';
-import { CenteredPanel } from '../base/CenteredPanel';
+import { CenteredPanel } from './page/CenteredPanel';
 import { LinkText } from '../controls/LinkText';
 import { Icon } from '../icons/Icon';
 

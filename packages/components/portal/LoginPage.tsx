@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoginContext } from '@talkvane/providers';
 import { OrganismTestId, PageTestId } from '../base/test-ids';
-import { FormFooter } from '../controls/FormFooter';
-import { TextInputWithLink } from '../controls/TextInputWithLink';
+import { FormFooter } from './forms/FormFooter';
+import { TextInputWithLink } from './forms/TextInputWithLink';
 import { LoginPageTemplate } from './LoginPageTemplate';
 
 const labels = {

@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { secondaryFontFamily } from '@talkvane/themes';
-import { CenteredPanel } from '../base/CenteredPanel';
+import { CenteredPanel } from './page/CenteredPanel';
 import { VTText } from '../base/VTText';
 import { TalkvaneLogo } from '../icons/talkvane-logos';
-import { LogosRow } from '../icons/LogosRow';
+import { LogosRow } from './atoms/LogosRow';
 import { Copyright } from './Copyright';
 
 type LoginHeaderProps = { title?: string; logo?: ReactElement };

@@ -4,7 +4,7 @@ import { TextInput } from 'react-native-paper';
 import { useRecoverPassword, useRecoverUsername } from '@talkvane/providers';
 import { useStyledTheme } from '@talkvane/themes';
 import { REGEXP } from '@talkvane/utils';
-import { CenteredPanel } from '../base/CenteredPanel';
+import { CenteredPanel } from './page/CenteredPanel';
 import { VTButton } from '../base/VTButton';
 import { VTText } from '../base/VTText';
 import { VTTextInput } from '../base/VTTextInput';

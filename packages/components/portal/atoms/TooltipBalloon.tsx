@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../base/VTText';
-import { Icon } from '../icons/Icon';
+import { VTText } from '../../base/VTText';
+import { Icon } from '../../icons/Icon';
 
 type TooltipBalloonProps = {
   progressPercent?: number;

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { TestId } from '../base/test-ids';
-import { Icon } from '../icons/Icon';
-import { MDText } from './MDText';
+import { TestId } from '../../base/test-ids';
+import { Icon } from '../../icons/Icon';
+import { MDText } from '../../atoms/MDText';
 
 type ErrorMessageBoxProps = {
   /** Markdown. */

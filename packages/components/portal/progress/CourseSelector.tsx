@@ -4,7 +4,7 @@ import {
   DropdownInputType,
   SelectDropdownInput,
   type DropdownItem,
-} from '../../molecules/picker/SelectDropdownInput';
+} from '../forms/SelectDropdownInput';
 
 export type CourseItem = DropdownItem & Record<'key' | 'value', CourseType | 'ALL_TYPES'>;
 

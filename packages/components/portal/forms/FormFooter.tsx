@@ -1,7 +1,7 @@
 import { memo, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ErrorMessageBox } from '../atoms/ErrorMessageBox';
-import { VTButton } from '../base/VTButton';
+import { VTButton } from '../../base/VTButton';
 
 type FormButton = {
   onPress?: () => void;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { TestId } from '../base/test-ids';
-import { VTTextInput, type VTTextInputProps } from '../base/VTTextInput';
-import { LinkText } from './LinkText';
+import { TestId } from '../../base/test-ids';
+import { VTTextInput, type VTTextInputProps } from '../../base/VTTextInput';
+import { LinkText } from '../../controls/LinkText';
 import { VTTextInputSecure } from './VTTextInputSecure';
 
 type TextInputWithLinkProps = VTTextInputProps & {

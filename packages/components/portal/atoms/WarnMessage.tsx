@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { primaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { EllipseIcon } from '../atoms/EmojiDivider';
-import { MDText } from '../atoms/MDText';
-import { VTButton, type VTButtonProps } from '../base/VTButton';
-import { Icon } from '../icons/Icon';
+import { EllipseIcon } from './EmojiDivider';
+import { MDText } from '../../atoms/MDText';
+import { VTButton, type VTButtonProps } from '../../base/VTButton';
+import { Icon } from '../../icons/Icon';
 
 type MessageButton = Omit<VTButtonProps, 'children'> & { label: string };
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TextInput } from 'react-native-paper';
-import { TestId } from '../base/test-ids';
-import { VTTextInput, type VTTextInputProps } from '../base/VTTextInput';
-import { Icon } from '../icons/Icon';
+import { TestId } from '../../base/test-ids';
+import { VTTextInput, type VTTextInputProps } from '../../base/VTTextInput';
+import { Icon } from '../../icons/Icon';
 
 /** A password field whose text can be shown. */
 export const VTTextInputSecure = ({

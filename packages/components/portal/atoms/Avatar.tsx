@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType, type ViewProps } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { Loading } from '../base/Loading';
-import { VTText } from '../base/VTText';
-import { Icon } from '../icons/Icon';
+import { Loading } from '../../base/Loading';
+import { VTText } from '../../base/VTText';
+import { Icon } from '../../icons/Icon';
 
 type AvatarProps = ViewProps & {
   image?: ImageSourcePropType;

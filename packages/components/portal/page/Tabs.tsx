@@ -1,7 +1,7 @@
 import { Children, isValidElement, useState, type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../base/VTText';
+import { VTText } from '../../base/VTText';
 
 type Id = string | number;
 

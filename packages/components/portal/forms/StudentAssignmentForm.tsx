@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
-import { VTTextInput } from '../base/VTTextInput';
-import { FormFooter } from '../controls/FormFooter';
+import { VTTextInput } from '../../base/VTTextInput';
+import { FormFooter } from './FormFooter';
 
 type Labels = Record<
   'firstNameLabel' | 'lastNameLabel' | 'emailLabel' | 'buttonSubmit' | 'buttonCancel',

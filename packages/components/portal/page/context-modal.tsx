@@ -1,6 +1,6 @@
 import { useCallback, type ReactNode } from 'react';
 import { atom, useAtom } from 'jotai';
-import { VTModal } from '../controls/VTModal';
+import { VTModal } from '../../controls/VTModal';
 
 const modalContentAtom = atom<ReactNode>(null);
 

@@ -7,9 +7,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { BackButton } from './BackButton';
-import { RoundPanel } from './RoundPanel';
-import { VTText } from './VTText';
+import { BackButton } from '../../base/BackButton';
+import { RoundPanel } from '../../base/RoundPanel';
+import { VTText } from '../../base/VTText';
 
 type CenteredPanelProps = {
   header?: string;

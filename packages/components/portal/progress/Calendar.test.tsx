@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { calendarLocalesShortWeek } from '../../molecules/calendar-locales';
+import { calendarLocalesShortWeek } from './calendar-locales';
 import { Calendar } from './Calendar';
 import { getLevelUuidFromLevelNumber } from './LevelProgressBar';
 

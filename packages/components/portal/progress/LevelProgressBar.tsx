@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LevelUuid } from '@talkvane/shared-types';
 import { useStyledTheme } from '@talkvane/themes';
-import { LevelProgressBarItem } from '../../molecules/progress/LevelProgressBarItem';
+import { LevelProgressBarItem } from './LevelProgressBarItem';
 
 const levels = Object.values(LevelUuid);
 

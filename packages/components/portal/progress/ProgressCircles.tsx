@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { LevelCircularProgress } from '../../molecules/progress/LevelCircularProgress';
+import { LevelCircularProgress } from './LevelCircularProgress';
 
 export type ProgressCirclesProps = {
   liveClassProgressPercent?: number;

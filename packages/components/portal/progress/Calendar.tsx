@@ -16,7 +16,7 @@ import {
 import { ArrowButton } from '../../base/ArrowButton';
 import { Loading } from '../../base/Loading';
 import { VTText } from '../../base/VTText';
-import { calendarLocales } from '../../molecules/calendar-locales';
+import { calendarLocales } from './calendar-locales';
 import { WeekdayNames } from './WeekdayNames';
 
 XDate.locales = calendarLocales;

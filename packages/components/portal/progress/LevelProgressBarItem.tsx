@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { TooltipBalloon } from '../../atoms/TooltipBalloon';
+import { TooltipBalloon } from '../atoms/TooltipBalloon';
 import { VTText } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 

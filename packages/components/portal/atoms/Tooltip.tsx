@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { LinkText } from '../controls/LinkText';
+import { LinkText } from '../../controls/LinkText';
 
 type TooltipButton = { label: string; onPress: () => void };
 

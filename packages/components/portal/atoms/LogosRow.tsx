@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BrisolaLogo, QuorvikLogo, TalkvaneJuniorLogo } from './logos';
-import { TalkvaneLogo } from './talkvane-logos';
+import { TalkvaneLogo } from '../../icons/talkvane-logos';
 
 export const LogosRow = () => (
   <View style={styles.row}>

@@ -1,7 +1,7 @@
-import { logo } from './logo';
+import { logo } from '../../icons/logo';
 import { shapes } from './logo-shapes';
-import { blue, orange } from './talkvane-logos';
-import { talkvaneShapes } from './talkvane-shapes';
+import { blue, orange } from '../../icons/talkvane-logos';
+import { talkvaneShapes } from '../../icons/talkvane-shapes';
 
 const navy = '#00005C';
 const teal = '#00706B';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rgba, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../base/VTText';
-import { Icon } from '../icons/Icon';
+import { VTText } from '../../base/VTText';
+import { Icon } from '../../icons/Icon';
 
 type BadgeProps = {
   text?: string;
