@@ -1,5 +1,5 @@
 import { BodyText } from '@talkvane/components';
-import { rgba, space, useMotion, useToolkitTheme } from '@talkvane/themes';
+import { glide, rgba, space, useToolkitTheme } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, TouchableRipple } from 'react-native-paper';
@@ -28,12 +28,12 @@ type Props = {
 /** The mark gives way for a moment when it changes. */
 const usePressedScale = (status: Props['status']) => {
   const { scale: pace = 1 } = useToolkitTheme().animation;
-  const step = useMotion().press ? STEP_MS * pace : 0;
+  const step = STEP_MS * pace;
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const isChecked = status === 'checked';
     const to = (toValue: number, duration: number) =>
-      Animated.timing(scale, { toValue, duration, useNativeDriver: false });
+      glide(scale, toValue, { duration, isNative: false });
     const press = Animated.sequence([
       to(0.85, isChecked ? step : 0),
       to(1, isChecked ? step : step * 1.75),

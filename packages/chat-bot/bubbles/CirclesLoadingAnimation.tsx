@@ -1,18 +1,13 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform } from '@talkvane/themes';
+import { glide, useRounds } from '@talkvane/themes';
 
 const Circle = ({ index, color, size }: { index: number; color: string; size: number }) => {
-  const [scale] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const duration = (500 + 100 * index) / 2;
-    const to = (toValue: number) =>
-      Animated.timing(scale, { toValue, duration, useNativeDriver: !isWebPlatform });
-    const pulse = Animated.loop(Animated.sequence([to(1.5), to(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [scale, index]);
+  const half = { duration: (500 + 100 * index) / 2 };
+  const scale = useRounds(
+    (value) => Animated.sequence([glide(value, 1.5, half), glide(value, 1, half)]),
+    { start: 1 },
+  );
   return (
     <Animated.View
       style={{

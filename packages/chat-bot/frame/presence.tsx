@@ -8,7 +8,7 @@ import {
   type ReactElement,
 } from 'react';
 import { Animated } from 'react-native';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { glide, isWebPlatform, useIsStill } from '@talkvane/themes';
 
 const Presence = createContext({ isPresent: true, leave: () => {} });
 
@@ -33,11 +33,14 @@ export type Move = { delay?: number } & (
 );
 
 const start = (value: Animated.Value, toValue: number, move: Move, isStill: boolean) => {
-  const common = { toValue, useNativeDriver: !isWebPlatform };
-  if (isStill) return Animated.timing(value, { ...common, duration: 0 });
-  return 'duration' in move
-    ? Animated.timing(value, { ...common, ...move })
-    : Animated.spring(value, { ...common, stiffness: 100, mass: 1, ...move });
+  if (isStill || 'duration' in move) return glide(value, toValue, move);
+  return Animated.spring(value, {
+    toValue,
+    stiffness: 100,
+    mass: 1,
+    ...move,
+    useNativeDriver: !isWebPlatform,
+  });
 };
 
 /**

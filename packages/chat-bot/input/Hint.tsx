@@ -10,7 +10,14 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, IconButton } from '@talkvane/components';
-import { isWebPlatform, mouse, primaryFontFamily, shadow, useStyledTheme } from '@talkvane/themes';
+import {
+  glide,
+  useRounds,
+  mouse,
+  primaryFontFamily,
+  shadow,
+  useStyledTheme,
+} from '@talkvane/themes';
 import { useNewestMessage } from '../conversation/useChatBotConversation';
 import { between, useEntrance } from '../frame/presence';
 import { useChatInputContext } from './ChatInputProvider';
@@ -28,18 +35,14 @@ type ButtonProps = { isLoading: boolean; isPopupVisible: boolean; onPress: () =>
 export const HintButton = ({ isLoading, isPopupVisible, onPress }: ButtonProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    if (!isLoading) return;
-    const to = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 650, useNativeDriver: !isWebPlatform });
-    const pulse = Animated.loop(Animated.sequence([to(0.25), to(1)]));
-    pulse.start();
-    return () => {
-      pulse.stop();
-      opacity.setValue(1);
-    };
-  }, [isLoading, opacity]);
+  const opacity = useRounds(
+    (value) =>
+      Animated.sequence([
+        glide(value, 0.25, { duration: 650 }),
+        glide(value, 1, { duration: 650 }),
+      ]),
+    { isOn: isLoading, start: 1 },
+  );
   return (
     <Animated.View style={{ opacity }}>
       <IconButton

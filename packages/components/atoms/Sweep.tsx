@@ -1,5 +1,5 @@
+import { glide, useRounds } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
-import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, type ColorValue } from 'react-native';
 
 export type SweepProps = { ground: ColorValue; band: ColorValue; height: number; ms: number };
@@ -7,15 +7,7 @@ export type SweepProps = { ground: ColorValue; band: ColorValue; height: number;
 /** A light band that crosses what loads, again and again. */
 export const Sweep = ({ ground, band, height, ms }: SweepProps) => {
   const { width } = useWindowDimensions();
-  const [progress] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const sweep = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration: ms, useNativeDriver: true }),
-    );
-    sweep.start();
-    return sweep.stop;
-  }, [progress, ms]);
+  const progress = useRounds((value) => glide(value, 1, { duration: ms }));
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   return (

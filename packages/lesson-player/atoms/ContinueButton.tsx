@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useShortcut } from '@talkvane/components';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { glide, useIsStill } from '@talkvane/themes';
 import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
@@ -49,12 +49,7 @@ export const ContinueButton = ({
   useShortcut('Enter', onPress);
 
   useEffect(() => {
-    Animated.timing(rise, {
-      toValue: 1,
-      duration: animationDuration,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: !isWebPlatform,
-    }).start();
+    glide(rise, 1, { duration: animationDuration, easing: Easing.out(Easing.cubic) }).start();
     // The button rises once a showing, whatever changes while it stands.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);

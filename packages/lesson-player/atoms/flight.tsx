@@ -7,7 +7,7 @@ import {
   type PropsWithChildren,
 } from 'react';
 import { Animated, Easing, type View } from 'react-native';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { glide, useMotion } from '@talkvane/themes';
 
 type FlightId = string | number;
 type Spot = { x: number; y: number; width: number };
@@ -60,12 +60,7 @@ export const useFlight = (id: FlightId, onWidth?: (width: number) => void) => {
     if (end) onWidth?.(end.width);
     if (start && end && change) {
       setFrom({ x: start.x - end.x, y: start.y - end.y });
-      Animated.timing(way, {
-        toValue: 1,
-        duration: change,
-        easing: Easing.out(Easing.cubic),
-        useNativeDriver: !isWebPlatform,
-      }).start();
+      glide(way, 1, { duration: change, easing: Easing.out(Easing.cubic) }).start();
     }
     if (!sky || !here) return;
     sky.views.set(id, here);

@@ -1,6 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { useMoving, useIsStill } from '@talkvane/themes';
 import { Icon } from '../atoms';
 import { useColors } from '../provider';
 import { correctAnimation, incorrectAnimation } from './animations';
@@ -24,6 +24,8 @@ export const useVerdictMotion = (isRight?: boolean) => {
   };
 };
 
+const slowingDown = Easing.out(Easing.cubic);
+const overshooting = Easing.out(Easing.back(2.5));
 const SPARKS = 8;
 const SPARK_WAY = 30;
 
@@ -31,16 +33,7 @@ const SPARK_WAY = 30;
 const Sparks = () => {
   const { success, vtAppSecondary, primary } = useColors();
   const sparkColors = [success, vtAppSecondary, primary];
-  const [way] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    Animated.timing(way, {
-      toValue: 1,
-      delay: 80,
-      duration: 550,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: !isWebPlatform,
-    }).start();
-  }, [way]);
+  const way = useMoving(1, { from: 0, delay: 80, duration: 550, easing: slowingDown });
   const upTo = (end: number) => way.interpolate({ inputRange: [0, 1], outputRange: [0, end] });
   return Array.from({ length: SPARKS }, (_, index) => {
     const angle = (2 * Math.PI * index) / SPARKS;
@@ -73,15 +66,7 @@ export const VerdictMark = ({
 }) => {
   const colors = useColors();
   const isStill = useIsStill();
-  const [size] = useState(() => new Animated.Value(isStill ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(size, {
-      toValue: 1,
-      duration: 350,
-      easing: Easing.out(Easing.back(2.5)),
-      useNativeDriver: !isWebPlatform,
-    }).start();
-  }, [size]);
+  const size = useMoving(1, { from: isStill ? 1 : 0, duration: 350, easing: overshooting });
   return (
     <View aria-hidden style={[styles.place, style]}>
       {isRight && !isStill && <Sparks />}

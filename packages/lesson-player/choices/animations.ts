@@ -1,15 +1,10 @@
 import { Animated, Easing } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 
 const through = (value: Animated.Value, stops: [toValue: number, duration: number][]) =>
   Animated.sequence(
     stops.map(([toValue, duration]) =>
-      Animated.timing(value, {
-        toValue,
-        duration,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver: !isWebPlatform,
-      }),
+      glide(value, toValue, { duration, easing: Easing.inOut(Easing.quad) }),
     ),
   );
 

@@ -1,10 +1,11 @@
-import { useEffect, useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { useMoving } from '@talkvane/themes';
 
 /** The slide itself comes in first. */
 const START_MS = 120;
 const TURN_MS = 110;
+const overshooting = Easing.out(Easing.back(1.7));
 
 /**
  * Lets its content spring into place in its turn, from 0. It can be seen and pressed all the while: a
@@ -21,23 +22,8 @@ export const Arrival = ({
   from?: number;
   style?: StyleProp<ViewStyle>;
 }>) => {
-  const isStill = useIsStill();
-  const [way] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (isStill) {
-      way.setValue(1);
-      return;
-    }
-    const arriving = Animated.timing(way, {
-      toValue: 1,
-      delay: START_MS + turn * TURN_MS,
-      duration: 420,
-      easing: Easing.out(Easing.back(1.7)),
-      useNativeDriver: !isWebPlatform,
-    });
-    arriving.start();
-    return () => arriving.stop();
-  }, [way, turn, isStill]);
+  const delay = START_MS + turn * TURN_MS;
+  const way = useMoving(1, { from: 0, delay, duration: 420, easing: overshooting });
 
   return (
     <Animated.View

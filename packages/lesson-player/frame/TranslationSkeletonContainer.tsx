@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useDidUpdateEffect, useSafeState } from '@talkvane/components';
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { useLessonContext } from '../provider';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
 
@@ -52,12 +52,7 @@ export const TranslationSkeletonContainer = ({
   useDidUpdateEffect(() => {
     if (!hasTranslation) return;
     const runTo = (toValue: number) =>
-      Animated.timing(phase, {
-        toValue,
-        duration: animationDuration / 2,
-        easing: Easing.linear,
-        useNativeDriver: !isWebPlatform,
-      });
+      glide(phase, toValue, { duration: animationDuration / 2, easing: Easing.linear });
     setRunning(true);
     // A newer run takes over from wherever this one is.
     Animated.sequence([runTo(2), runTo(4)]).start(({ finished }) => {

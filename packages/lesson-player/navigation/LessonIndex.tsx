@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useBackButton, useDialogFocus } from '@talkvane/components';
-import { isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
+import { useMoving, isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
 import { noOutline, SafeAreaView } from '../atoms';
 import type { ActivitySlide } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
@@ -20,6 +20,7 @@ import { LessonIndexItem } from './LessonIndexItem';
 import { statusOf } from './status';
 
 const WIDTH = 450;
+const slowingDown = Easing.out(Easing.cubic);
 
 export type LessonIndexProps = {
   /** The slide that the student is on. */
@@ -51,21 +52,13 @@ export const LessonIndex = ({
   const window = useWindowDimensions();
   const width = isWebPlatform && !isFullScreen ? Math.min(WIDTH, window.width) : window.width;
   const panel = useRef<View>(null);
-  const [position] = useState(() => new Animated.Value(0));
   const [isOnScreen, setOnScreen] = useState(isVisible);
   if (isVisible && !isOnScreen) setOnScreen(true);
-
-  useEffect(() => {
-    Keyboard.dismiss();
-    Animated.timing(position, {
-      toValue: isVisible ? 1 : 0,
-      duration: window.width >= SizeBreakpoint.MD ? 500 : 350,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: !isWebPlatform,
-    }).start(({ finished }) => {
-      if (finished && !isVisible) setOnScreen(false);
-    });
-  }, [position, isVisible, window.width]);
+  const duration = window.width >= SizeBreakpoint.MD ? 500 : 350;
+  const position = useMoving(isVisible ? 1 : 0, { from: 0, duration, easing: slowingDown }, (at) =>
+    setOnScreen(!!at),
+  );
+  useEffect(() => Keyboard.dismiss(), [isVisible]);
 
   useDialogFocus(panel, { isOpen: isVisible, close: hideIndex });
   useBackButton(isVisible && hideIndex);

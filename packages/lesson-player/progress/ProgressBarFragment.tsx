@@ -1,6 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { useColors } from '../provider';
 import { ProgressBubble } from './ProgressBubble';
@@ -39,12 +39,10 @@ export const ProgressBarFragment = memo(function ProgressBarFragment({
 
   useEffect(() => {
     if (Number.isNaN(progress)) return;
-    Animated.timing(fill, {
-      toValue: Math.min(progress, 100),
+    glide(fill, Math.min(progress, 100), {
       duration: animationDurationInMs,
       delay: hasIndexAnimationDelay ? index * animationDurationInMs : 0,
       easing: Easing.linear,
-      useNativeDriver: !isWebPlatform,
     }).start(() => hasIndexAnimationDelay && onStop.current?.());
   }, [fill, progress, hasIndexAnimationDelay, index, animationDurationInMs, onStop]);
 

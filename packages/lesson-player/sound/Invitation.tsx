@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, type ColorValue } from 'react-native';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { glide, useRounds } from '@talkvane/themes';
 
 const AFTER_MS = 1500;
 const WAVE_MS = 1200;
@@ -8,25 +7,10 @@ const WAVES = 4;
 
 /** Waves that go out from the play button until they have been seen. */
 export const Invitation = ({ color }: { color?: ColorValue }) => {
-  const [wave] = useState(() => new Animated.Value(0));
-  const isStill = useIsStill();
-  useEffect(() => {
-    if (isStill) return;
-    const motion = Animated.sequence([
-      Animated.delay(AFTER_MS),
-      Animated.loop(
-        Animated.timing(wave, {
-          toValue: 1,
-          duration: WAVE_MS,
-          easing: Easing.out(Easing.quad),
-          useNativeDriver: !isWebPlatform,
-        }),
-        { iterations: WAVES },
-      ),
-    ]);
-    motion.start();
-    return () => motion.stop();
-  }, [wave, isStill]);
+  const wave = useRounds(
+    (value) => glide(value, 1, { duration: WAVE_MS, easing: Easing.out(Easing.quad) }),
+    { delay: AFTER_MS, iterations: WAVES },
+  );
   return (
     <Animated.View
       aria-hidden

@@ -1,6 +1,6 @@
 import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { glide, useMotion } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { activityFor } from '../activities/byType';
 import { FailedActivity } from '../activities/NotImplementedActivity';
@@ -8,13 +8,7 @@ import type { ActivityProps } from '../activities/types';
 import { useActivityContext } from '../state';
 import { SlideBoundary } from './SlideBoundary';
 
-const glide = (position: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(position, {
-    toValue,
-    duration,
-    easing: Easing.out(Easing.cubic),
-    useNativeDriver: !isWebPlatform,
-  });
+const easing = Easing.out(Easing.cubic);
 
 /**
  * Plays the slide with the activity of its type, slides it in, and out again once it is to leave;
@@ -31,17 +25,17 @@ export const LessonActivitySelector = (props: ActivityProps) => {
 
   useLayoutEffect(() => {
     position.setValue(latest.current.nextMovement === 'left' ? -1 : 1);
-    glide(position, 0, latest.current.enter).start();
+    glide(position, 0, { duration: latest.current.enter, easing }).start();
   }, [currentIndex, position, latest]);
 
   useEffect(() => {
     if (activityVisibility) return;
     const goBack = () => latest.current.goPrevActivity();
     const goOn = () => latest.current.goNextActivity();
-    const { enter: duration } = latest.current;
-    if (nextMovement === 'left') glide(position, 1, duration).start(goBack);
+    const way = { duration: latest.current.enter, easing };
+    if (nextMovement === 'left') glide(position, 1, way).start(goBack);
     else if (latest.current.isLast) goOn();
-    else glide(position, -1, duration).start(goOn);
+    else glide(position, -1, way).start(goOn);
   }, [activityVisibility, nextMovement, position, latest]);
 
   const { width } = Dimensions.get('screen');

@@ -1,28 +1,13 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { Circle, G, Path, Svg } from 'react-native-svg';
-import { useMotion } from '@talkvane/themes';
+import { glide, useRounds } from '@talkvane/themes';
 
 const colors = ['#FFD43D', '#FF6600', '#33E2DA', '#F2486B'];
 const angles = Array.from({ length: 12 }, (_, index) => index * 30);
 
 /** Light and confetti that turn behind a badge. */
 export const Rays = () => {
-  const [turn] = useState(() => new Animated.Value(0));
-  const isMoving = useMotion().change > 0;
-  useEffect(() => {
-    if (!isMoving) return;
-    const loop = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: 16_000,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [isMoving, turn]);
+  const turn = useRounds((value) => glide(value, 1, { duration: 16_000, easing: Easing.linear }));
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 
   return (

@@ -1,30 +1,15 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
-import { useMotion } from '@talkvane/themes';
+import { glide, useRounds } from '@talkvane/themes';
 
 type Props = { isPlaying: boolean };
 
 /** Runs from 0 to 1 over and over; it rests at its end where the device asks for less motion. */
-const useLoop = (isPlaying: boolean, duration: number) => {
-  const [value] = useState(() => new Animated.Value(1));
-  const isMoving = useMotion().change > 0 && isPlaying;
-  useEffect(() => {
-    if (!isMoving) return value.setValue(1);
-    value.setValue(0);
-    const loop = Animated.loop(
-      Animated.timing(value, {
-        toValue: 1,
-        duration,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver: true,
-      }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [isMoving, duration, value]);
-  return value;
-};
+const useLoop = (isPlaying: boolean, duration: number) =>
+  useRounds((value) => glide(value, 1, { duration, easing: Easing.inOut(Easing.quad) }), {
+    isOn: isPlaying,
+    rest: 1,
+  });
 
 export const GrowingPlant = ({ isPlaying }: Props) => {
   const growth = useLoop(isPlaying, 2500);

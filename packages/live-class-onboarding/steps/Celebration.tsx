@@ -1,4 +1,4 @@
-import { isWebPlatform, useMotion, useStyledTheme } from '@talkvane/themes';
+import { glide, useRounds, isWebPlatform, useMotion, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
@@ -18,27 +18,18 @@ export const Celebration = () => {
   const { color } = useStyledTheme();
   const { enter } = useMotion();
   const [size] = useState(() => new Animated.Value(enter ? 0 : 1));
-  const [fall] = useState(() => new Animated.Value(0));
+  const fall = useRounds((value) => glide(value, 1, { duration: FALL_MS, easing: Easing.linear }));
 
   useEffect(() => {
     if (!enter) return;
-    const useNativeDriver = !isWebPlatform;
-    const spring = Animated.spring(size, { toValue: 1, friction: 5, useNativeDriver });
-    const rain = Animated.loop(
-      Animated.timing(fall, {
-        toValue: 1,
-        duration: FALL_MS,
-        easing: Easing.linear,
-        useNativeDriver,
-      }),
-    );
+    const spring = Animated.spring(size, {
+      toValue: 1,
+      friction: 5,
+      useNativeDriver: !isWebPlatform,
+    });
     spring.start();
-    rain.start();
-    return () => {
-      spring.stop();
-      rain.stop();
-    };
-  }, [enter, size, fall]);
+    return () => spring.stop();
+  }, [enter, size]);
 
   const colors = [color.primary, color.yellow, color.accent, color.aquaBlue];
   return (

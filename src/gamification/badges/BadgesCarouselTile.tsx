@@ -1,9 +1,9 @@
-import { isWebPlatform } from '@talkvane/components';
-import { mouse, useMotion } from '@talkvane/themes';
+import { glide, mouse, useMotion } from '@talkvane/themes';
 import color from 'color';
 import { memo, useState } from 'react';
 import {
   Animated,
+  Easing,
   Image,
   StyleSheet,
   TouchableHighlight,
@@ -46,12 +46,7 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   const shownCount = isCountVisible && count > 1 ? count : undefined;
   const [pressed] = useState(() => new Animated.Value(0));
   const animate = (toValue: number) =>
-    Animated.timing(pressed, {
-      toValue,
-      duration: press,
-      easing: (progress) => progress,
-      useNativeDriver: !isWebPlatform,
-    }).start();
+    glide(pressed, toValue, { duration: press, easing: Easing.linear }).start();
   const pressInAnimation = () => {
     pressed.setValue(0);
     animate(1);

@@ -1,8 +1,8 @@
-import { isWebPlatform } from '@talkvane/components';
-import { mouse, useMotion } from '@talkvane/themes';
+import { glide, mouse, useMotion } from '@talkvane/themes';
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
+  Easing,
   Pressable,
   StyleSheet,
   View,
@@ -43,12 +43,7 @@ const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubblePr
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (visible) shown.setValue(0);
-    const change = Animated.timing(shown, {
-      toValue: visible ? 1 : 0,
-      duration: press,
-      easing: (progress) => progress,
-      useNativeDriver: !isWebPlatform,
-    });
+    const change = glide(shown, visible ? 1 : 0, { duration: press, easing: Easing.linear });
     change.start();
     return change.stop;
   }, [shown, visible, press]);

@@ -1,4 +1,4 @@
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -38,11 +38,10 @@ export default function CardFlip({
   const running = useRef<Animated.CompositeAnimation>(undefined);
 
   const flip = useCallback(() => {
-    const move = (value: Animated.Value, toValue: number, ms: number) =>
-      Animated.timing(value, { toValue, duration: ms, useNativeDriver: !isWebPlatform });
+    const half = { duration: duration / 2 };
     running.current = Animated.parallel([
-      move(turn, isBack ? 0 : 100, duration),
-      Animated.sequence([move(squeeze, 100, duration / 2), move(squeeze, 0, duration / 2)]),
+      glide(turn, isBack ? 0 : 100, { duration }),
+      Animated.sequence([glide(squeeze, 100, half), glide(squeeze, 0, half)]),
     ]);
     running.current.start();
     setBack(!isBack);

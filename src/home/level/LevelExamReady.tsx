@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { FullscreenConfeti } from '@talkvane/components';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, ImageBackground, StyleSheet, View } from 'react-native';
@@ -24,22 +24,15 @@ export const LevelExamReady = ({ levelNum }: { levelNum: number }) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { primary, secondary } = useColors();
-  const isStill = useIsStill();
   const [[card, group, button]] = useState(() => FADES_MS.map(() => new Animated.Value(0)));
 
   useEffect(() => {
     const fades = Animated.sequence(
-      [card, group, button].map((value, index) =>
-        Animated.timing(value, {
-          toValue: 1,
-          duration: isStill ? 0 : FADES_MS[index],
-          useNativeDriver: !isWebPlatform,
-        }),
-      ),
+      [card, group, button].map((value, index) => glide(value, 1, { duration: FADES_MS[index] })),
     );
     fades.start();
     return () => fades.stop();
-  }, [levelNum, isStill, card, group, button]);
+  }, [levelNum, card, group, button]);
 
   return (
     <Animated.View style={[styles.card, { backgroundColor: primary, opacity: card }]}>

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { glide, useRounds } from '@talkvane/themes';
 
 type Props = { delay?: number; duration?: number; size?: number; color?: string };
 
@@ -11,27 +10,10 @@ export const AnimatedRipple = ({
   size = 33,
   color = '#000',
 }: Props) => {
-  const [progress] = useState(() => new Animated.Value(0));
-  const isStill = useIsStill();
-  useEffect(() => {
-    if (isStill) return;
-    const ripple = Animated.sequence([
-      Animated.delay(delay),
-      Animated.loop(
-        Animated.timing(progress, {
-          toValue: 1,
-          duration,
-          easing: Easing.out(Easing.ease),
-          useNativeDriver: !isWebPlatform,
-        }),
-      ),
-    ]);
-    ripple.start();
-    return () => {
-      ripple.stop();
-      progress.setValue(0);
-    };
-  }, [progress, delay, duration, isStill]);
+  const progress = useRounds(
+    (value) => glide(value, 1, { duration, easing: Easing.out(Easing.ease) }),
+    { delay },
+  );
 
   const between = (from: number, to: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });

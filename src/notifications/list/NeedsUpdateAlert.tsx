@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { corner, isWebPlatform, shadow, space } from '@talkvane/themes';
+import { useMoving, corner, shadow, space } from '@talkvane/themes';
 import { BodyText, Colors, FontAwesomePro } from '../../ui';
 
 const SLIDE_MS = 300;
@@ -16,21 +16,10 @@ export const NeedsUpdateAlert = ({
 }) => {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(visible);
-  const [progress] = useState(() => new Animated.Value(0));
-
   if (visible && !isShown) setIsShown(true);
-
-  useEffect(() => {
-    const slide = Animated.timing(progress, {
-      toValue: visible ? 1 : 0,
-      duration: SLIDE_MS,
-      useNativeDriver: !isWebPlatform,
-    });
-    slide.start(({ finished }) => {
-      if (finished && !visible) setIsShown(false);
-    });
-    return slide.stop;
-  }, [visible, progress]);
+  const progress = useMoving(visible ? 1 : 0, { from: 0, duration: SLIDE_MS }, (at) =>
+    setIsShown(!!at),
+  );
 
   if (!isShown) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });

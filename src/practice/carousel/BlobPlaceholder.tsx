@@ -1,5 +1,4 @@
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
-import { useEffect, useState } from 'react';
+import { glide, useRounds } from '@talkvane/themes';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BodyText, Colors, useColors } from '../../ui';
 
@@ -7,22 +6,7 @@ import { BodyText, Colors, useColors } from '../../ui';
 export const BlobPlaceholder = ({ text, minHeight }: { text: string; minHeight: number }) => {
   const { width, height } = useWindowDimensions();
   const { primaryMedium } = useColors();
-  const isStill = useIsStill();
-  const [phase] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    if (isStill) return;
-    const breathing = Animated.loop(
-      Animated.timing(phase, {
-        toValue: 1,
-        duration: 9000,
-        easing: Easing.linear,
-        useNativeDriver: !isWebPlatform,
-      }),
-    );
-    breathing.start();
-    return () => breathing.stop();
-  }, [phase, isStill]);
+  const phase = useRounds((value) => glide(value, 1, { duration: 9000, easing: Easing.linear }));
 
   const turn = (from: string, to: string) =>
     phase.interpolate({ inputRange: [0, 1], outputRange: [from, to] });

@@ -1,5 +1,5 @@
 import { BodyText } from '@talkvane/components';
-import { isWebPlatform, primaryFontFamily } from '@talkvane/themes';
+import { glide, primaryFontFamily } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -15,8 +15,7 @@ type Props = {
 };
 
 const shake = (offset: Animated.Value) => {
-  const move = (toValue: number, duration: number) =>
-    Animated.timing(offset, { toValue, duration, useNativeDriver: !isWebPlatform });
+  const move = (toValue: number, duration: number) => glide(offset, toValue, { duration });
 
   return Animated.sequence([
     move(-5, 30),

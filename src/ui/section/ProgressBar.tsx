@@ -1,5 +1,4 @@
-import { useIsStill } from '@talkvane/themes';
-import { useEffect, useState } from 'react';
+import { useMoving } from '@talkvane/themes';
 import {
   Animated,
   StyleSheet,
@@ -28,20 +27,7 @@ export default function ProgressBar({
   theme = appTheme,
   onAnimatedViewLayout,
 }: Props) {
-  const isStill = useIsStill();
-  const [filled] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    if (Number.isNaN(progress)) return;
-    const toValue = Math.min(progress, 1);
-    if (isStill) return filled.setValue(toValue);
-    const filling = Animated.sequence([
-      Animated.delay(PAUSE_MS),
-      Animated.timing(filled, { toValue, useNativeDriver: false }),
-    ]);
-    filling.start();
-    return () => filling.stop();
-  }, [progress, filled, isStill]);
+  const filled = useMoving(Math.min(progress, 1), { from: 0, delay: PAUSE_MS, isNative: false });
 
   const width = filled.interpolate({
     inputRange: [0, 1],

@@ -1,7 +1,7 @@
-import { useEffect, useState, type PropsWithChildren } from 'react';
+import { type PropsWithChildren } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useIsStill, useStyledTheme } from '@talkvane/themes';
+import { glide, useRounds, useStyledTheme } from '@talkvane/themes';
 import { ButtonSpinner } from '../../base/ButtonSpinner';
 import { Icon } from '../../icons/Icon';
 
@@ -15,26 +15,20 @@ const heightsBefore: HeightRange[] = [
 ];
 const heightsAfter = [...heightsBefore].reverse();
 
+const beat = { duration: 300, easing: Easing.bezier(0.42, 0, 1, 1), isNative: false };
+
 /** A bar that goes up and down without end, out of step with its neighbours. */
 const RecordingBar = ({ range }: { range: HeightRange }) => {
   const { color } = useStyledTheme();
-  const isStill = useIsStill();
-  const [level] = useState(() => new Animated.Value(isStill ? 1 : 0));
-
-  useEffect(() => {
-    if (isStill) return;
-    const delay = Math.random() * 100;
-    const goTo = (toValue: number) =>
-      Animated.timing(level, {
-        toValue,
-        duration: 300,
-        easing: Easing.bezier(0.42, 0, 1, 1),
-        useNativeDriver: false,
-      });
-    const dance = Animated.loop(Animated.sequence([Animated.delay(delay), goTo(1), goTo(0)]));
-    dance.start();
-    return dance.stop;
-  }, [level, isStill]);
+  const level = useRounds(
+    (value) =>
+      Animated.sequence([
+        Animated.delay(Math.random() * 100),
+        glide(value, 1, beat),
+        glide(value, 0, beat),
+      ]),
+    { rest: 1 },
+  );
 
   const height = level.interpolate({ inputRange: [0, 1], outputRange: range });
   return <Animated.View style={[styles.bar, { height, backgroundColor: color.primaryLight }]} />;

@@ -18,7 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FailedState, ImageRetry } from '@talkvane/components';
-import { isWebPlatform, useMotion } from '@talkvane/themes';
+import { glide, useMotion } from '@talkvane/themes';
 import {
   Card,
   Instruction,
@@ -66,12 +66,9 @@ const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
   const [ahead] = useState(() => new Animated.Value(1));
   useLayoutEffect(() => ahead.setValue(1), [image, ahead]);
   const arrive = () =>
-    Animated.timing(ahead, {
-      toValue: 0,
-      duration: enter,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: !isWebPlatform,
-    }).start(({ finished }) => finished && setShown(image));
+    glide(ahead, 0, { duration: enter, easing: Easing.out(Easing.cubic) }).start(
+      ({ finished }) => finished && setShown(image),
+    );
   useEffect(() => {
     if (!isLate) return;
     // One that doesn't come leaves no wrong picture beside the question.

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { glide, useRounds } from '@talkvane/themes';
 import { Animated, Easing } from 'react-native';
 
 /** A colour that swells to another and back for as long as `glowing` is on. */
@@ -9,19 +9,15 @@ export const useAnimatedGlowColor = (
   duration = 1000,
   delay = 500,
 ) => {
-  const [glow] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!glowing) return;
-    const move = (toValue: number, easing?: (value: number) => number) =>
-      Animated.timing(glow, { toValue, duration, easing, useNativeDriver: false });
-    const pulse = Animated.loop(
-      Animated.sequence([Animated.delay(delay), move(1, Easing.quad), move(0)]),
-    );
-    pulse.start();
-    return () => {
-      pulse.stop();
-      glow.setValue(0);
-    };
-  }, [glow, glowing, duration, delay]);
+  const way = { duration, isNative: false };
+  const glow = useRounds(
+    (value) =>
+      Animated.sequence([
+        Animated.delay(delay),
+        glide(value, 1, { ...way, easing: Easing.quad }),
+        glide(value, 0, way),
+      ]),
+    { isOn: glowing },
+  );
   return glow.interpolate({ inputRange: [0, 1], outputRange: [baseColor, glowColor] });
 };

@@ -1,4 +1,4 @@
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
@@ -26,12 +26,7 @@ const FullPanel = ({
   const [hidden] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (!isVisible) return hidden.setValue(1);
-    const rising = Animated.timing(hidden, {
-      toValue: 0,
-      duration: 250,
-      easing: Easing.elastic(1),
-      useNativeDriver: !isWebPlatform,
-    });
+    const rising = glide(hidden, 0, { duration: 250, easing: Easing.elastic(1) });
     rising.start();
     return () => rising.stop();
   }, [isVisible, hidden]);

@@ -1,11 +1,10 @@
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ContinueButton } from './ContinueButton';
 import { ContinueButtonType } from './continue-button-type';
 
-const useNativeDriver = !isWebPlatform;
 const SHIFT = 50;
 const PAUSE_MS = 150;
 
@@ -45,18 +44,8 @@ export const SlideAnimator = ({
     const entrance = Animated.sequence([
       Animated.delay(Math.max(0, PAUSE_MS - waited)),
       Animated.parallel([
-        Animated.timing(opacity, {
-          toValue: 1,
-          duration: 300,
-          easing: Easing.quad,
-          useNativeDriver,
-        }),
-        Animated.timing(offset, {
-          toValue: 0,
-          duration: 300,
-          easing: Easing.bezier(0.24, 0.43, 0.37, 1),
-          useNativeDriver,
-        }),
+        glide(opacity, 1, { duration: 300, easing: Easing.quad }),
+        glide(offset, 0, { duration: 300, easing: Easing.bezier(0.24, 0.43, 0.37, 1) }),
       ]),
     ]);
     entrance.start(() => setArrived(visit));
@@ -67,7 +56,7 @@ export const SlideAnimator = ({
     if (!isAnimated) return nextSlide();
     if (isLeaving.current) return;
     isLeaving.current = true;
-    Animated.timing(opacity, { toValue: 0, duration: 250, useNativeDriver }).start(() => {
+    glide(opacity, 0, { duration: 250 }).start(() => {
       goneAt.current = Date.now();
       nextSlide();
     });

@@ -1,4 +1,4 @@
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import {
   Animated,
@@ -20,12 +20,7 @@ type ContainerProps = ViewProps & {
 };
 
 const move = (value: Animated.Value, toValue: number, duration: number, bounciness = 1) =>
-  Animated.timing(value, {
-    toValue,
-    duration,
-    easing: Easing.elastic(bounciness),
-    useNativeDriver: !isWebPlatform,
-  });
+  glide(value, toValue, { duration, easing: Easing.elastic(bounciness) });
 
 const grow = (scale: Animated.Value) =>
   Animated.sequence([move(scale, 1.15, 600, 2), move(scale, 1, 250)]);

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
-import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
+import { useMoving, hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import {
   Card,
   extraSmallPaddingVerticalBox,
@@ -55,14 +55,7 @@ const TabActivityCardDefinitionAudio = ({
   sound: SoundControls;
   width: number;
 }) => {
-  const [opacity] = useState(() => new Animated.Value(isWebPlatform ? 0 : 1));
-  useEffect(() => {
-    Animated.timing(opacity, {
-      toValue: 1,
-      duration: FADE_MS,
-      useNativeDriver: !isWebPlatform,
-    }).start();
-  }, [opacity]);
+  const opacity = useMoving(1, { from: isWebPlatform ? 0 : 1, duration: FADE_MS });
   return (
     <Animated.View style={[styles.definition, { width, opacity }]}>
       {/* The card has its height, whatever there is to tell. */}

@@ -1,7 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
+import { glide, SizeBreakpoint } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../atoms';
 import { useOnLayout } from '../../../progress/useOnLayout';
 import { useColors } from '../../../provider';
@@ -21,17 +21,10 @@ export const TabErrorTooltip = ({
   const isBeside = Dimensions.get('window').width >= SizeBreakpoint.XL;
 
   useEffect(() => {
-    const glide = (toValue: number) =>
-      Animated.timing(shown, {
-        toValue,
-        delay: 200,
-        duration: 800,
-        easing: Easing.in(Easing.elastic(0.5)),
-        useNativeDriver: !isWebPlatform,
-      }).start();
-    glide(isVisible ? 1 : 0);
+    const way = { delay: 200, duration: 800, easing: Easing.in(Easing.elastic(0.5)) };
+    glide(shown, isVisible ? 1 : 0, way).start();
     if (!isVisible) return;
-    const timer = setTimeout(() => glide(0), VISIBLE_MS);
+    const timer = setTimeout(() => glide(shown, 0, way).start(), VISIBLE_MS);
     return () => clearTimeout(timer);
   }, [isVisible, shown]);
 

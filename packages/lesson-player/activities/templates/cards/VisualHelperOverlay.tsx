@@ -1,29 +1,16 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { useIsStill } from '@talkvane/themes';
+import { useMoving } from '@talkvane/themes';
 import { Icon } from '../../../atoms';
 import { useColors } from '../../../provider';
 
 const AFTER_MS = 1500;
 const SWIPE_MS = 1400;
+const inAndOut = Easing.inOut(Easing.quad);
 
 /** A hand that shows how the cards are moved, and is gone. */
 export const VisualHelperOverlay = () => {
   const { gray } = useColors();
-  const [way] = useState(() => new Animated.Value(0));
-  const isStill = useIsStill();
-  useEffect(() => {
-    if (isStill) return;
-    const swipe = Animated.timing(way, {
-      toValue: 1,
-      delay: AFTER_MS,
-      duration: SWIPE_MS,
-      easing: Easing.inOut(Easing.quad),
-      useNativeDriver: true,
-    });
-    swipe.start();
-    return () => swipe.stop();
-  }, [way, isStill]);
+  const way = useMoving(1, { from: 0, delay: AFTER_MS, duration: SWIPE_MS, easing: inAndOut });
   return (
     <Animated.View
       aria-hidden

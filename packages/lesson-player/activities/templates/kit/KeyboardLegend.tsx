@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
-import { hasKeyboard } from '@talkvane/themes';
+import { glide, hasKeyboard } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../atoms';
 import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
@@ -36,20 +36,20 @@ const useLegendPosition = (templateType: TemplateType, forceHide: boolean) => {
     if (legend.isDone) return;
     const timers: ReturnType<typeof setTimeout>[] = [];
     let isCurrent = true;
-    const glide = (toValue: number, easing: (value: number) => number, duration = GLIDE_MS) =>
-      Animated.timing(position, { toValue, duration, easing, useNativeDriver: false });
+    const to = (toValue: number, easing: (value: number) => number, duration = GLIDE_MS) =>
+      glide(position, toValue, { duration, easing, isNative: false });
 
     const run = () => {
       if (!isCurrent) return;
       if (!legend.isShown) {
         const show = () => {
           legend.isShown = true;
-          glide(1, Easing.in(elastic)).start();
+          to(1, Easing.in(elastic)).start();
         };
         timers.push(setTimeout(show, SHOW_AFTER_MS));
       }
       const hide = () =>
-        glide(2, Easing.out(elastic), legend.isShown ? GLIDE_MS : 0).start(({ finished }) => {
+        to(2, Easing.out(elastic), legend.isShown ? GLIDE_MS : 0).start(({ finished }) => {
           if (!finished) return;
           legend.isDone = true;
           timers.forEach(clearTimeout);

@@ -1,14 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, type ViewProps } from 'react-native';
-import { isWebPlatform, useIsStill } from '@talkvane/themes';
+import { glide, useIsStill } from '@talkvane/themes';
 
 const step = (value: Animated.Value, toValue: number, duration: number, bounciness: number) =>
-  Animated.timing(value, {
-    toValue,
-    duration,
-    easing: Easing.elastic(bounciness),
-    useNativeDriver: !isWebPlatform,
-  });
+  glide(value, toValue, { duration, easing: Easing.elastic(bounciness) });
 
 const grow = (size: Animated.Value) =>
   Animated.sequence([step(size, 1.1, 400, 2), step(size, 1, 250, 1)]);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
 import {
@@ -42,12 +42,7 @@ export const MultipleChoiceActivity = () => {
   const [isSolved, setSolved] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  const fade = (toValue: number) =>
-    Animated.timing(opacity, {
-      toValue,
-      duration: FADE_MS,
-      useNativeDriver: !isWebPlatform,
-    }).start();
+  const fade = (toValue: number) => glide(opacity, toValue, { duration: FADE_MS }).start();
   const takeAnswer = (isRight: boolean) => {
     setDisabled(true);
     if (isRight) {
