@@ -1,8 +1,9 @@
 const NEXT_ATTEMPT_MS = 5000;
 
-type Query = { state: { status: string } };
+type Query = { state: { status: string; data?: unknown[] } };
 
-/** For lists without which a form can't be filled in: they are asked for until they come. */
+/** For lists without which a form can't be filled in: they are asked for until there is one. */
 export const untilItComes = {
-  refetchInterval: ({ state }: Query) => state.status === 'error' && NEXT_ATTEMPT_MS,
+  refetchInterval: ({ state: { status, data } }: Query) =>
+    (status === 'error' || data?.length === 0) && NEXT_ATTEMPT_MS,
 };

@@ -121,7 +121,8 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
       <View style={styles.fields}>
         <LFASignUpMail
           value={email}
-          onChangeText={setEmail}
+          // Browsers drop the blank that keyboards put behind a suggested address; phones don't.
+          onChangeText={(text) => setEmail(text.trim())}
           {...ruled('email')}
           onSubmitEditing={() => focus('password')}
         />

@@ -42,14 +42,20 @@ export const useLFASignUp = (onSuccess: (contactId: ContactId) => void) => {
       if (!/^[\w-]+$/.test(`${contactId}`)) throw new Error('The new account came without its id');
       return contactId;
     };
-    /** The account may be there although the answer got lost. */
+    /** The account may be there although the answer got lost, also under what was typed before. */
     const findAccount = async () => {
-      const { accessToken } = await AuthenticationService.authenticateWithUsernameAndPassword(
-        environment,
-        email,
-        password,
-      );
-      return decodeAuthToken(accessToken)?.CONTACT_ID;
+      for (const credentials of flow.sentCredentials) {
+        const { accessToken } = await AuthenticationService.authenticateWithUsernameAndPassword(
+          environment,
+          credentials.email,
+          credentials.password,
+        );
+        const contactId = accessToken && decodeAuthToken(accessToken)?.CONTACT_ID;
+        if (contactId) {
+          flow.setLoginCredentials(credentials);
+          return contactId;
+        }
+      }
     };
 
     flow.analyticsLog(LFATrackEvents.LFA_SIGNUP_ACCOUNT_SUBMISSION);
@@ -57,9 +63,11 @@ export const useLFASignUp = (onSuccess: (contactId: ContactId) => void) => {
     try {
       const verdict = await LFAService.emailValidation(environment, email, flow.getLFAToken);
       const isTaken = !!verdict?.errorKey;
-      const wasSent = flow.loginCredentials.email === email;
+      const wasSent = flow.sentCredentials.some((one) => one.email === email);
       if (isTaken && !wasSent) return showToastError(verdict);
       flow.setLoginCredentials({ email, password });
+      if (!flow.sentCredentials.some((one) => one.email === email && one.password === password))
+        flow.sentCredentials.unshift({ email, password });
       const contactId = isTaken
         ? await findAccount()
         : await makeAccount().catch((error) => {

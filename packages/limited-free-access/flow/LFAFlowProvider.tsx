@@ -39,6 +39,8 @@ const useLFAFlow = ({ userData, ...host }: Host) => {
   });
   const [contactId, setContactId] = useState<ContactId>('');
   const [drafts] = useState(() => new Map<string, unknown>());
+  /** With which of them there is an account nobody knows as long as an answer is missing. */
+  const [sentCredentials] = useState<LoginCredentials[]>(() => []);
   return {
     ...host,
     phoneNumber,
@@ -52,6 +54,7 @@ const useLFAFlow = ({ userData, ...host }: Host) => {
     contactId,
     setContactId,
     drafts,
+    sentCredentials,
   };
 };
 

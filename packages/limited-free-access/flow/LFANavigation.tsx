@@ -3,7 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import { useUnfinished } from '@talkvane/platform';
+import { useUnfinished, useUnsaved } from '@talkvane/platform';
 import { LFALevelType, LFATrackEvents } from '@talkvane/shared-types';
 import { useEffect } from 'react';
 import { LFASignUp } from '../account/LFASignUp';
@@ -31,6 +31,7 @@ const LFAPhoneFormScreen = () => {
   // The code is read in another app. This page stays below all those that follow.
   useUnfinished();
   const isKnown = !!useLFAFlowContext().phoneNumber;
+  useUnsaved(isKnown);
   const isCodeAsked = useNavigationState<LFAFlowParams, boolean>(({ routes }) =>
     routes.some(({ name }) => name === LFARoutes.LFASMSValidation),
   );
@@ -48,9 +49,13 @@ const LFAPhoneFormScreen = () => {
 };
 
 const LFASMSValidationScreen = () => {
-  const { navigate, goBack } = useLFANavigation();
+  const { navigate, goBack, isFocused } = useLFANavigation();
   return (
-    <LFASMSValidation onBackPress={goBack} onSuccess={() => navigate(LFARoutes.LFAUserData)} />
+    <LFASMSValidation
+      onBackPress={goBack}
+      isOpen={isFocused}
+      onSuccess={() => navigate(LFARoutes.LFAUserData)}
+    />
   );
 };
 
@@ -78,7 +83,7 @@ const LFASignUpLoadingScreen = () => {
 const LFAChooseLevelScreen = () => {
   const navigation = useLFANavigation();
   const { analyticsLog } = useLFAFlowContext();
-  const [finish] = useFinish();
+  const finish = useFinish();
   useNoWayBack();
   return (
     <LFAChooseLevel
@@ -97,7 +102,7 @@ const LFAChooseLevelScreen = () => {
 };
 
 const LFAConfirmLevelScreen = () => {
-  const [finish] = useFinish();
+  const finish = useFinish();
   useNoWayBack();
   return <LFAConfirmLevel goToNextStep={finish} />;
 };

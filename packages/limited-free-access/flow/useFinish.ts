@@ -1,4 +1,3 @@
-import { useOnce } from '@talkvane/utils';
 import { useLFAFlowContext } from './LFAFlowProvider';
 import { useLFAToast } from './useLFAToast';
 
@@ -6,10 +5,10 @@ import { useLFAToast } from './useLFAToast';
 export const useFinish = () => {
   const { onLFAComplete, loginCredentials } = useLFAFlowContext();
   const { showToastError, hideToast } = useLFAToast();
-  return useOnce(async () => {
+  return async () => {
     hideToast();
     const isSignedIn = await onLFAComplete(loginCredentials).catch(() => false);
     if (!isSignedIn) showToastError();
     return isSignedIn;
-  });
+  };
 };

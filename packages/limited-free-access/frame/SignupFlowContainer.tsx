@@ -27,7 +27,7 @@ export const SignupFlowContainer = ({ step, onBackPress, title, subtitle, ...res
         {step && <StepsCircles steps={3} currentStep={step} />}
       </View>
       <View style={styles.logo}>
-        <TalkvaneLogoWhite width={160} height={60} />
+        <TalkvaneLogoWhite width={160} />
       </View>
       <VTText
         role="heading"

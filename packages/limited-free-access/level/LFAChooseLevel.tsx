@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
 import { StepPage } from '../frame/StepPage';
 import { LFASelectionCard } from './LFASelectionCard';
 import { useLFALevelSelection } from './useLFALevelSelection';
@@ -23,29 +22,28 @@ const LFA_LEVEL_OPTIONS = [
 ] as const;
 
 /** `goToNextStep` tells whether the student is on the way; if not, the page can be used again. */
-type Props = { goToNextStep: (choice: LFALevelType) => Promise<boolean | undefined> };
+type Props = { goToNextStep: (choice: LFALevelType) => Promise<boolean> };
 
 export const LFAChooseLevel = ({ goToNextStep }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { setStudentLevel } = useLFALevelSelection();
   const [choice, setChoice] = useState<LFALevelType>();
-  const [isDone, setIsDone] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
 
-  const [goOn, isGoingOn] = useOnce(async () => {
-    if (!choice || isDone) return;
+  const goOn = async () => {
+    if (!choice) return;
+    setIsBusy(true);
     const level = LFA_LEVEL_MAP[choice];
-    if (level && !(await setStudentLevel(level))) return;
-    setIsDone(true);
-    setIsDone((await goToNextStep(choice)) === true);
-  });
-  const isBusy = isGoingOn || isDone;
+    const isPlaced = !level || (await setStudentLevel(level));
+    setIsBusy(isPlaced && (await goToNextStep(choice)));
+  };
 
   return (
     <StepPage
       heading={
         <View style={styles.heading}>
-          <TalkvaneLogoWhite width={120} height={45} />
+          <TalkvaneLogoWhite width={120} />
           <VTText
             role="heading"
             aria-level={1}

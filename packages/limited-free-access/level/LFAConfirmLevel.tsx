@@ -6,18 +6,19 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { LevelBadge, VTButton, VTText } from '@talkvane/components';
 import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
 import { Rays } from './Rays';
 
 /** `goToNextStep` tells whether the student is on the way. */
-type Props = { goToNextStep: () => Promise<boolean | undefined> };
+type Props = { goToNextStep: () => Promise<boolean> };
 
 export const LFAConfirmLevel = ({ goToNextStep }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const [isDone, setIsDone] = useState(false);
-  const [goOn, isGoingOn] = useOnce(async () => setIsDone((await goToNextStep()) === true));
-  const isBusy = isGoingOn || isDone;
+  const [isBusy, setIsBusy] = useState(false);
+  const goOn = async () => {
+    setIsBusy(true);
+    setIsBusy(await goToNextStep());
+  };
   return (
     <LinearGradient
       colors={[color.primary, color.primary, color.lightPrimary, color.lightPrimary]}

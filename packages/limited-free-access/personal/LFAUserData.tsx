@@ -67,8 +67,8 @@ export const LFAUserData = ({ onBackPress, goToNextStep }: Props) => {
           onChangeText={setFirstName}
           {...ruled('firstName')}
           maxLength={50}
-          autoComplete="name"
-          textContentType="name"
+          autoComplete="name-given"
+          textContentType="givenName"
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => focus('lastName')}

@@ -3,7 +3,7 @@ import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 
 export const useLFAAges = () => {
   const { ageRangeIds } = useLFAFlowContext();
-  const { translatedAgeRangeData, isLoadingAgeRangeData } = useAgeRange();
+  const { translatedAgeRangeData } = useAgeRange();
   const offered = (ageRangeIds ?? []).map(String);
 
   const ageRange = [...translatedAgeRangeData]
@@ -19,5 +19,5 @@ export const useLFAAges = () => {
     const range = translatedAgeRangeData.find(({ fromAge }) => fromAge === Number(value));
     return !!range && range.toAge <= 18;
   };
-  return { ageRange, isLoadingAgeRange: isLoadingAgeRangeData, isUnder18 };
+  return { ageRange, isLoadingAgeRange: !translatedAgeRangeData.length, isUnder18 };
 };

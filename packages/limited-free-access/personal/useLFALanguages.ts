@@ -6,13 +6,13 @@ const appLanguages: string[] = Object.values(Language);
 
 export const useLFALanguages = () => {
   const { language } = useTranslation().i18n;
-  const { languagesData = [], isLoadingLanguagesData } = useLanguages(
+  const { languagesData = [] } = useLanguages(
     appLanguages.includes(language) ? language : undefined,
   );
   const languages = languagesData.map((one) => ({ title: one.language, value: one.code }));
   return {
     languages,
-    isLoadingLanguages: isLoadingLanguagesData,
+    isLoadingLanguages: !languages.length,
     defaultLanguage: languages.find(({ value }) => value === language) ?? languages.at(0),
   };
 };

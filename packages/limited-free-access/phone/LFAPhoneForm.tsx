@@ -9,7 +9,7 @@ import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepButton } from '../frame/StepButton';
 import { StepChoice } from '../frame/StepChoice';
 import { StepField } from '../frame/StepField';
-import { acceptsNumber } from './typed-number';
+import { fullNumber, typedNumber } from './phone-number';
 import { useLFACountries } from './useLFACountries';
 import { useLFAPhoneVerification } from './useLFAPhoneVerification';
 
@@ -35,7 +35,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
   const [verify, isVerifying] = useOnce(async () => {
     const phoneCode = getCountryByIsoCode(selectedCountry)?.phoneCode;
     if (!phoneCode || !number) return;
-    const phoneNumber = `+${phoneCode}${number}`;
+    const phoneNumber = fullNumber(phoneCode, number);
     hideToast();
     try {
       await validatePhone({ phoneNumber, languageCode: getDeviceLocale() });
@@ -78,7 +78,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
         <StepField
           label={t('vtapp.lfa.phone')}
           value={number}
-          onChangeText={(text) => acceptsNumber(text) && setNumber(text)}
+          onChangeText={(text) => setNumber(typedNumber(text))}
           keyboardType="phone-pad"
           returnKeyType="done"
           disabled={isLoadingCountries}

@@ -1,5 +1,29 @@
-import { isSupportedCountry, isValidPhoneNumber } from 'libphonenumber-js';
+import parsePhoneNumber, { isSupportedCountry, isValidPhoneNumber } from 'libphonenumber-js';
 
 /** `region` counts for numbers without a calling code; one that nobody knows counts for nothing. */
 export const validatePhoneNumber = (phoneNumber: string, region: string) =>
   isValidPhoneNumber(phoneNumber, isSupportedCountry(region) ? region : undefined);
+
+/** What the field keeps of a text: no letters, and no 0 alone. */
+export const typedNumber = (text: string) => {
+  const written = text.replace(/[^\d\s+()./-]/g, '');
+  return /^\D*0[\D0]*$/.test(written) ? '' : written;
+};
+
+/** Where people write a mobile number otherwise than it is reached by, by the country's code. */
+const toMobile: Record<string, ((number: string) => string) | undefined> = {
+  // Only mobile phones get an SMS, and a 9 leads to them that nobody dials at home.
+  54: (number) => number.replace(/^(?!15)(?=\d{10}$)/, '9'),
+  // These are left of former rules, and still stand in address books.
+  52: (number) => number.replace(/^(1|01|044|045)(?=\d{10}$)/, ''),
+  56: (number) => number.replace(/^0(?=9\d{8}$)/, ''),
+};
+
+/** The number to send, however it is written: with its country's code, a 0 before it, in groups. */
+export const fullNumber = (phoneCode: string, typed: string) => {
+  const number = parsePhoneNumber(typed.replace(/^\D*00/, '+'), { defaultCallingCode: phoneCode });
+  if (!number) return `+${phoneCode}${typed}`;
+  const { countryCallingCode: code, nationalNumber } = number;
+  const mobile = `+${code}${toMobile[code]?.(nationalNumber) ?? nationalNumber}`;
+  return isValidPhoneNumber(mobile) ? mobile : number.number;
+};

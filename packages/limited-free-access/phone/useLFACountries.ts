@@ -4,7 +4,7 @@ import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 
 export const useLFACountries = () => {
   const { countryCode } = useLFAFlowContext();
-  const { translatedData, isLoading } = useLocationCountriesService();
+  const { translatedData } = useLocationCountriesService();
 
   const getCountryByIsoCode = useCallback(
     (code: string) =>
@@ -28,7 +28,7 @@ export const useLFACountries = () => {
     countries,
     countriesPhones,
     defaultCountry: getCountryByIsoCode(countryCode) ?? translatedData.at(0),
-    isLoadingCountries: isLoading,
+    isLoadingCountries: !translatedData.length,
     getCountryByIsoCode,
   };
 };

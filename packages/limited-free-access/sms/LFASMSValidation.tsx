@@ -6,6 +6,7 @@ import { getDeviceLocale, useAnnounced } from '@talkvane/platform';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
+import { useLFAToast } from '../flow/useLFAToast';
 import { SignupFlowContainer } from '../frame/SignupFlowContainer';
 import { StepHint } from '../frame/StepHint';
 import { useLFAPhoneVerification } from '../phone/useLFAPhoneVerification';
@@ -37,12 +38,15 @@ const LFASMSStatusText = ({ status, loading }: { status: SMSCodeStatus; loading:
   );
 };
 
+type Props = { onBackPress: () => void; isOpen: () => boolean; onSuccess: () => void };
+
 /** Asks for another message, at most once a minute. */
-const SendAgain = () => {
+const SendAgain = ({ isOpen }: Pick<Props, 'isOpen'>) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { phoneNumber, analyticsLog } = useLFAFlowContext();
   const { validatePhone } = useLFAPhoneVerification();
+  const { showToastError, hideToast } = useLFAToast();
   const [isLocked, setIsLocked] = useState(false);
   useEffect(() => {
     if (!isLocked) return;
@@ -53,12 +57,16 @@ const SendAgain = () => {
   const handleSendAgain = () => {
     if (isLocked) return;
     setIsLocked(true);
+    hideToast();
     analyticsLog(LFATrackEvents.LFA_SIGNUP_PHONE_VALIDATION_SENDCODE);
     validatePhone({
       phoneNumber,
       languageCode: getDeviceLocale(),
       sendTrackEvent: false,
-    }).catch(() => {});
+    }).catch((failure) => {
+      setIsLocked(false);
+      if (isOpen()) showToastError(failure);
+    });
   };
   return (
     <VTText fontSize={12} textAlign="center">
@@ -78,9 +86,7 @@ const SendAgain = () => {
   );
 };
 
-type Props = { onBackPress: () => void; onSuccess: () => void };
-
-export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
+export const LFASMSValidation = ({ onBackPress, isOpen, onSuccess }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const [SMSCode, setSMSCode] = useState('');
@@ -115,7 +121,7 @@ export const LFASMSValidation = ({ onBackPress, onSuccess }: Props) => {
       />
       <LFASMSStatusText status={status} loading={isLoading} />
       <View style={[styles.divider, { backgroundColor: color.light1 }]} />
-      <SendAgain />
+      <SendAgain isOpen={isOpen} />
     </SignupFlowContainer>
   );
 };

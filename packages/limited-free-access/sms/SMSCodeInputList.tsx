@@ -112,7 +112,9 @@ export const SMSCodeInputList = ({
             if (focus) boxes.current[focus - 1]?.focus();
           }}
           onKeyPress={({ nativeEvent }) => {
-            if (index && nativeEvent.key === 'Backspace') boxes.current[index - 1]?.focus();
+            // The key first deletes what is in its own box.
+            if (index && nativeEvent.key === 'Backspace')
+              setTimeout(() => boxes.current[index - 1]?.focus());
           }}
         />
       ))}

@@ -2,6 +2,10 @@ import { enterInBox } from './sms-code';
 
 test.each([
   ['a pasted code', '', 1, '123456', '123456', undefined],
+  ['a pasted code in two groups', '', 1, '123 456', '123456', undefined],
+  ['a pasted code with a hyphen and a blank', '', 1, ' 123-456', '123456', undefined],
+  ['a pasted message', '', 2, '123456 is your Talkvane code.', '123456', undefined],
+  ['a code pasted behind a wrong digit', '91', 1, '9123456', '123456', undefined],
   ['a pasted code that is too long', '', 3, '12345678', '123456', undefined],
   ['a code filled into the last box', '', 6, '123456', '123456', undefined],
   ['a code filled into the last box over what was there', '987', 6, '123456', '123456', undefined],

@@ -29,8 +29,12 @@ const verifyNumberAndFocus = (code: string, box: number, typed: string): Entry =
 
 /** What becomes of the code when the text of a box changes. */
 export const enterInBox = (code: string, box: number, text: string, isRefused = false) => {
-  // A digit typed beside the one in the box takes its place.
-  const typed = text.length === 2 ? text.replace(code.charAt(box - 1), '') : text;
+  const held = code.charAt(box - 1);
+  const digits = text.replace(/\D/g, '');
+  const isPasted = digits.length > CODE_LENGTH && digits.startsWith(held);
+  // What is typed or pasted beside the digit in the box takes its place.
+  const typed =
+    held && text.length === 2 ? text.replace(held, '') : digits.slice(isPasted ? held.length : 0);
   // After a refused code the next one begins, wherever it is typed.
   return isRefused ? verifyNumberAndFocus('', 1, typed) : verifyNumberAndFocus(code, box, typed);
 };

@@ -49,7 +49,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
             onPress={onBackPress}
           />
           <View style={[styles.logo, isDesktop && styles.middle]}>
-            <TalkvaneLogoWhite width={160} height={60} />
+            <TalkvaneLogoWhite />
           </View>
           <VTText role="heading" aria-level={1} {...text} fontType="bold" fontSize={20}>
             {t('vtapp.lfaExplanation.hello')}
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     padding: space.l,
     gap: space.m,
   },
-  logo: { marginVertical: space.xl },
+  logo: { marginVertical: space.l },
   list: { gap: space.s },
   // On wide windows the words stand in the middle of the height, and the button with them.
   middle: { marginTop: 'auto' },

@@ -43,7 +43,6 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
   const insets = useSafeAreaInsets();
   const share = (medium: number, other: number) => height * (isMediumSize ? medium : other);
   const skyHeight = share(0.8, 0.74);
-  const logoWidth = isMediumSize ? 130 : 200;
   // No higher than it gets on a narrow phone, or the people would float above their ground.
   const pictureHeight = Math.min(isMediumSize ? 216 : 300, width * 0.56);
   const title = {
@@ -75,7 +74,7 @@ export const LFALandingPage = ({ onLFAPress, onStudentLoginPress }: Props) => {
       <View style={[styles.centre, { minHeight: share(0.8, 0.7) }]}>
         {!isDesktop && <SparePicture source={sky} />}
         <View style={{ marginBottom: insets.top || 20 }}>
-          <TalkvaneLogoWhite width={logoWidth} height={(logoWidth * 76) / 201} />
+          <TalkvaneLogoWhite width={isMediumSize ? 130 : 200} />
         </View>
         <VTText role="heading" aria-level={1} {...title} color={color.yellow}>
           {t('vtapp.lfa.landing.title1')}

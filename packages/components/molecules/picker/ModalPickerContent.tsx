@@ -18,6 +18,9 @@ import { usePressBeside } from '../../windows/use-press-beside';
 import type { ChooserProps } from './item';
 import { Wheel } from './Wheel';
 
+/** Between title and button there is room for the list in a low window too, as far as it goes. */
+const LEAST = 360;
+
 const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
@@ -36,7 +39,10 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
       aria-label={title}
       style={[
         styles.box,
-        { height: height * (isWebPlatform ? 0.45 : 0.8), backgroundColor: color.background },
+        {
+          height: Math.max(height * (isWebPlatform ? 0.45 : 0.8), Math.min(LEAST, height - 32)),
+          backgroundColor: color.background,
+        },
       ]}
     >
       <VTText fontSize={24} lineHeight={30} fontType="bold" fontFamily={secondaryFontFamily}>

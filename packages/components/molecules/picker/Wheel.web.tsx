@@ -2,9 +2,15 @@ import { useEffect, useId, useRef, type CSSProperties, type KeyboardEvent } from
 import { corner, rgba, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { WheelProps } from './item';
 
-const isLetter = (key: string) => key.length === 1 && key !== ' ';
-/** Letters typed within this time belong to one word. */
-const WORD_MS = 800;
+/** Letters typed within this time belong to one name. */
+const NAME_MS = 800;
+/** "Turkiye" finds "Türkiye". */
+const withoutAccents = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/ı/g, 'i');
 
 /**
  * Lets one item be chosen out of many. The browser's own list would be a bare field on phones, which
@@ -14,7 +20,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
   const { color } = useStyledTheme();
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
-  const typed = useRef({ word: '', at: 0 });
+  const typed = useRef({ name: '', at: 0 });
   const chosen = items.findIndex((item) => item.value === value);
 
   // The keyboard goes into the list and back to where it came from.
@@ -29,13 +35,14 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     list.current?.querySelector('[aria-selected=true]')?.scrollIntoView({ block: 'nearest' });
   }, [chosen]);
 
-  const findTyped = (letter: string) => {
-    const { word, at } = typed.current;
-    const now = Date.now();
-    typed.current = { word: (now - at < WORD_MS ? word : '') + letter.toLowerCase(), at: now };
+  const findTyped = (key: string) => {
+    const { name, at } = typed.current;
+    const begun = Date.now() - at < NAME_MS ? name : '';
+    if (key.length > 1 || (key === ' ' && !begun)) return undefined;
+    typed.current = { name: begun + withoutAccents(key), at: Date.now() };
     // "+57 (Colombia)" is found by its number and by its country.
     return items.findIndex(({ title }) =>
-      ` ${title.toLowerCase().replace(/[+(]/g, ' ')}`.includes(` ${typed.current.word}`),
+      ` ${withoutAccents(title).replace(/[+(]/g, ' ')}`.includes(` ${typed.current.name}`),
     );
   };
   const followKey = (event: KeyboardEvent) => {
@@ -52,7 +59,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
       Home: 0,
       End: items.length - 1,
     };
-    const next = isLetter(key) ? findTyped(key) : places[key];
+    const next = places[key] ?? findTyped(key);
     if (next === undefined) return;
     event.preventDefault();
     if (items[next]) onChange(items[next].value);

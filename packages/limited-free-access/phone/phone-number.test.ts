@@ -1,0 +1,58 @@
+import { fullNumber, typedNumber, validatePhoneNumber } from './phone-number';
+
+/** How people write one phone, by the country's code that stands beside the field. */
+const written: [string, string, string[]][] = [
+  [
+    '90',
+    '+905321234567',
+    [
+      '5321234567',
+      '05321234567',
+      '0532 123 45 67',
+      '(0532) 123-45-67',
+      '905321234567',
+      '+90 532 123 45 67',
+      '+90 (0) 532 123 45 67',
+      '0090 532 123 45 67',
+      // Phones copy a number with marks that nobody sees.
+      '\u202a+90\u00a0532\u00a0123\u00a045\u00a067\u202c',
+      'Tel: 0532.123.45.67',
+    ],
+  ],
+  ['1', '+12025550143', ['(202) 555-0143', '202.555.0143', '1 202 555 0143', '+1-202-555-0143']],
+  ['55', '+5511987654321', ['(11) 98765-4321', '011 98765-4321', '0 15 11 98765-4321']],
+  ['52', '+525512345678', ['55 1234 5678', '+52 1 55 1234 5678', '044 55 1234 5678']],
+  ['34', '+34612345678', ['612 34 56 78', '0034 612 345 678', '34612345678']],
+  ['54', '+5491123456789', ['011 15 2345-6789', '11 2345-6789', '+54 9 11 2345-6789']],
+  ['56', '+56912345678', ['9 1234 5678', '09 1234 5678']],
+  ['57', '+573005550163', ['300 555 0163', '+57 3005550163']],
+  ['39', '+390612345678', ['06 1234 5678']],
+  // A number that says its country is believed.
+  ['1', '+905321234567', ['+90 532 123 45 67']],
+];
+
+test.each(
+  written.flatMap(([code, number, ways]) => ways.map((way) => [`+${code}`, way, number, code])),
+)('beside %s "%s" is %s', (_, way, number, code) => {
+  expect(fullNumber(code, typedNumber(way))).toBe(number);
+  expect(validatePhoneNumber(number, '')).toBe(true);
+});
+
+test.each([
+  ['90', '532 123 45'],
+  ['1', '555-0143'],
+  ['1', '+'],
+  // Without its area nobody can tell whose it is.
+  ['54', '15 2345 6789'],
+])('beside +%s "%s" is no number', (code, text) => {
+  expect(validatePhoneNumber(fullNumber(code, typedNumber(text)), '')).toBe(false);
+});
+
+test.each([
+  ['a 0 in the empty field', '0', ''],
+  ['the beginning of a bracket', '(', '('],
+  ['a 0 behind a digit', '10', '10'],
+  ['a letter', '12a', '12'],
+])('the field keeps of %s: "%s" → "%s"', (_, text, kept) => {
+  expect(typedNumber(text)).toBe(kept);
+});
