@@ -121,6 +121,15 @@ const readByModules = {
   UserDefaults: 'CA92.1',
 };
 
+/** What the app sends to the school, each under a student's name; the providers' packages tell their own. */
+const collected = {
+  AppFunctionality: [
+    ...['Name', 'EmailAddress', 'PhoneNumber', 'OtherDataTypes', 'UserID', 'DeviceID'],
+    ...['PhotosorVideos', 'AudioData', 'OtherUserContent'],
+  ],
+  Analytics: ['ProductInteraction', 'AdvertisingData'],
+};
+
 const brandBlue = '#0068E0';
 
 const config: ExpoConfig = {
@@ -128,23 +137,41 @@ const config: ExpoConfig = {
   slug: 'talkvane',
   version,
   scheme: 'talkvane',
-  orientation: 'default',
   icon: './src/assets/images/icon.png',
   // On Android this is the work of expo-system-ui.
   userInterfaceStyle: 'light',
   ios: {
-    // The tutor's voice goes on behind other apps.
-    infoPlist: { UIBackgroundModes: ['audio'] },
+    infoPlist: {
+      // The tutor's voice goes on behind other apps.
+      UIBackgroundModes: ['audio'],
+      // Phones stand upright from their first picture on; tablets turn freely.
+      UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
+      // What the system itself writes in the app follows the phone's language, not the app's.
+      CFBundleAllowMixedLocalizations: true,
+    },
+    config: { usesNonExemptEncryption: false },
     bundleIdentifier: 'com.talkvane.learningplatform',
     buildNumber: '1',
     supportsTablet: true,
     googleServicesFile: iosServices,
+    // Without it, testers' builds prove themselves to the wrong one of Apple's services.
+    entitlements: hasFirebase
+      ? { 'com.apple.developer.devicecheck.appattest-environment': 'production' }
+      : {},
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     privacyManifests: {
       NSPrivacyAccessedAPITypes: Object.entries(readByModules).map(([what, reason]) => ({
         NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${what}`,
         NSPrivacyAccessedAPITypeReasons: [reason],
       })),
+      NSPrivacyCollectedDataTypes: Object.entries(collected).flatMap(([purpose, types]) =>
+        types.map((type) => ({
+          NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+          NSPrivacyCollectedDataTypeLinked: true,
+          NSPrivacyCollectedDataTypeTracking: false,
+          NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
+        })),
+      ),
     },
   },
   android: {
@@ -166,6 +193,8 @@ const config: ExpoConfig = {
     })),
   },
   locales: {
+    // Without English, phones in English take their second language.
+    en: { ios: permissionTextsIn('en') },
     es: { ios: permissionTextsIn('es') },
     pt: { ios: permissionTextsIn('pt') },
     tr: { ios: permissionTextsIn('tr') },

@@ -27,21 +27,35 @@ test.each([
   });
 });
 
-test('the ad behind an install is found, and the secret stays out of addresses and keys', async () => {
-  const school = connectToSchool();
-  school.world.prod.device.attestations.add('genuine');
-  const [campaign] = searchAds.campaigns;
-  jest.mocked(readAdAttribution).mockResolvedValue({ campaignId: campaign.id });
+const lookUp = (prove: () => Promise<string>) => {
   const client = new QueryClient({
-    defaultOptions: { queries: { retry: false, gcTime: Infinity } },
+    // As the app's own: what fails is asked for again.
+    defaultOptions: { queries: { retry: false, gcTime: Infinity, refetchInterval: 1000 } },
   });
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={client}>
       <EnvironmentProvider env="prod">{children}</EnvironmentProvider>
     </QueryClientProvider>
   );
+  return { client, ...renderHook(() => useAppleSearchAds(prove), { wrapper }) };
+};
+
+test('an app that cannot prove itself does not try again and again', async () => {
+  const prove = jest.fn(async () => '');
+  const { client, result } = lookUp(prove);
+  await waitFor(() => expect(result.current.isLoadingAppleSearchAdsCampaign).toBe(false));
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(prove).toHaveBeenCalledTimes(1);
+  client.clear();
+});
+
+test('the ad behind an install is found, and the secret stays out of addresses and keys', async () => {
+  const school = connectToSchool();
+  school.world.prod.device.attestations.add('genuine');
+  const [campaign] = searchAds.campaigns;
+  jest.mocked(readAdAttribution).mockResolvedValue({ campaignId: campaign.id });
   const prove = jest.fn(async () => 'genuine');
-  const { result } = renderHook(() => useAppleSearchAds(prove), { wrapper });
+  const { client, result } = lookUp(prove);
 
   expect(result.current).toEqual({ isLoadingAppleSearchAdsCampaign: true });
   await waitFor(() =>

@@ -23,7 +23,7 @@ const form = {
 /** The dialog of this screen comes in over its own colour where it fills the window. */
 const filled = { ...ownBackButton, contentStyle: { backgroundColor: Colors.primaryLight } };
 /** Elsewhere it lies above the profile. */
-const above = { presentation: 'transparentModal', headerShown: false } as const;
+const above = { presentation: 'transparentModal', animation: 'none', headerShown: false } as const;
 
 const Stack = createPageStack<ProfileParams>();
 

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { differenceInDays } from 'date-fns';
 import { useEffect, useEffectEvent } from 'react';
-import { InteractionManager } from 'react-native';
 import { ToastDetailScreen } from '../../gamification/awards/ToastDetailScreen';
 import { usePersonBadges } from '../../gamification/useGameFetches';
 import { convertArrayToDate } from '@talkvane/utils';
@@ -10,6 +9,9 @@ import { useStoreReview } from './useStoreReview';
 
 /** Joy fades: after so many days nobody is asked for a review any more. */
 const OLD_DAYS = 7;
+
+/** A closed page has slid away by then. */
+const AWAY_MS = 600;
 
 /** Shows what was earned, which is then off the list. */
 export const GamificationNotificationScreen = ({
@@ -26,7 +28,7 @@ export const GamificationNotificationScreen = ({
     const date = convertArrayToDate(createdDate);
     if (deleteFlag || (date && differenceInDays(new Date(), date) >= OLD_DAYS)) return undefined;
     return navigation.addListener('beforeRemove' as never, () => {
-      InteractionManager.runAfterInteractions(requestReview);
+      setTimeout(requestReview, AWAY_MS);
     });
   });
   useEffect(() => open(), []);
