@@ -24,8 +24,16 @@ const letters = (page: Page) =>
     .getByRole('button', { name: /^[a-z]$/ })
     .evaluateAll((all) => all.map((one) => one.textContent));
 
-test('a text lights up with its voice, and heard to its end it leads on', async () => {
-  const page = await play('7', 1);
+test('a text lights up with its voice, also one that failed to come, and heard to its end it leads on', async () => {
+  const page = await play('7', 0);
+  await button(page, 'Play').waitFor();
+  const sound = '**/weekend.mp3';
+  await page.route(sound, (route) => route.abort());
+  await page.goto(page.url().replace('bookmark=0', 'bookmark=1'));
+  const retry = button(page, 'Try again');
+  await retry.waitFor();
+  await page.unroute(sound);
+  await retry.click();
   const isLit = (text: string) =>
     page
       .getByText(text)

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../atoms';
 import { formatMillisecondsToAudioTime } from './audio-time';
 import { PlayerButton, SlowButton } from './buttons';
@@ -29,6 +30,25 @@ export type AudioPlayerProps = {
 const timeText = (time?: number) =>
   time === undefined ? '--' : formatMillisecondsToAudioTime(time);
 
+/** Stands in the bar while the sound can't be had. */
+const Failure = ({ color, onRetry }: { color?: string; onRetry: () => void }) => {
+  const { t } = useTranslation();
+  const message = t('vtapp.kit.failed');
+  useAnnounced(message);
+  return (
+    <View accessibilityRole="alert" style={styles.failure}>
+      <ThemedText2 fontSize={14} style={[styles.message, { color }]}>
+        {message}
+      </ThemedText2>
+      <TouchableOpacity accessibilityRole="button" onPress={onRetry} style={styles.retry}>
+        <ThemedText2 fontWeightStyle="bold" style={[styles.link, { color }]}>
+          {t('vtapp.shell.tryAgain')}
+        </ThemedText2>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
 /** A bar that plays a sound: button, place, and on request the times and a slower pace. */
 export const AudioPlayer = ({
   sound,
@@ -43,8 +63,8 @@ export const AudioPlayer = ({
   onReproduce,
 }: AudioPlayerProps) => {
   const { t } = useTranslation();
-  const { status, sliderValue, duration, togglePlay, setProgress } = sound;
-  useReproduced(sliderValue, onReproduce);
+  const { url, status, sliderValue, duration, togglePlay, setProgress, tryAgain } = sound;
+  useReproduced(sound, onReproduce);
   const [isKnown, setKnown] = useState(!isAwaited);
   if (!isKnown && status.isPlaying) setKnown(true);
   const time = (value?: number) => (
@@ -53,6 +73,15 @@ export const AudioPlayer = ({
     </ThemedText2>
   );
 
+  // Some slides name no sound.
+  if (!url) return null;
+  if (status.error) {
+    return (
+      <View style={[styles.bar, containerStyle]}>
+        <Failure color={activeColor} onRetry={tryAgain} />
+      </View>
+    );
+  }
   return (
     <View style={[styles.bar, containerStyle]}>
       {!isKnown && status.isLoaded && <Invitation color={activeColor} />}
@@ -103,6 +132,16 @@ export const AudioPlayerWithProvider = ({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   progress: { flex: 1 },
+  failure: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 8,
+  },
+  message: { flexShrink: 1 },
+  retry: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 8 },
+  link: { textDecorationLine: 'underline' },
   /** Figures of one width, so that the running time doesn't tremble. */
   time: { fontVariant: ['tabular-nums'] },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -4 },

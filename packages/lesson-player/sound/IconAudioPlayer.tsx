@@ -30,20 +30,20 @@ type IconAudioPlayerProps = {
 
 /** A loudspeaker and a label; a press plays the sound and never stops it. */
 export const IconAudioPlayer = ({
-  sound: { play, sliderValue },
+  sound,
   text,
   color = 'onPrimary',
   fontSize = 'medium',
   active = true,
   onReproduce,
 }: IconAudioPlayerProps) => {
-  useReproduced(sliderValue, onReproduce);
-  useShortcut(SPACE_KEY, () => active && play());
+  useReproduced(sound, onReproduce);
+  useShortcut(SPACE_KEY, () => active && sound.play());
   return (
     <TouchableOpacity
       accessibilityRole="button"
       focusable={active}
-      onPress={() => play()}
+      onPress={() => sound.play()}
       style={styles.player}
     >
       <IconPlayerButton colors={color} size={fontSize} />

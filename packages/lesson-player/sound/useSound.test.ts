@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { openClip } from '../../platform/clip/clip';
+import { useReproduced } from './useReproduced';
 import { useSound } from './useSound';
 
 jest.useFakeTimers();
@@ -45,4 +46,29 @@ test('a sound that is started but still loads is silent once it is stopped', () 
   expect(sounds).toBe(false);
   // That would load it anew.
   expect(seek).not.toHaveBeenCalled();
+});
+
+type Tell = Parameters<typeof openClip>[1];
+const ended = { isLoaded: true, didJustFinish: true };
+test.each<[string, string | undefined, (tell: Tell) => void, number, number]>([
+  ['fails', 'word', (tell) => tell({ isLoaded: false, error: 'No sound' }), 19, 21],
+  ['never answers', 'word', () => {}, 19, 21],
+  ['has no known length', 'word', (tell) => tell(ended), 0.5, 1.5],
+  ["isn't named", undefined, () => {}, 0, 0],
+])('a sound that %s holds nobody up for good', (_, url, behave, before, after) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(openClip).mockImplementation((_source, tell) => {
+    const timer = setTimeout(behave, 0, tell);
+    const close = () => clearTimeout(timer);
+    return { close, pause: () => {}, seek: () => {} } as unknown as ReturnType<typeof openClip>;
+  });
+  const goOn = jest.fn();
+  renderHook(() => useReproduced(useSound({ url }), goOn));
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  wait(before);
+  expect(goOn).toHaveBeenCalledTimes(before ? 0 : 1);
+  wait(after - before);
+  expect(goOn).toHaveBeenCalledTimes(1);
+  wait(60);
+  expect(goOn).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
 import constate from 'constate';
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { showFailure } from '@talkvane/components';
 import { useClip, type ClipStatus } from '@talkvane/platform';
 
 const SLOW_RATE = 0.8;
@@ -16,13 +17,28 @@ export const useSound = ({ url }: { url?: string }) => {
     if (next.durationMillis) setDuration((known) => known ?? next.durationMillis);
   }, []);
   const { clip, status: latest, load } = useClip(url, hear);
-  useEffect(() => void load(), [load]);
+  useEffect(() => {
+    void load();
+    // What is known is of this sound only.
+    return () => setStatus({ isLoaded: false });
+  }, [load]);
 
   const moves = useMemo(() => {
-    /** Tells whether the clip sounds now; browsers refuse until the page has been touched. */
-    const play = async () => !!(await clip.current?.play());
+    /**
+     * A clip that failed is asked for once more. Tells whether it sounds now; browsers refuse until the
+     * page has been touched.
+     */
+    const play = async () => {
+      const ready = latest.current.error ? await load() : clip.current;
+      if (latest.current.error) showFailure();
+      return !!(await ready?.play());
+    };
     const pause = () => clip.current?.pause();
     return {
+      tryAgain: () => {
+        setStatus({ isLoaded: false });
+        void load();
+      },
       play,
       pause,
       stop: () => {
@@ -40,7 +56,7 @@ export const useSound = ({ url }: { url?: string }) => {
         clip.current.seek(positionMillis);
       },
     };
-  }, [clip, latest]);
+  }, [clip, latest, load]);
 
   // The clip goes back only after its end has been shown, for which the players' owners wait.
   useEffect(() => {
@@ -51,6 +67,7 @@ export const useSound = ({ url }: { url?: string }) => {
 
   const { isLoaded, positionMillis = 0, durationMillis } = status;
   return {
+    url,
     status,
     /** From 0 to 1, which it is at the very end only. */
     sliderValue: durationMillis ? positionMillis / durationMillis : 0,

@@ -6,6 +6,8 @@ import type { Clip, ClipSource, ClipStatus } from './contract';
 
 /** What a bad connection drops is asked for again, after 1, 2, 4, 8 and 16 seconds. */
 const MAX_RETRIES = 5;
+/** Players wait without an end for a connection that brings nothing. */
+const PATIENCE_MS = 20_000;
 
 type Options = {
   /** From 0 to 1. */
@@ -39,6 +41,7 @@ export const useClip = (
         const hear = (next: ClipStatus) => {
           clip.current = next.isLoaded ? opened : undefined;
           status.current = next;
+          if (next.isLoaded || next.error) clearTimeout(late);
           if (next.error) {
             log.error('A sound could not be played', new Error(next.error));
             clearTimeout(retry);
@@ -48,8 +51,10 @@ export const useClip = (
           if (next.isLoaded || next.error) resolve(clip.current);
           onStatus?.(next);
         };
+        const late = setTimeout(hear, PATIENCE_MS, { isLoaded: false, error: 'No answer' });
         const opened = openClip(source, hear, { volume });
         end.current = () => {
+          clearTimeout(late);
           clearTimeout(retry);
           opened.close();
           clip.current = undefined;

@@ -13,7 +13,7 @@ import { ReadAlongText } from './ReadAlongText';
 export const VocabularyRead = () => {
   const colors = useColors();
   const { currentActivity: slide, currentStep: step, ...lesson } = useActivityContext();
-  const { isCurrentStepComplete, completeCurrentStep, goNext } = lesson;
+  const { currentStepIndex, isCurrentStepComplete, completeCurrentStep, goNext } = lesson;
   // Whoever still reads the text is not to be led away from it.
   const { view } = useStepScroll(false);
   const complete = () => completeCurrentStep();
@@ -26,13 +26,13 @@ export const VocabularyRead = () => {
       footer={isCurrentStepComplete && <ContinueButton onPress={goNext} />}
     >
       <Band>
-        <SoundProvider url={step?.titleAudio}>
+        <SoundProvider key={currentStepIndex} url={step?.titleAudio}>
           <IconAudioPlayerWithContext text={step?.title} onReproduce={titleAudioComplete} />
         </SoundProvider>
       </Band>
       <View style={[maxWidthBox, styles.text]}>
         <Card>
-          <SoundProvider url={step?.textAudio}>
+          <SoundProvider key={currentStepIndex} url={step?.textAudio}>
             {hasTextAudio && (
               <CardHeader>
                 <AudioPlayerWithContext
