@@ -92,6 +92,7 @@ export {
 
 export { EmptyState, type EmptyStateProps } from './states/EmptyState';
 export { FailedState, type FailedStateProps } from './states/FailedState';
+export { NeededPictures } from './states/NeededPictures';
 export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView, type QueryViewProps } from './states/QueryView';
 

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NeededPictures } from '../states/NeededPictures';
 import { ImageRetry } from './ImageRetry';
 
 test.each([
@@ -26,4 +27,28 @@ test('a picture that was lost comes with the connection', () => {
   expect(screen.getByTestId('picture')).toBe(lost);
   act(() => onlineManager.setOnline(true));
   expect(screen.getByTestId('picture')).not.toBe(lost);
+});
+
+test('pictures that a question needs are asked for again by one press, until all are there', () => {
+  const names = ['cat', 'dog', 'fish'];
+  const { rerender } = render(
+    <NeededPictures>
+      {names.map((name) => (
+        <ImageRetry key={name} testID={name} source={{ uri: name }} numRetries={0} />
+      ))}
+    </NeededPictures>,
+  );
+  const [cat, dog, fish] = names.map((name) => screen.getByTestId(name));
+  fireEvent(cat, 'error');
+  fireEvent(dog, 'error');
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByTestId('cat')).not.toBe(cat);
+  expect(screen.getByTestId('dog')).not.toBe(dog);
+  expect(screen.getByTestId('fish')).toBe(fish);
+  fireEvent(screen.getByTestId('cat'), 'error');
+  screen.getByRole('button', { name: 'Try again' });
+  // The next question has others.
+  rerender(<NeededPictures>{null}</NeededPictures>);
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -1,7 +1,10 @@
 import { onlineManager } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
 import { LateImage } from './LateImage';
+
+/** Hears of each picture that can't be had, with the way to ask for it again, until it comes or goes. */
+export const LostPictures = createContext((_tryAgain: () => void) => () => {});
 
 type ImageRetryProps = Omit<ImageProps, 'onError'> & {
   numRetries?: number;
@@ -22,12 +25,17 @@ export const ImageRetry = ({
   ...image
 }: ImageRetryProps) => {
   const [{ tries, isLost }, setState] = useState({ tries: 0, isLost: false });
+  const lose = useContext(LostPictures);
   useEffect(() => {
     if (!isLost) return;
-    return onlineManager.subscribe(
-      (isOnline) => isOnline && setState((last) => ({ tries: last.tries + 1, isLost: false })),
-    );
-  }, [isLost]);
+    const tryAgain = () => setState((last) => ({ tries: last.tries + 1, isLost: false }));
+    const find = lose(tryAgain);
+    const forget = onlineManager.subscribe((isOnline) => isOnline && tryAgain());
+    return () => {
+      find();
+      forget();
+    };
+  }, [isLost, lose]);
   const Picture = isLate ? LateImage : Image;
   return (
     <Picture

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import {
   Animated,
-  Image,
   Pressable,
   StyleSheet,
   View,
@@ -9,6 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { ImageRetry } from '@talkvane/components';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../atoms';
 import { useColors } from '../provider';
@@ -70,10 +70,8 @@ export const ChoiceBubble = ({
 
   const press = () => {
     if (disabled || !onPress) return;
-    if (isLoaded) {
-      setProgress(0);
-      play();
-    }
+    setProgress(0);
+    void play();
     onPress();
   };
   useShortcut(optionKey, press);
@@ -119,7 +117,8 @@ export const ChoiceBubble = ({
           </View>
         )}
         {isImage ? (
-          <Image
+          <ImageRetry
+            key={text}
             source={{ uri: text }}
             resizeMode="cover"
             style={{ height: sizes.extraSmallImage, width: sizes.smallImage, borderRadius: 4 }}

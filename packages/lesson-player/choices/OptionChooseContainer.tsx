@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { NeededPictures } from '@talkvane/components';
 import { Flier, maxWidthBox, mediaQueryValues, smallPaddingBox } from '../atoms';
 import { useFeedbackSounds } from '../sound';
 import { CheckButton } from './CheckButton';
@@ -66,31 +67,33 @@ export const OptionChooseContainer = ({
 
   return (
     <>
-      <View
-        style={[
-          maxWidthBox,
-          smallPaddingBox,
-          styles.column,
-          isImage && styles.rows,
-          containerStyle,
-        ]}
-      >
-        {options.map((option, place) => (
-          <Flier key={`${place} ${option}`} id={option}>
-            <ChoiceBubble
-              text={audioMode ? `Audio ${place + 1}` : option}
-              audioUrl={audioMode ? option : undefined}
-              isImage={isImage}
-              status={statusOf(place)}
-              isSelected={place === selected}
-              optionKey={`${place + 1}`}
-              disabled={disabled}
-              onPress={() => select(place)}
-              style={isImage && { marginLeft: mediaQueryValues().small }}
-            />
-          </Flier>
-        ))}
-      </View>
+      <NeededPictures>
+        <View
+          style={[
+            maxWidthBox,
+            smallPaddingBox,
+            styles.column,
+            isImage && styles.rows,
+            containerStyle,
+          ]}
+        >
+          {options.map((option, place) => (
+            <Flier key={`${place} ${option}`} id={option}>
+              <ChoiceBubble
+                text={audioMode ? `Audio ${place + 1}` : option}
+                audioUrl={audioMode ? option : undefined}
+                isImage={isImage}
+                status={statusOf(place)}
+                isSelected={place === selected}
+                optionKey={`${place + 1}`}
+                disabled={disabled}
+                onPress={() => select(place)}
+                style={isImage && { marginLeft: mediaQueryValues().small }}
+              />
+            </Flier>
+          ))}
+        </View>
+      </NeededPictures>
       <CheckButton
         isVisible={checkButtonActive && !isAnswered && selected !== undefined}
         onPress={() => judge(selected)}

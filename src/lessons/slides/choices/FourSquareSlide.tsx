@@ -1,4 +1,4 @@
-import { ImageRetry } from '@talkvane/components';
+import { ImageRetry, NeededPictures } from '@talkvane/components';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -46,32 +46,34 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
     >
       <Instructions>{slide.instructions}</Instructions>
       <SlideTitle>{slide.word}</SlideTitle>
-      <View role="radiogroup" aria-label={slide.word} style={styles.grid}>
-        {pictures.map((picture, index) => {
-          const isSelected = picture.image === selected?.image;
-          return (
-            <View key={index} style={styles.cell}>
-              <Pressable
-                role="radio"
-                aria-checked={isSelected}
-                aria-label={`Picture ${index + 1}`}
-                onPress={() => answerInput(picture)}
-                style={({ pressed }) => [
-                  styles.tile,
-                  isSelected && (areErrorsVisible ? styles.wrong : styles.selected),
-                  pressed && styles.pressed,
-                ]}
-              >
-                <ImageRetry
-                  source={{ uri: s3Image(picture.image) ?? undefined }}
-                  resizeMode="cover"
-                  style={styles.picture}
-                />
-              </Pressable>
-            </View>
-          );
-        })}
-      </View>
+      <NeededPictures>
+        <View role="radiogroup" aria-label={slide.word} style={styles.grid}>
+          {pictures.map((picture, index) => {
+            const isSelected = picture.image === selected?.image;
+            return (
+              <View key={index} style={styles.cell}>
+                <Pressable
+                  role="radio"
+                  aria-checked={isSelected}
+                  aria-label={`Picture ${index + 1}`}
+                  onPress={() => answerInput(picture)}
+                  style={({ pressed }) => [
+                    styles.tile,
+                    isSelected && (areErrorsVisible ? styles.wrong : styles.selected),
+                    pressed && styles.pressed,
+                  ]}
+                >
+                  <ImageRetry
+                    source={{ uri: s3Image(picture.image) ?? undefined }}
+                    resizeMode="cover"
+                    style={styles.picture}
+                  />
+                </Pressable>
+              </View>
+            );
+          })}
+        </View>
+      </NeededPictures>
     </SlidePage>
   );
 };

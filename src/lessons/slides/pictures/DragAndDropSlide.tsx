@@ -1,4 +1,4 @@
-import { ImageRetry } from '@talkvane/components';
+import { ImageRetry, NeededPictures } from '@talkvane/components';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -99,23 +99,25 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
       }
     >
       <Instructions>{slide.instructions}</Instructions>
-      <View style={styles.cards}>
-        <Grid itemWidth={width < WIDE_WINDOW ? 140 : 300}>
-          {cards.map((card, index) => (
-            <DragAndDropInput
-              key={index}
-              name={`Word for picture ${index + 1}`}
-              isCorrect={isAnswered(card, answers[index])}
-              image={card.image}
-              value={answers[index]}
-              possibleAnswers={words}
-              answerInput={answer(index)}
-              areErrorsVisible={areErrorsVisible}
-              glowing={index === firstEmpty}
-            />
-          ))}
-        </Grid>
-      </View>
+      <NeededPictures>
+        <View style={styles.cards}>
+          <Grid itemWidth={width < WIDE_WINDOW ? 140 : 300}>
+            {cards.map((card, index) => (
+              <DragAndDropInput
+                key={index}
+                name={`Word for picture ${index + 1}`}
+                isCorrect={isAnswered(card, answers[index])}
+                image={card.image}
+                value={answers[index]}
+                possibleAnswers={words}
+                answerInput={answer(index)}
+                areErrorsVisible={areErrorsVisible}
+                glowing={index === firstEmpty}
+              />
+            ))}
+          </Grid>
+        </View>
+      </NeededPictures>
     </SlidePage>
   );
 };

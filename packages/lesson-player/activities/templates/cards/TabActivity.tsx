@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { NeededPictures } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { LessonInstructions, LessonPlayerFrame } from '../../../frame';
 import { useActivityContext } from '../../../state';
@@ -36,13 +37,15 @@ export const TabActivity = () => {
         >
           {instructions}
         </LessonInstructions>
-        <ActivityStepsCarousel
-          steps={steps.map((step = {}) => step)}
-          dimensions={dimensions}
-          ItemToRender={TabActivityCard}
-          onLastItemReached={completeCurrentActivity}
-          onCurrentIndexChanged={(index) => index > 0 && setMovedOn(true)}
-        />
+        <NeededPictures>
+          <ActivityStepsCarousel
+            steps={steps.map((step = {}) => step)}
+            dimensions={dimensions}
+            ItemToRender={TabActivityCard}
+            onLastItemReached={completeCurrentActivity}
+            onCurrentIndexChanged={(index) => index > 0 && setMovedOn(true)}
+          />
+        </NeededPictures>
       </LessonPlayerFrame>
       <KeyboardLegend
         templateType={TemplateType.TAB}

@@ -1,5 +1,6 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { NeededPictures } from '@talkvane/components';
 import { Flights, useDirection } from '../../../atoms';
 import {
   LessonAccentBanner,
@@ -38,30 +39,32 @@ export const DNDActivity = () => {
     <View style={styles.page}>
       <Flights>
         <LessonPlayerFrame showContinueButton={isComplete}>
-          <LessonAccentBanner
-            style={isBack && styles.below}
-            accentStyle={styles.accent}
-            innerContainerStyle={styles.wide}
-          >
-            <LessonInstructions translation={instructionsTranslation}>
-              {instructions}
-            </LessonInstructions>
-            <View style={styles.pictures}>
-              {steps.map(({ image }, index) => (
-                <ImageFragment
-                  key={index}
-                  label={t('lp.picture', { number: index + 1 })}
-                  image={image}
-                  option={board.placed[index]}
-                  isSelected={!isComplete && index === selected}
-                  isComplete={isComplete}
-                  onPress={() => select(index)}
-                  imageStyle={{ width, height: width / 1.7 }}
-                  fragmentStyle={{ width }}
-                />
-              ))}
-            </View>
-          </LessonAccentBanner>
+          <NeededPictures>
+            <LessonAccentBanner
+              style={isBack && styles.below}
+              accentStyle={styles.accent}
+              innerContainerStyle={styles.wide}
+            >
+              <LessonInstructions translation={instructionsTranslation}>
+                {instructions}
+              </LessonInstructions>
+              <View style={styles.pictures}>
+                {steps.map(({ image }, index) => (
+                  <ImageFragment
+                    key={index}
+                    label={t('lp.picture', { number: index + 1 })}
+                    image={image}
+                    option={board.placed[index]}
+                    isSelected={!isComplete && index === selected}
+                    isComplete={isComplete}
+                    onPress={() => select(index)}
+                    imageStyle={{ width, height: width / 1.7 }}
+                    fragmentStyle={{ width }}
+                  />
+                ))}
+              </View>
+            </LessonAccentBanner>
+          </NeededPictures>
           {!isComplete && (
             <>
               <View style={styles.bank}>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { ImageRetry } from '@talkvane/components';
+import { ImageRetry, NeededPictures } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { breakpoint, isBigScreen, SizeBreakpoint, ThemedText2 } from '../../../atoms';
 import { arrayShuffle } from '../../../choices';
@@ -106,34 +106,36 @@ export const FourSquareActivity = () => {
             {word}
           </ThemedText2>
         </LessonAccentBanner>
-        <View style={styles.square}>
-          {pairs.map((pair, row) => (
-            <View key={row} style={styles.pair}>
-              {pair.map(({ url }, place) => {
-                const number = indexFromSet(row, place);
-                return (
-                  <TouchableCard
-                    key={number}
-                    label={t('lp.picture', { number: number + 1 })}
-                    keyCode={`${number + 1}`}
-                    onPress={() => choose(number)}
-                    selected={number === chosen}
-                    selectedColor={isResultShown ? verdictColor : colors.primary}
-                    isRight={number === chosen && isResultShown ? isSolved : undefined}
-                    disabled={isSolved}
-                    containerStyle={styles.card}
-                  >
-                    <ImageRetry
-                      source={{ uri: url }}
-                      accessibilityIgnoresInvertColors
-                      style={[styles.image, { width, height: width / 1.5 }]}
-                    />
-                  </TouchableCard>
-                );
-              })}
-            </View>
-          ))}
-        </View>
+        <NeededPictures>
+          <View style={styles.square}>
+            {pairs.map((pair, row) => (
+              <View key={row} style={styles.pair}>
+                {pair.map(({ url }, place) => {
+                  const number = indexFromSet(row, place);
+                  return (
+                    <TouchableCard
+                      key={number}
+                      label={t('lp.picture', { number: number + 1 })}
+                      keyCode={`${number + 1}`}
+                      onPress={() => choose(number)}
+                      selected={number === chosen}
+                      selectedColor={isResultShown ? verdictColor : colors.primary}
+                      isRight={number === chosen && isResultShown ? isSolved : undefined}
+                      disabled={isSolved}
+                      containerStyle={styles.card}
+                    >
+                      <ImageRetry
+                        source={{ uri: url }}
+                        accessibilityIgnoresInvertColors
+                        style={[styles.image, { width, height: width / 1.5 }]}
+                      />
+                    </TouchableCard>
+                  );
+                })}
+              </View>
+            ))}
+          </View>
+        </NeededPictures>
         {chosen === undefined && <KeyboardLegendPadding />}
       </LessonPlayerFrame>
       <KeyboardLegend
