@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useMutation } from '@tanstack/react-query';
+import { showFailure } from '@talkvane/components';
 import { log, useAnnounced } from '@talkvane/platform';
 import { ThemedText2 } from '../atoms';
 import { fetchPost } from '../dialogs';
@@ -24,18 +26,29 @@ export const LessonRating = ({
   const thanks = rating > 0 && t('sectionComplete.ratingCongrats');
   useAnnounced(thanks);
   const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { mutate: send, reset: forgetLast } = useMutation({
+    mutationFn: (stars: number) => {
+      const path = [personId, lessonId, stars].map(encodeURIComponent).join('/');
+      return fetchPost(`${kravelServiceUrl}/course/rate/${path}`, '{}');
+    },
+    onError: (error) => log.error('A rating did not reach the school', error),
+  });
 
   const rate = (stars: number, pauseMs = 0) => {
     if (stars === rating) return;
     setRating(stars);
+    // What became of it no longer counts.
+    forgetLast();
     clearTimeout(sending.current);
     // Whoever leaves during the pause has rated all the same.
     sending.current = setTimeout(() => {
       onRating?.();
-      const path = [personId, lessonId, stars].map(encodeURIComponent).join('/');
-      fetchPost(`${kravelServiceUrl}/course/rate/${path}`, '{}').catch((error) =>
-        log.error('A rating did not reach the school', error),
-      );
+      send(stars, {
+        onError: () => {
+          setRating(0);
+          showFailure();
+        },
+      });
     }, pauseMs);
   };
 

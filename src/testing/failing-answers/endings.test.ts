@@ -62,12 +62,9 @@ testLines(
       works: isDone(2023, 'maria'),
     },
     'the rating of a lesson': {
-      // Another choice of stars is sent as well.
-      spared: /^/,
       prepare: goToLastSlide,
       reach: press(/Part 3/),
       step: press('4 of 5 stars'),
-      again: press('5 of 5 stars'),
       works: ({ arrivals }) => arrivals.some(({ path }) => path.includes('/course/rate/')),
     },
     'the end of a quiz': {
