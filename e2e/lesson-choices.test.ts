@@ -84,6 +84,7 @@ test('content that fails once is asked for again, and twice is told', async () =
   const failed = await play(1);
   await shows(failed, 'Oops');
   await shows(failed, 'There has been an error retrieving the activity');
-  await button(failed, 'Close').click();
-  await failed.getByRole('button', { name: /Part 3/ }).waitFor();
+  school.planned.splice(0);
+  await button(failed, 'Try again').click();
+  await shows(failed, 'What are Ana and Tom doing?');
 });

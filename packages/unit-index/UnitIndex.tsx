@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ErrorMessage, useBackButton } from '@talkvane/components';
+import { ErrorMessage, PillButton, useBackButton } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
@@ -33,8 +33,9 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   const { t } = useTranslation();
   const { isMobile } = useDimension();
   const { top } = useSafeAreaInsets();
-  const { isErrorLevels, isErrorProgress, selectedLevel, selectedUnit, setSelectedUnit, lessons } =
+  const { isErrorLevels, refetchLevels, isErrorProgress, refetchProgress, ...index } =
     useUnitIndexContext();
+  const { selectedLevel, selectedUnit, setSelectedUnit, lessons } = index;
 
   const unitPage = isMobile && selectedLevel && selectedUnit && (
     <ScrollView
@@ -53,7 +54,19 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
       <Ground>
         {unitPage ||
           (isErrorLevels || isErrorProgress ? (
-            <ErrorMessage message="There was an error loading the Unit Index" />
+            <>
+              <ErrorMessage message="There was an error loading the Unit Index" />
+              <PillButton
+                kind="outlined"
+                title={t('vtapp.shell.tryAgain')}
+                onPress={() =>
+                  Promise.all([
+                    isErrorLevels && refetchLevels(),
+                    isErrorProgress && refetchProgress(),
+                  ])
+                }
+              />
+            </>
           ) : (
             <LevelCardList />
           ))}

@@ -23,14 +23,22 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
   const isOfLevel = selectedLevel?.units?.some(({ id }) => id === keptUnit?.id);
   const selectedUnit = isOfLevel ? keptUnit : undefined;
 
-  const { data: levels, isLoadingError: isErrorLevels } = useQuery({
+  const {
+    data: levels,
+    isLoadingError: isErrorLevels,
+    refetch: refetchLevels,
+  } = useQuery({
     queryKey: ['user-levels', personId, contactId],
     queryFn:
       personId && contactId
         ? () => UserLevelsService.getUserLevels(environment, personId, contactId)
         : skipToken,
   });
-  const { data: progress, isLoadingError: isErrorProgress } = useQuery({
+  const {
+    data: progress,
+    isLoadingError: isErrorProgress,
+    refetch: refetchProgress,
+  } = useQuery({
     // The app keeps another record of the student under "user-progress".
     queryKey: ['unit-index-progress', personId],
     queryFn: personId
@@ -67,8 +75,10 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
   return useSteady({
     levels,
     isErrorLevels,
+    refetchLevels,
     progress,
     isErrorProgress,
+    refetchProgress,
     lessons,
     isLoadingLessons,
     isErrorLessons,

@@ -32,6 +32,7 @@ const LessonCardButton = ({ state, onButtonPress }: ButtonProps) => {
       color={isDisabled || !buttonColor ? undefined : color[buttonColor]}
       disabled={isDisabled}
       onPress={onButtonPress}
+      style={styles.button}
     >
       {t(button)}
     </VTButton>
@@ -48,5 +49,7 @@ export const LessonCardAction = ({ state, part, showButton, onButtonPress }: Pro
   );
 
 const styles = StyleSheet.create({
+  /** A row is as high with it as without. */
+  button: { marginVertical: -2 },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 2 },
 });

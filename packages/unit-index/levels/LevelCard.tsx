@@ -97,7 +97,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   if (!level) {
     return (
       <View style={card}>
-        <LevelCardLoading />
+        <LevelCardLoading style={!isMobile && styles.loadingHead} />
       </View>
     );
   }
@@ -155,6 +155,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
 const styles = StyleSheet.create({
   card: { marginBottom: space.m, borderWidth: 1, borderRadius: corner.card },
   loading: { height: 64, paddingHorizontal: space.l },
+  loadingHead: { marginVertical: space.s },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

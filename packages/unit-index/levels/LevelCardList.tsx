@@ -10,8 +10,8 @@ const WIDEST = 750;
 const PLACEHOLDERS = 8;
 /** The room above the first card, from which the cards' places count. */
 const TOP_SPACE = 32;
-/** Where in an open level its units begin, and how far they are apart. */
-const FIRST_UNIT = 160;
+/** Where in an open level its units begin, below the ring of its progress or the mere title. */
+const firstUnit = (hasProgress: boolean) => (hasProgress ? 160 : 130);
 const UNIT_HEIGHT = 49;
 
 export const LevelCardList = () => {
@@ -58,7 +58,9 @@ export const LevelCardList = () => {
                         level={selectedLevel!}
                         unit={selectedUnit}
                         lessons={lessons}
-                        angleDistanceTop={selectedUnit.index * UNIT_HEIGHT + FIRST_UNIT}
+                        angleDistanceTop={
+                          selectedUnit.index * UNIT_HEIGHT + firstUnit(level.hasProgress)
+                        }
                       />
                     )}
                   </View>

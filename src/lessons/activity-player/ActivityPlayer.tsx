@@ -97,7 +97,11 @@ export const ActivityPlayer = ({
   if (content.isLoading || bookmark.isLoading || parentLoading) return late;
   if (!content.data) {
     return withWayOut(
-      <GenericError title="Oops" message="There has been an error retrieving the activity" />,
+      <GenericError
+        title="Oops"
+        message="There has been an error retrieving the activity"
+        onRetry={content.refetch}
+      />,
     );
   }
   return (

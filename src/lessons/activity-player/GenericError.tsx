@@ -1,9 +1,19 @@
 import { useAnnounced } from '@talkvane/platform';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { BodyText, Heading, ThemedContainer } from '../../ui';
+import { BodyText, Heading, PillButton, ThemedContainer } from '../../ui';
 
 /** Says on a whole screen that something can't be had. */
-export const GenericError = ({ title, message }: { title?: string; message: string }) => {
+export const GenericError = ({
+  title,
+  message,
+  onRetry,
+}: {
+  title?: string;
+  message: string;
+  onRetry?: () => unknown;
+}) => {
+  const { t } = useTranslation();
   useAnnounced(message);
   return (
     <ThemedContainer style={styles.page}>
@@ -15,6 +25,14 @@ export const GenericError = ({ title, message }: { title?: string; message: stri
       <BodyText role="alert" centred>
         {message}
       </BodyText>
+      {onRetry && (
+        <PillButton
+          kind="outlined"
+          title={t('vtapp.shell.tryAgain')}
+          onPress={onRetry}
+          style={styles.retry}
+        />
+      )}
     </ThemedContainer>
   );
 };
@@ -22,4 +40,5 @@ export const GenericError = ({ title, message }: { title?: string; message: stri
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', padding: 20 },
   title: { marginBottom: 15 },
+  retry: { marginTop: 20 },
 });

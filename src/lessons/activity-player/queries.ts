@@ -21,8 +21,8 @@ export const useSlidesQuery = () => {
 };
 
 export const useActivityPlayerQuery = (contentId?: string) => {
-  const { data, isLoading, error } = useQuery(useSlidesQuery()(contentId));
-  return { data, isLoading, error };
+  const { data, isLoading, error, refetch } = useQuery(useSlidesQuery()(contentId));
+  return { data, isLoading, error, refetch };
 };
 
 /**

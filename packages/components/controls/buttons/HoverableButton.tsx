@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, type ReactNode } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import {
   TouchableOpacity,
   View,
@@ -25,10 +25,13 @@ export const HoverableButton = memo(function HoverableButton({
 }: HoverableButtonProps) {
   const container = useRef<View>(null);
   const isHovered = useHover(container);
+  const enter = useEffectEvent(() => onHoverIn?.());
+  const leave = useEffectEvent(() => onHoverOut?.());
   useEffect(() => {
-    if (isHovered) onHoverIn?.();
-    else onHoverOut?.();
-  }, [isHovered, onHoverIn, onHoverOut]);
+    if (!isHovered) return;
+    enter();
+    return () => leave();
+  }, [isHovered]);
 
   return (
     <View ref={container} style={containerStyle}>
