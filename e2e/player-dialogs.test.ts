@@ -40,6 +40,8 @@ test('a report that fails says so, and can be sent again as it was typed', async
   const page = await play('bookmark=2');
   await button(page, 'Report a problem').click();
   await page.getByRole('textbox').fill('No sound');
+  await button(page, 'Cancel').click();
+  await button(page, 'Report a problem').click();
   school.plan({ service: 'courses', path: '/v1/lesson-errors', method: 'POST', status: 500 });
   await button(page, 'Send').click();
   await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
@@ -68,9 +70,14 @@ test('a report that fails says so, and can be sent again as it was typed', async
   });
 });
 
-test('each new choice of stars is sent once, and its failure spoils nothing', async () => {
+test('each new choice of stars is sent once, and one that fails leaves the question', async () => {
   const page = await play('bookmark=3');
+  const question = page.getByText('How did you like this lesson?');
+  await question.waitFor();
   school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/course/rate/*', status: 500 });
+  await page.getByRole('radio', { name: '4 of 5 stars' }).click();
+  await question.waitFor({ state: 'detached' });
+  await question.waitFor();
   for (const stars of [3, 3, 5]) {
     await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();
     await page.getByText('Thank you for rating this lesson!').waitFor();
@@ -81,7 +88,7 @@ test('each new choice of stars is sent once, and its failure spoils nothing', as
   await page.waitForTimeout(1300);
   assert.deepEqual(
     posts('/course/rate').map(({ path }) => path.split('/rate/')[1]),
-    ['1001/501/3', '1001/501/5', '1001/501/2'],
+    ['1001/501/4', '1001/501/3', '1001/501/5', '1001/501/2'],
   );
 });
 

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useMemo, type ComponentProps } from 'react';
+import { useMemo, type PropsWithChildren } from 'react';
 import { Portal } from 'react-native-paper';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
 import { environmentAtom, useConfigContext } from '../config';
@@ -10,10 +10,8 @@ import { useLoginContext, useOwnAvatar, useProfileContext } from '../session';
 const isBeginner = (level?: number | string | null) =>
   level != null && level !== '' && Number(level) < 2;
 
-type Props = Omit<ComponentProps<typeof LessonPlayerProvider>, 'config'>;
-
 /** Tells the lesson player about the student and the app's settings, and keeps it told. */
-export default function LessonPlayerWrapper({ children, ...look }: Props) {
+export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
   const environment = useAtomValue(environmentAtom);
   const { soundEffectsEnabled, centrosModeEnabled, preferredLang } = useConfigContext();
   const { user } = useLoginContext();
@@ -52,7 +50,7 @@ export default function LessonPlayerWrapper({ children, ...look }: Props) {
   ]);
 
   return (
-    <LessonPlayerProvider {...look} config={config}>
+    <LessonPlayerProvider config={config}>
       {/* What opens above the screens still reads the student's data. */}
       <Portal.Host>{children}</Portal.Host>
     </LessonPlayerProvider>

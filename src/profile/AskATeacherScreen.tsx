@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AskATeacher } from '@talkvane/lesson-player';
-import { primaryFontFamily, secondaryFontFamily, styledTheme } from '@talkvane/themes';
 import { useState } from 'react';
 import { Portal } from 'react-native-paper';
-import LessonPlayerWrapper from '../lessons/LessonPlayerWrapper';
-import { Colors } from '../ui';
 
 /** Holds the dialog of the lessons, for a question about anything. */
 const AskATeacherScreen = () => {
@@ -18,21 +15,8 @@ const AskATeacherScreen = () => {
   return <AskATeacher visible={visible} onClose={close} />;
 };
 
-/** Outside of a lesson the dialog looks like the page that led to it. */
-const look = {
-  colors: {
-    primary: styledTheme.color.primary,
-    gray: styledTheme.color.dark1,
-    grayLight: Colors.primaryLight,
-    darkGray: styledTheme.color.backgroundDarkGray,
-  },
-  fonts: { primary: { regular: primaryFontFamily.regular, bold: secondaryFontFamily.bold } },
-};
-
 export const AskATeacherWrapperScreen = () => (
   <Portal.Host>
-    <LessonPlayerWrapper {...look}>
-      <AskATeacherScreen />
-    </LessonPlayerWrapper>
+    <AskATeacherScreen />
   </Portal.Host>
 );

@@ -1,6 +1,6 @@
 import { useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { Colors, createPageStack, headerOver, ownBackButton } from '../ui';
+import { createPageStack, headerOver, ownBackButton } from '../ui';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { PlatformTour } from '../platform-tour';
 import { BackNavigationButton } from './BackNavigationButton';
@@ -20,9 +20,7 @@ const form = {
   gestureEnabled: false,
 };
 
-/** The dialog of this screen comes in over its own colour where it fills the window. */
-const filled = { ...ownBackButton, contentStyle: { backgroundColor: Colors.primaryLight } };
-/** Elsewhere it lies above the profile. */
+/** In wide windows the dialog of this screen lies above the profile. */
 const above = { presentation: 'transparentModal', animation: 'none', headerShown: false } as const;
 
 const Stack = createPageStack<ProfileParams>();
@@ -43,7 +41,7 @@ export const ProfileStackScreen = () => {
       <Stack.Screen
         name={ProfileRoute.ASK_A_TEACHER}
         component={AskATeacherWrapperScreen}
-        options={isLargeScreen ? above : filled}
+        options={isLargeScreen ? above : ownBackButton}
       />
       <Stack.Screen
         name={ProfileRoute.EDIT_PROFILE}

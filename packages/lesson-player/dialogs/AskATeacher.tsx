@@ -45,6 +45,7 @@ export const AskATeacher = ({
   const student = useStudentInfo();
   return (
     <FeedbackDialog
+      about={courseId}
       visible={visible}
       onClose={onClose}
       nlsKeys={nlsKeys}

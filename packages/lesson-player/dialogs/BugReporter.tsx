@@ -66,6 +66,7 @@ export const BugReporter = ({
 
   return (
     <FeedbackDialog
+      about={lessonId}
       visible={visible}
       onClose={onClose}
       nlsKeys={nlsKeys}
