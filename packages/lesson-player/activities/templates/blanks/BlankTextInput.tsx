@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { noOutline, ThemedText2 } from '../../../atoms';
@@ -14,7 +14,7 @@ export const BlankTextInput = ({
   isComplete = false,
   value = '',
   ...props
-}: TextInputProps & { hasErrors?: boolean; isComplete?: boolean }) => {
+}: TextInputProps & { ref?: Ref<TextInput>; hasErrors?: boolean; isComplete?: boolean }) => {
   const colors = useColors();
   const { primary } = useFont();
   const [isFocused, setFocused] = useState(false);

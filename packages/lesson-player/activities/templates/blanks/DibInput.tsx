@@ -1,5 +1,7 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { hasKeyboard } from '@talkvane/themes';
 import { BlankPicker } from './BlankPicker';
 import { BlankTextInput } from './BlankTextInput';
 import { useDibContext } from './DibStore';
@@ -50,8 +52,17 @@ const PickedBlank = ({ index, correctAnswer }: DibInputProps) => {
 const TypedBlank = ({ index, correctAnswer }: DibInputProps) => {
   const { t } = useTranslation();
   const { entry, actions, areErrorsVisible, isComplete } = useBlank(index);
+  const { store: isActive } = useDibContext(isNext(index));
+  const field = useRef<TextInput>(null);
+  const wasWrong = useRef(false);
+  useEffect(() => {
+    // What was wrong has just been emptied, and is typed anew.
+    if (hasKeyboard && wasWrong.current && !areErrorsVisible && isActive) field.current?.focus();
+    wasWrong.current = areErrorsVisible;
+  }, [areErrorsVisible, isActive]);
   return (
     <BlankTextInput
+      ref={field}
       accessibilityLabel={t('lp.blank', { number: index + 1 })}
       value={entry.answer}
       hasErrors={areErrorsVisible && !entry.correct}
