@@ -29,6 +29,12 @@ export function shuffle<Item>(list: Item[] | null | undefined) {
   return mixed;
 }
 
+/** Words in an order of their own: in their right one they would leave nothing to do. */
+export const mixWords = (words: string[]) => {
+  const mixed = shuffle(words);
+  return mixed.join() === words.join() ? [...words.slice(1), ...words.slice(0, 1)] : mixed;
+};
+
 /** A new list with other items, fewer or more, in the places from `start` through `end`. */
 export const replaceItemsInList = <Item>(
   list: readonly Item[],

@@ -66,7 +66,7 @@ export const FragmentContainer = ({
 };
 
 export const Fragment = ({ text, onPress }: { text: string; onPress: () => void }) => {
-  const { background, borderColor } = useColors();
+  const { background, borderColor, onBackground } = useColors();
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -74,7 +74,7 @@ export const Fragment = ({ text, onPress }: { text: string; onPress: () => void 
       onPress={onPress}
       style={[styles.tile, { backgroundColor: background, borderColor }]}
     >
-      <BodyText>{text}</BodyText>
+      <BodyText color={onBackground}>{text}</BodyText>
     </TouchableOpacity>
   );
 };

@@ -1,4 +1,4 @@
-import { shuffle } from '@talkvane/utils';
+import { mixWords } from '@talkvane/utils';
 import { readUnderlined } from '../blanks/underlined';
 
 /** Words to order, mixed, and the places they go to. A place holds a position among the words. */
@@ -8,7 +8,7 @@ const obtainWordsFromText = (html?: string) => readUnderlined(html).map(({ text 
 
 export const createSentence = (html?: string): Sentence => {
   const words = obtainWordsFromText(html);
-  return { right: words.join(' '), words: shuffle(words), slots: words.map(() => null) };
+  return { right: words.join(' '), words: mixWords(words), slots: words.map(() => null) };
 };
 
 const setWordInUserAnswer = (sentence: Sentence, slot: number, word: number | null): Sentence => ({

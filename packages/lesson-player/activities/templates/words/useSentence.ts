@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { shuffle } from '@talkvane/utils';
+import { mixWords } from '@talkvane/utils';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useDelayed } from '../../../state';
 import { bracketed, readable } from '../blanks/text';
@@ -8,12 +8,6 @@ import { emptyBoard, fillAnswers, firstEmpty, place, takeBack, toOptions } from 
 
 const ERROR_MS = 2000;
 
-/** Words that came in their order would leave nothing to do. */
-const mix = (words: string[]) => {
-  const mixed = shuffle(words);
-  return mixed.join() === words.join() ? [...words.slice(1), ...words.slice(0, 1)] : mixed;
-};
-
 /** The words of a sentence between their pool and the slots of the answer. */
 export const useSentence = (text?: string) => {
   const { completeCurrentActivity } = useActivityContext();
@@ -21,7 +15,7 @@ export const useSentence = (text?: string) => {
   const { vibrate } = useVibration();
   const later = useDelayed();
   const [words] = useState(() => bracketed(text).map(readable));
-  const [options] = useState(() => toOptions(mix(words)));
+  const [options] = useState(() => toOptions(mixWords(words)));
   const [board, setBoard] = useState(() => emptyBoard(options));
   const [isSolved, setSolved] = useState(false);
   const [isError, setError] = useState(false);
