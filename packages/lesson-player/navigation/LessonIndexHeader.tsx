@@ -15,6 +15,7 @@ export const LessonIndexHeader = ({ title, subtitle }: { title?: string; subtitl
       size={18}
       onPress={hideIndex}
       accessibilityLabel={t('nav.closeActivities')}
+      iconButtonStyle={styles.close}
     />
   );
   return (
@@ -44,5 +45,7 @@ export const LessonIndexHeader = ({ title, subtitle }: { title?: string; subtitl
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  /** A finger finds it, and it takes no more room than its sign. */
+  close: { width: 44, height: 44, margin: -8.5 },
   texts: { flex: 1, gap: 2 },
 });

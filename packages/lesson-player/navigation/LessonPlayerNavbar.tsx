@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Appbar } from 'react-native-paper';
-import { SafeAreaView, SizeBreakpoint } from '../atoms';
+import { SizeBreakpoint } from '../atoms';
 import { useColors, useFont } from '../provider';
 import type { LessonNavHeader } from '../viewers/types';
 import { LessonSwitches } from './LessonSwitches';
@@ -17,25 +17,23 @@ export const LessonPlayerNavbar = memo(function LessonPlayerNavbar({
   const { width } = useWindowDimensions();
   if (width > SizeBreakpoint.MD) return null;
   return (
-    <SafeAreaView edges={['top']} style={{ backgroundColor: colors.background }}>
-      <Appbar
-        dark={false}
-        style={[
-          styles.bar,
-          { backgroundColor: colors.background, borderBottomColor: colors.grayLight },
-        ]}
-      >
-        {left}
-        <Appbar.Content
-          title={title}
-          titleMaxFontSizeMultiplier={1.2}
-          titleStyle={[styles.title, primary.bold]}
-          color={colors.gray}
-        />
-        <LessonSwitches />
-        {right}
-      </Appbar>
-    </SafeAreaView>
+    <Appbar
+      dark={false}
+      style={[
+        styles.bar,
+        { backgroundColor: colors.background, borderBottomColor: colors.grayLight },
+      ]}
+    >
+      {left}
+      <Appbar.Content
+        title={title}
+        titleMaxFontSizeMultiplier={1.2}
+        titleStyle={[styles.title, primary.bold]}
+        color={colors.gray}
+      />
+      <LessonSwitches />
+      {right}
+    </Appbar>
   );
 });
 

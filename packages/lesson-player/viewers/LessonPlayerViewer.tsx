@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { mediaQueryValues, SizeBreakpoint, ThemedText2 } from '../atoms';
+import { mediaQueryValues, SafeAreaView, SizeBreakpoint, ThemedText2 } from '../atoms';
 import { LessonPlayerArrowButton } from '../navigation/LessonPlayerArrowButton';
 import { LessonPlayerNavbar } from '../navigation/LessonPlayerNavbar';
 import { LessonSwitches } from '../navigation/LessonSwitches';
@@ -37,42 +37,44 @@ export const LessonPlayerViewer = ({ navHeader }: { navHeader?: LessonNavHeader 
 
   return (
     <View style={styles.viewer}>
-      {navHeader && <LessonPlayerNavbar {...navHeader} />}
-      <ProgressBarHeader
-        onLayout={onHeaderLayout}
-        containerStyle={styles.band}
-        style={styles.header}
-      >
-        {isWide && !!(navHeader?.breadcrumbTitle || navHeader?.left) && (
-          <Section style={side}>
-            {navHeader.left}
-            {!!navHeader.breadcrumbTitle && (
-              <ThemedText2 role="heading" aria-level={1} fontSize={14} style={styles.breadcrumb}>
-                {navHeader.breadcrumbTitle}
-              </ThemedText2>
-            )}
-          </Section>
-        )}
-        <Section style={[styles.centre, { gap: mediaQueryValues().small }]}>
-          <LessonPlayerArrowButton direction="left" onPress={goPrevWithoutSteps} />
-          <LessonProgressBar
-            currentIndex={currentIndex}
-            totalActivities={totalSlides}
-            completedActivities={completed}
-            isIndicatorVisible={currentIndex < totalSlides}
-          />
-          <SlideIndicator current={completed} total={totalSlides} />
-          <LessonPlayerArrowButton direction="right" onPress={goNextWithoutSteps} />
-        </Section>
-        {isWide && (
-          <Section style={[side, styles.switches]}>
-            <LessonSwitches
-              titlePlacement={header.width < SizeBreakpoint.LG ? 'bottom' : 'right'}
+      <SafeAreaView edges={['top']} style={{ backgroundColor: colors.background }}>
+        {navHeader && <LessonPlayerNavbar {...navHeader} />}
+        <ProgressBarHeader
+          onLayout={onHeaderLayout}
+          containerStyle={styles.band}
+          style={styles.header}
+        >
+          {isWide && !!(navHeader?.breadcrumbTitle || navHeader?.left) && (
+            <Section style={side}>
+              {navHeader.left}
+              {!!navHeader.breadcrumbTitle && (
+                <ThemedText2 role="heading" aria-level={1} fontSize={14} style={styles.breadcrumb}>
+                  {navHeader.breadcrumbTitle}
+                </ThemedText2>
+              )}
+            </Section>
+          )}
+          <Section style={[styles.centre, { gap: mediaQueryValues().small }]}>
+            <LessonPlayerArrowButton direction="left" onPress={goPrevWithoutSteps} />
+            <LessonProgressBar
+              currentIndex={currentIndex}
+              totalActivities={totalSlides}
+              completedActivities={completed}
+              isIndicatorVisible={currentIndex < totalSlides}
             />
-            {navHeader?.right}
+            <SlideIndicator current={completed} total={totalSlides} />
+            <LessonPlayerArrowButton direction="right" onPress={goNextWithoutSteps} />
           </Section>
-        )}
-      </ProgressBarHeader>
+          {isWide && (
+            <Section style={[side, styles.switches]}>
+              <LessonSwitches
+                titlePlacement={header.width < SizeBreakpoint.LG ? 'bottom' : 'right'}
+              />
+              {navHeader?.right}
+            </Section>
+          )}
+        </ProgressBarHeader>
+      </SafeAreaView>
       <CurrentActivity />
       <ActivityIndex
         title={navHeader?.title}
