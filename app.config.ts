@@ -148,6 +148,10 @@ const config: ExpoConfig = {
       UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
       // What the system itself writes in the app follows the phone's language, not the app's.
       CFBundleAllowMixedLocalizations: true,
+      // The local school has no secure connection, which iPhones insist on.
+      ...(!process.env.EXPO_PUBLIC_SCHOOL_URL?.startsWith('https:') && {
+        NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
+      }),
     },
     config: { usesNonExemptEncryption: false },
     bundleIdentifier: 'com.talkvane.learningplatform',

@@ -71,6 +71,7 @@ beforeAll(async () => {
   [bare, projects] = await Promise.all([
     generate({}),
     generate({
+      EXPO_PUBLIC_SCHOOL_URL: 'https://{service}.school.example',
       EXPO_PUBLIC_WEB_ORIGIN: 'https://m.school.example',
       ATTRIBUTION_DOMAINS: 'school.link.example, school-alternate.link.example',
       ATTRIBUTION_KEY: 'key',
@@ -129,6 +130,11 @@ test('links to the web site and of the link provider open the app on both system
     ({ $ }) => $ && 'android:autoVerify' in $,
   );
   expect(verified.map(({ data }) => data?.[0].$['android:host'])).toEqual(hosts);
+});
+
+test('iPhones reach the local school, and a real one by secure connections only', () => {
+  expect(bare.infoPlist.NSAppTransportSecurity).toEqual({ NSAllowsArbitraryLoads: true });
+  expect(projects.infoPlist.NSAppTransportSecurity.NSAllowsArbitraryLoads).toBe(false);
 });
 
 test('the tutor is heard behind other apps, and only tablets turn', () => {
