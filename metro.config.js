@@ -11,10 +11,9 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 const rule = readFileSync(require.resolve('./scripts/direct-imports'), 'utf8');
 config.cacheVersion = JSON.stringify([config.cacheVersion, version, settings.sort(), rule]);
 
-// In browsers a module is read when it is first used, which spares the start what only later screens
-// need.
-config.transformer.getTransformOptions = async (_entries, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+// A module is read when it is first used, which spares the start what only later screens need.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 config.resolver.assetExts.push('woff2');

@@ -10,6 +10,7 @@ import { compareAnHour, compareMemory } from './memory';
 import { compareNotifications } from './notifications';
 import { compareOpenings } from './openings';
 import { compare, LETTERS, newCountingPage, newPage, perLoad, typeSlowly, type Pair } from './page';
+import { countFirstModules } from './phone';
 
 const VISITS = 25;
 const MOVES = 5;
@@ -210,6 +211,7 @@ const main = async () => {
   // The engine goes on compiling what runs often, which would count as memory that the app holds.
   const interpreted = '--js-flags=--no-opt --no-maglev --no-sparkplug';
   await Promise.all([
+    countFirstModules(),
     measure(compareAnHour, interpreted),
     measure(compareMemory, interpreted),
     measure(compareLessons),

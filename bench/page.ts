@@ -12,6 +12,16 @@ export const perLoad = async <T>(times: number, measure: () => Promise<T>) => {
 /** What was measured of ours, and right beside it of what it is held against. */
 export type Pair = [ours: number, other: number];
 
+/** Tells a value; too much makes the bench fail. */
+const tell = (what: string, value: string, isOk: boolean) => {
+  if (!isOk) process.exitCode = 1;
+  console.log(`${what}: ${value} ${isOk ? 'ok' : 'TOO MUCH'}`);
+};
+
+/** For what always comes out the same. */
+export const limit = (what: string, value: number, most: number) =>
+  tell(what, `${value} (at most ${most})`, value <= most);
+
 /**
  * Tells how ours compares with the other; too much makes the bench fail. Each pair is compared by
  * itself, since a busy moment of the machine meets both.
@@ -19,11 +29,8 @@ export type Pair = [ours: number, other: number];
 export const compare = (what: string, unit: string, pairs: Pair[], limit: number) => {
   const ratio = median(pairs.map(([ours, other]) => ours / other));
   const [ours, other] = [0, 1].map((of) => Math.round(median(pairs.map((pair) => pair[of]))));
-  if (!(ratio <= limit)) process.exitCode = 1;
-  const verdict = ratio <= limit ? 'ok' : 'TOO MUCH';
-  console.log(
-    `${what}: ${ratio.toFixed(2)} (${ours} to ${other} ${unit}; at most ${limit}) ${verdict}`,
-  );
+  const value = `${ratio.toFixed(2)} (${ours} to ${other} ${unit}; at most ${limit})`;
+  tell(what, value, ratio <= limit);
 };
 
 export const newPage = async (browser: Browser, viewport: typeof PHONE) => {

@@ -87,6 +87,23 @@ export const findWebKit = () =>
  */
 const fixedExports = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
 
+/** The compiler of the phones' engine, by the system it runs on. */
+const COMPILERS = {
+  linux: 'linux64-bin/hermesc',
+  darwin: 'osx-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** Builds what a phone would run, to be played by e2e/phones, and has the phones' engine read it. */
+const buildForPhone = (platform, folder) => {
+  const readable = ['--no-bytecode', '--source-maps'];
+  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder, ...readable]);
+  const scripts = `${folder}/_expo/static/js/${platform}`;
+  const script = readdirSync(scripts).find((name) => name.endsWith('.js'));
+  const compiler = `node_modules/hermes-compiler/hermesc/${COMPILERS[process.platform]}`;
+  run(compiler, ['-w', '-emit-binary', '-O', '-out', `${folder}/main.hbc`, `${scripts}/${script}`]);
+};
+
 const switches = {
   web: fixedExports,
   gallery: { ...fixedExports, EXPO_PUBLIC_GALLERY: '1' },
@@ -131,9 +148,10 @@ const askForFonts = (folder) => {
   document.head.append(Object.assign(document.createElement('link'), ${link}));`;
 };
 
-/** Builds the app for the browser, the widget gallery or the bench's control, into `dist`. */
+/** Builds the app for the browser or a phone, the widget gallery or the bench's control, into `dist`. */
 export const build = (what) => {
   const folder = `${process.env.DIST || 'dist'}/${what}`;
+  if (what === 'ios' || what === 'android') return buildForPhone(what, folder);
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], switches[what]);
   // It has no part that comes later.
   if (what === 'control') return;

@@ -74,7 +74,7 @@ const useGamification = () => {
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') updateGamificationData();
     });
-    // What couldn't be asked for without a connection comes with it.
+    // Without a connection a student who has played for months looks like a new one.
     const stopListening = onlineManager.subscribe((isOnline) => {
       if (isOnline) updateGamificationData(true);
     });

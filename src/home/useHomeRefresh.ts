@@ -7,8 +7,6 @@ import { usePrivateClassTrack } from '../private-classes/usePrivateClassTrack';
 import { usePrivateClassTrackLessons } from '../private-classes/usePrivateClassTrackLessons';
 import { useUserProgressContext } from '../session';
 
-const hasCome = ({ isSuccess }: { isSuccess: boolean }) => isSuccess;
-
 export const useHomeRefresh = () => {
   const [isRefreshing, setRefreshing] = useAtom(homeScreenRefreshAtom);
   const { updateUserProgress } = useUserProgressContext();
@@ -17,20 +15,18 @@ export const useHomeRefresh = () => {
   const queries = useQueryClient();
   const refresh = useCallback(async () => {
     setRefreshing(true);
-    // The bonus for friends hardly ever changes, but it may be missing because it failed.
-    const bonus = queries.refetchQueries({
-      queryKey: ['referralMetadata'],
-      predicate: ({ state }) => !(state.data as ReferralMetadata | undefined)?.amount,
-    });
-    const answers = await Promise.all([
+    await Promise.allSettled([
       updateUserProgress(),
       // Without tracks, or before one is chosen, these two would fail.
-      !hasTracks || refetchTrack().then(hasCome),
-      !hasTrack || refetchLessons().then(hasCome),
+      hasTracks && refetchTrack(),
+      hasTrack && refetchLessons(),
+      // The bonus for friends hardly ever changes, but it may be missing because it failed.
+      queries.refetchQueries({
+        queryKey: ['referralMetadata'],
+        predicate: ({ state }) => !(state.data as ReferralMetadata | undefined)?.amount,
+      }),
     ]);
-    await bonus;
     setRefreshing(false);
-    return answers.every(Boolean);
   }, [
     setRefreshing,
     updateUserProgress,

@@ -11,8 +11,8 @@ export type HeldNotifications = {
   /** How many pages there are; 0 before the first answer, and after a failure. */
   pages: number;
   loading: boolean;
-  /** How many requests have brought nothing since the last that did. */
-  failures: number;
+  /** The last request brought nothing. */
+  hasFailed: boolean;
   unreadCount: number;
   /** The school has something that the list doesn't show. */
   needsUpdate: boolean;
@@ -25,7 +25,7 @@ export const noNotifications: HeldNotifications = {
   page: 1,
   pages: 0,
   loading: false,
-  failures: 0,
+  hasFailed: false,
   unreadCount: 0,
   needsUpdate: false,
   hasGap: false,
@@ -56,7 +56,7 @@ export const changeNotifications = (
 ): HeldNotifications => {
   switch (change.type) {
     case 'asked':
-      return { ...state, page: change.page, loading: true };
+      return { ...state, page: change.page, loading: true, hasFailed: false };
     case 'arrived': {
       const { answer } = change;
       return {
@@ -65,12 +65,11 @@ export const changeNotifications = (
         pages: answer.pages,
         unreadCount: answer.unreadCount,
         loading: false,
-        failures: 0,
         hasGap: false,
       };
     }
     case 'failed':
-      return { ...state, pages: 0, loading: false, failures: state.failures + 1 };
+      return { ...state, pages: 0, loading: false, hasFailed: true };
     case 'reset':
       return { ...state, needsUpdate: false };
     case 'polled':

@@ -20,14 +20,12 @@ const useUserProgress = () => {
   }, [data]);
 
   const userId = user?.id;
-  /** Resolves to what came, or to nothing. */
   const updateUserProgress = useCallback(async () => {
-    // The counters over all levels stand beside it.
-    void queries.invalidateQueries({ queryKey: ['activities'] });
     // A first answer that is on its way may be older than what the student has just done.
     await queries.cancelQueries({ queryKey: ['user-progress', userId] });
-    const { isSuccess, data: fresh } = await refetch();
-    return isSuccess ? fresh : undefined;
+    // The counters over all levels stand beside it.
+    void queries.invalidateQueries({ queryKey: ['activities'] });
+    await refetch();
   }, [queries, userId, refetch]);
 
   return useSteady({ userProgress: data, userProgressLoading: isLoading, updateUserProgress });

@@ -13,11 +13,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from './look/palette';
-import { refreshAndTell, type Refresh } from './refresh';
 
 type Props = {
   refreshing: boolean;
-  onRefresh: Refresh;
+  onRefresh?: () => void;
   /** The page has a `RefreshButton` of its own. */
   hasButton?: boolean;
   /** The scroll view puts itself in here. */
@@ -51,7 +50,7 @@ const Spinner = ({ style }: { style: StyleProp<ViewStyle> }) => {
   );
 };
 
-type ButtonProps = { refreshing?: boolean; onPress: Refresh };
+type ButtonProps = { refreshing?: boolean; onPress: () => void };
 
 export const RefreshButton = ({ refreshing = false, onPress }: ButtonProps) => {
   const { t } = useTranslation();
@@ -64,18 +63,18 @@ export const RefreshButton = ({ refreshing = false, onPress }: ButtonProps) => {
         size={36}
         iconSize={15}
         accessibilityLabel={t('vtapp.home.refresh')}
-        onPress={() => refreshAndTell(onPress)}
+        onPress={onPress}
       />
     </View>
   );
 };
 
 /** The button stands in the title's row, where it covers nothing. */
-const useHeaderButton = (refresh: Refresh, isFree: boolean) => {
+const useHeaderButton = (refresh?: () => void) => {
   const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>();
-  const actions = useSteadyActions({ refresh });
+  const actions = useSteadyActions({ refresh: () => refresh?.() });
   // Not by useFocusEffect, which would take the next tab's button away with this one's.
-  const isOffered = useIsFocused() && isFree;
+  const isOffered = useIsFocused() && !!refresh;
   useEffect(() => {
     if (!isOffered) return;
     // Tabs have no header of their own.
@@ -95,7 +94,7 @@ const useHeaderButton = (refresh: Refresh, isFree: boolean) => {
 /** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
 export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, style }: Props) => {
   const hasMouse = useHasMouse();
-  useHeaderButton(onRefresh, !hasButton && !refreshing);
+  useHeaderButton(hasButton || refreshing ? undefined : onRefresh);
   const frame = useRef<View>(null);
   const start = useRef<{ x: number; y: number } | null>(null);
   const [pulled, setPulled] = useState(0);
@@ -117,7 +116,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
     setPulled(start.current ? Math.max(0, down) : 0);
   };
   const end = () => {
-    if (start.current && pulled > ENOUGH) void refreshAndTell(onRefresh);
+    if (start.current && pulled > ENOUGH) onRefresh?.();
     start.current = null;
     setPulled(0);
   };

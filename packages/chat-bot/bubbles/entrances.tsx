@@ -62,8 +62,7 @@ export const ChatContentWrapperAnimation = ({ isAnimated, side, children }: Prop
   );
 
 const styles = StyleSheet.create({
-  // Behind the face, from where they come.
-  loading: { flexDirection: 'row', alignItems: 'center', zIndex: -1 },
+  loading: { flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1 },
   left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },

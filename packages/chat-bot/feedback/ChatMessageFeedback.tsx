@@ -37,9 +37,8 @@ export const ChatMessageFeedback = ({
   const { t } = useTranslation();
   const { saveChatFeedback } = useChatBotFeedback();
   const [status, setStatus] = useState<FeedbackStatus>();
-  const { unsavedFeedback } = message;
-  const [option, setOption] = useState(unsavedFeedback?.selected_choices);
-  const [description, setDescription] = useState(unsavedFeedback?.description ?? '');
+  const [option, setOption] = useState<ChatFeedbackOption>();
+  const [description, setDescription] = useState('');
   const isDone = useRef(false);
   const opacity = useEntrance({ duration: 200 }, { delay: 300, duration: 200 }, false);
 
@@ -96,7 +95,6 @@ export const ChatMessageFeedback = ({
             setFeedbackStatus={setStatus}
             description={description}
             setDescription={setDescription}
-            option={option}
             setOption={setOption}
             onSaveChatFeedback={() => finish(description, option)}
           />

@@ -83,7 +83,6 @@ export const ChatMessageFeedbackRate = ({ feedbackStatus, setFeedbackStatus }: R
 
 type ReasonsProps = {
   description: string;
-  option?: ChatFeedbackOption;
   setOption: (option: ChatFeedbackOption) => void;
   setDescription: (text: string) => void;
   onSaveChatFeedback: () => void;
@@ -91,7 +90,6 @@ type ReasonsProps = {
 
 export const ChatMessageFeedbackReasons = ({
   description,
-  option,
   setOption,
   setDescription,
   onSaveChatFeedback,
@@ -103,7 +101,6 @@ export const ChatMessageFeedbackReasons = ({
       <RadioList
         items={feedbackItems}
         type="secondary"
-        value={option}
         itemStyle={[styles.reason, { borderColor: color.border }]}
         onSelectionChanged={setOption}
       />

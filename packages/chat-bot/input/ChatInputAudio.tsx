@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { BodyText, showFailure } from '@talkvane/components';
+import { BodyText } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { isWebPlatform, useIsStill, useStyledTheme } from '@talkvane/themes';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
@@ -29,9 +29,7 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     stopRecording,
     dropRecording,
     isRecording,
-    isInterrupted,
     isPermissionDenied,
-    hasErrorRecording,
     recordingStatus,
   } = useRecording({
     autoStopTimeoutMs: LONGEST_MS,
@@ -84,17 +82,10 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     return () => moves.stop();
   }, [isRecording, isStill, opacity, width, closeX]);
 
-  useEffect(() => {
-    if (hasErrorRecording) showFailure();
-  }, [hasErrorRecording]);
-
   const isRefusalShown = isPermissionDenied && !isPopupVisible;
-  const help = isRefusalShown && t('permission.microphone.description.mobile');
-  const reason =
-    isRecording && isInterrupted
-      ? t('vtapp.chatbot.recording.interrupted')
-      : isRefusalShown && t('permission.microphone.message');
-  useAnnounced(reason, help);
+  const refusal = t('permission.microphone.message');
+  const help = t('permission.microphone.description.mobile');
+  useAnnounced(isRefusalShown && refusal, isRefusalShown && help);
 
   const press = async () => {
     if (isRecording) return stopRecording();
@@ -130,7 +121,7 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
             <ChatTimer durationMillis={LONGEST_MS} />
           </View>
           <View style={styles.waves}>
-            <ChatInputAudioWaves width={panelWidth} isActive={isRecording && !isInterrupted} />
+            <ChatInputAudioWaves width={panelWidth} isActive={isRecording} />
           </View>
         </Animated.View>
         <Animated.View
@@ -154,13 +145,13 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
         </Animated.View>
       </Animated.View>
       <Popup
-        isVisible={!!reason}
+        isVisible={isRefusalShown}
         popupPosition="top-left"
         popupStyle={{ width: Math.min(maxWidth, 300) }}
         popupContent={
-          <View accessibilityRole="alert" style={styles.reason}>
-            <BodyText>{reason}</BodyText>
-            {help && <BodyText size="small">{help}</BodyText>}
+          <View accessibilityRole="alert" style={styles.refusal}>
+            <BodyText>{refusal}</BodyText>
+            <BodyText size="small">{help}</BodyText>
           </View>
         }
       >
@@ -193,5 +184,5 @@ const styles = StyleSheet.create({
   time: { flexDirection: 'row', alignItems: 'center' },
   waves: { flex: 1, overflow: 'hidden', alignItems: 'flex-end' },
   close: { position: 'absolute', left: 0, top: 0 },
-  reason: { gap: 4, padding: 14 },
+  refusal: { gap: 4, padding: 14 },
 });

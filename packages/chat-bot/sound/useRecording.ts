@@ -13,10 +13,12 @@ import { useSteadyActions } from '@talkvane/utils';
 
 const REPORT_EVERY_MS = 1000;
 
+type Timer = ReturnType<typeof setTimeout>;
+
 export type Recording = { uri: string };
 
 type Options = {
-  /** How much is recorded before it ends by itself. */
+  /** When a recording ends by itself. */
   autoStopTimeoutMs?: number;
   onStop?: (recording: Recording, isDiscarded: boolean) => void;
 };
@@ -27,13 +29,8 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const recorder = useRef<Recorder>(undefined);
   /** Until the last recorder is closed, the next would lose its microphone. */
   const isEnding = useRef(false);
-  const report = useRef<ReturnType<typeof setInterval>>(undefined);
+  const timers = useRef<{ report?: Timer; end?: Timer }>({});
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
-  /**
-   * Somebody unplugged the microphone, or the phone took it for a call or another app; phones go on by
-   * themselves after that. What was said until then stays, to be sent or not.
-   */
-  const [isInterrupted, setInterrupted] = useState(false);
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
   /** A refusal is told only to who wants to speak. */
   const [isPermissionDenied, setIsPermissionDenied] = useState(false);
@@ -44,7 +41,8 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   };
 
   const letGo = () => {
-    clearInterval(report.current);
+    clearInterval(timers.current.report);
+    clearTimeout(timers.current.end);
     const ended = recorder.current;
     recorder.current = undefined;
     return ended;
@@ -54,7 +52,6 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     startRecording: async () => {
       // Held from the first press on, so that a second one finds it busy.
       if (recorder.current || isEnding.current) return;
-      setHasErrorRecording(false);
       // Players fall silent for a recorder as they do for each other.
       setSound('recorder');
       const opened = openRecorder('best');
@@ -67,17 +64,20 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
           recorder.current = undefined;
           return;
         }
-        setInterrupted(false);
+        setHasErrorRecording(false);
         setRecordingStatus(opened.status());
-        report.current = setInterval(() => {
+        timers.current.report = setInterval(() => {
           const status = opened.status();
-          setInterrupted(!status.isRecording);
-          if (!status.isRecording) return;
           setRecordingStatus(status);
-          if (autoStopTimeoutMs && status.durationMillis >= autoStopTimeoutMs) {
-            actions.stopRecording();
+          // The microphone was unplugged, or the phone took it for a call.
+          if (!status.isRecording) {
+            letGo()?.close();
+            setHasErrorRecording(true);
           }
         }, REPORT_EVERY_MS);
+        if (autoStopTimeoutMs) {
+          timers.current.end = setTimeout(() => actions.stopRecording(), autoStopTimeoutMs);
+        }
         return opened;
       } catch (error) {
         if (recorder.current === opened) letGo();
@@ -85,13 +85,17 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
       }
     },
     stopRecording: async (isDiscarded = false) => {
-      if (!recordingStatus?.isRecording) return;
+      const status = recorder.current?.status();
+      if (!status?.isRecording) {
+        setHasErrorRecording(true);
+        return;
+      }
       const ended = letGo();
-      if (!ended) return;
       isEnding.current = true;
-      setRecordingStatus(isDiscarded ? undefined : { ...recordingStatus, isRecording: false });
+      setRecordingStatus(isDiscarded ? undefined : { ...status, isRecording: false });
       try {
-        const recording = { uri: await ended.stop() };
+        const recording = { uri: await ended!.stop() };
+        setHasErrorRecording(false);
         onStop?.(recording, isDiscarded);
         if (isDiscarded) forgetRecording(recording.uri);
         return recording;
@@ -110,8 +114,10 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
 
   useEffect(() => {
     askForMicrophone().catch((error) => log.error('error: ', error));
+    const running = timers.current;
     return () => {
-      clearInterval(report.current);
+      clearInterval(running.report);
+      clearTimeout(running.end);
       recorder.current?.close();
       recorder.current = undefined;
     };
@@ -121,7 +127,6 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     ...actions,
     recordingStatus,
     hasErrorRecording,
-    isInterrupted,
     isRecording: !!recordingStatus?.isRecording,
     isPermissionDenied,
   };

@@ -10,7 +10,6 @@ type CustomToast = {
   autoHide?: boolean;
   /** How far below the window's edge it stands. */
   topOffset?: number;
-  bottomOffset?: number;
   position?: 'top' | 'bottom';
 };
 

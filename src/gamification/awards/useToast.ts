@@ -17,11 +17,10 @@ const finish: ImageSourcePropType = require('../../assets/images/gamification/fi
 const VISIBLE_MS = 20_000;
 
 /**
- * The next lesson goes on below the award. In wide windows its bars stay free, with its ways out; on
- * phones all but the end of its text, above the button.
+ * The bars at the head of the next lesson, with its ways out, and its title stay free all the while: on
+ * phones it is the lesson's picture that the award covers.
  */
-const HEAD = 140;
-const FOOT = 112;
+const HEAD = { phone: 200, wide: 140 };
 
 export const usePointsAwardedEffect = () => ({
   playPointsAwarded: useSoundWithVibration(notification, 'success').playAndVibrate,
@@ -63,7 +62,7 @@ const navigateToDetails = ({
 export const useToast = () => {
   const { t } = useTranslation();
   const isGamificationEnabled = useIsGamificationEnabled();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { isLargeScreen } = useDimension();
 
   const showCompletionToast = (award: GamificationAward) => {
@@ -74,9 +73,7 @@ export const useToast = () => {
     toast.show({
       type: 'badge',
       visibilityTime: VISIBLE_MS,
-      position: isLargeScreen ? 'top' : 'bottom',
-      topOffset: top + HEAD,
-      bottomOffset: bottom + FOOT,
+      topOffset: top + (isLargeScreen ? HEAD.wide : HEAD.phone),
       props: {
         title: t(
           isRepeated

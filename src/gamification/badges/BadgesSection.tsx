@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { FailedState } from '../../ui';
 import type { GamificationBadgeCategoryType } from '../game';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { useEarnedBadges, type PersonBadge } from '../useGameFetches';
@@ -43,8 +42,7 @@ export const BadgesSection = () => {
     function NoBadges(title = '') {
       return <EmptyBadge badgeSrc={badgeSrc} title={title} description={description} />;
     };
-  if (isLoadingError) return <FailedState onRetry={refetch} />;
-  const state = { loading: isFetching, loadingEmptyView: skeleton };
+  const state = { loading: isFetching && !isLoadingError, loadingEmptyView: skeleton };
   return (
     <View style={styles.section}>
       <BadgesCarousel

@@ -1,5 +1,4 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
-import { space } from '@talkvane/themes';
 import { convertArrayToDate } from '@talkvane/utils';
 import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -10,9 +9,7 @@ import {
   Colors,
   FailedState,
   FontAwesomePro,
-  PillButton,
   PullToRefresh,
-  refreshAndTell,
   ThemedContainer,
   useSheet,
 } from '../../ui';
@@ -60,27 +57,19 @@ const keyOf = ({ id }: UserNotification, index: number) => `${id ?? index}`;
 const renderRow = ({ item }: { item: UserNotification }) => <Row notification={item} />;
 
 export const NotificationListScreen = () => {
-  const { t } = useTranslation();
-  const {
-    notifications,
-    loading,
-    hasFailed,
-    needsUpdate,
-    nextPage,
-    fetchCurrentPage,
-    resetNotifications,
-  } = useNotificationContext();
+  const { notifications, loading, hasFailed, needsUpdate, nextPage, resetNotifications } =
+    useNotificationContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { ground, sheet } = useSheet();
   const list = useRef<FlatList<UserNotification>>(null);
   useScrollToTop(list);
   const hasRows = !!notifications.length;
 
-  const reset = async () => {
+  if (isRefreshing && !loading) setIsRefreshing(false);
+
+  const reset = () => {
     setIsRefreshing(true);
-    const hasCome = await resetNotifications();
-    setIsRefreshing(false);
-    return hasCome;
+    resetNotifications();
   };
 
   return (
@@ -92,21 +81,11 @@ export const NotificationListScreen = () => {
         renderItem={renderRow}
         ListHeaderComponent={needsUpdate ? <View style={styles.roomForAlert} /> : null}
         ListEmptyComponent={
-          hasFailed ? (
+          loading ? null : hasFailed ? (
             <FailedState onRetry={resetNotifications} />
-          ) : loading ? null : (
+          ) : (
             <EmptyNotificationView />
           )
-        }
-        ListFooterComponent={
-          hasRows && hasFailed ? (
-            <PillButton
-              kind="text"
-              title={t('vtapp.shell.tryAgain')}
-              onPress={() => refreshAndTell(fetchCurrentPage)}
-              style={styles.again}
-            />
-          ) : null
         }
         onEndReached={nextPage}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reset} />}
@@ -120,7 +99,7 @@ export const NotificationListScreen = () => {
       <NeedsUpdateAlert
         visible={needsUpdate}
         onPress={() => {
-          void refreshAndTell(reset);
+          reset();
           list.current?.scrollToOffset({ offset: 0, animated: true });
         }}
       />
@@ -130,6 +109,5 @@ export const NotificationListScreen = () => {
 
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
-  again: { alignSelf: 'center', margin: space.m },
   roomForAlert: { height: 45 },
 });

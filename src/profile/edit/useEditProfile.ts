@@ -30,7 +30,6 @@ const useVideoLanguage = (personId?: number) => {
   };
 };
 
-type Values = Record<string, string>;
 type Reply = { error?: unknown };
 
 /** Sends changes of the profile or the password; `isRefused` tells whether the school took them. */
@@ -43,7 +42,7 @@ export const useEditProfile = () => {
   const { queryKey } = profileQuery(useAtomValue(environmentAtom), user?.id);
 
   /** The next form may open before the profile has come again, or without it. */
-  const keep = (values: Values) =>
+  const keep = (values: Record<string, string>) =>
     queries.setQueryData(queryKey, (profile) => {
       // Passwords and the repeated address are no part of the profile.
       const saved = Object.entries(values).filter(([name]) => !/password|verify/i.test(name));
@@ -51,8 +50,7 @@ export const useEditProfile = () => {
     });
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
-    async (given: Values | Promise<Values>) => {
-      const values = await given;
+    async (values: Record<string, string>) => {
       const answer = await axios.post<Reply>(
         `${profileServiceUrl}/v1/profile/studentProfile`,
         { id: user?.id, personId: user?.id, ...values },

@@ -4,8 +4,8 @@ import { useStyledTheme } from '@talkvane/themes';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
-import { usePreventingGoingBack } from '../../ui';
 import { isAccepted, useEditProfile } from './useEditProfile';
+import { usePreventingGoingBack } from './usePreventingGoingBack';
 
 /**
  * What is typed into a form of the profile. Faulty fields are marked from the first `check` on, and
@@ -58,7 +58,7 @@ export const useProfileForm = <Values extends Record<string, string>>(
     return false;
   };
   /** Closes the screen if the school took the values, and tells whether it did. */
-  const send = async (sent: Values | Promise<Values>) => {
+  const send = async (sent: Values) => {
     setPreventGoingBackActive(false);
     const isSaved = isAccepted(await patchProfile(sent));
     // The student may look at another tab meanwhile, or have left the form.

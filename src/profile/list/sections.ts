@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { showFailure } from '@talkvane/components';
-import { openPage, showAlert } from '@talkvane/platform';
+import { isWebAddress, openPage, reportError, showAlert } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { useIsGamificationEnabled } from '../../gamification';
@@ -46,7 +45,10 @@ const useProfileInfoSection = (): ProfileSection => {
 const useMyProfileSection = (): ProfileSection => {
   const { t } = useTranslation();
   const navigation = useNavigationHere();
-  const openGuide = () => void openPage(t('url.testPrepGuideLink')).catch(showFailure);
+  const openGuide = () => {
+    const address = t('url.testPrepGuideLink');
+    if (isWebAddress(address)) openPage(address).catch(reportError);
+  };
   return {
     title: t('pageLinks.StudentInformation'),
     data: [

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AnswerBubble } from '../../notifications/feedback/bubbles';
@@ -7,27 +8,18 @@ import type { SurveyAnswer } from '../../live-classes/survey/survey';
 import { ActionButton, BodyText, Checkbox, FailedState } from '../../ui';
 import { readQuestions, toggleAnswer } from './survey-answers';
 
-type Props = {
-  submitSurvey: (answers: SurveyAnswer[]) => void;
-  isLoading: boolean;
-  /** The options that are ticked, in the order in which they were. */
-  chosen: number[];
-  onChoose: (chosen: number[]) => void;
-};
+type Props = { submitSurvey: (answers: SurveyAnswer[]) => void; isLoading: boolean };
 
 /** Asks what was wrong with an answer; without questions there is nothing to see. */
-export const TeacherFeedbackSurveyQuestions = ({
-  submitSurvey,
-  isLoading,
-  chosen,
-  onChoose,
-}: Props) => {
+export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Props) => {
   const { t } = useTranslation();
   const { getSurveyQuestions } = useTeacherFeedbackApi();
   const { data, isLoadingError, refetch } = useQuery({
     queryKey: ['teacher-feedback-survey'],
     queryFn: async () => readQuestions(await getSurveyQuestions()) ?? null,
+    gcTime: 0,
   });
+  const [chosen, setChosen] = useState<number[]>([]);
   // A bad rating can't be sent without the questions.
   if (isLoadingError || data === null) return <FailedState onRetry={refetch} />;
   if (!data) return null;
@@ -48,7 +40,7 @@ export const TeacherFeedbackSurveyQuestions = ({
           key={id}
           name={questionOption}
           status={chosen.includes(id) ? 'checked' : 'unchecked'}
-          onPress={() => onChoose(toggleAnswer(chosen, id))}
+          onPress={() => setChosen((before) => toggleAnswer(before, id))}
         />
       ))}
       <ActionButton

@@ -1,4 +1,5 @@
 import { space } from '@talkvane/themes';
+import { useTranslation } from 'react-i18next';
 import {
   Image,
   StyleSheet,
@@ -6,7 +7,6 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
-import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, Heading } from '../../ui';
 import { useColumn } from '../width';
 import type { ActivityCounters } from './useActivitiesQuery';
@@ -28,12 +28,10 @@ const ActivityItem = ({ icon, amount, label }: ItemProps) => {
   return (
     <View accessible accessibilityLabel={`${label}: ${shown}`} style={[styles.item, { width }]}>
       <Image source={icon} style={styles.picture} />
-      <BodyText size="lead" color={Colors.onBackground} bold>
+      <BodyText size="lead" bold>
         {shown}
       </BodyText>
-      <BodyText color={Colors.onBackground} centred>
-        {label}
-      </BodyText>
+      <BodyText centred>{label}</BodyText>
     </View>
   );
 };
@@ -42,7 +40,7 @@ type Props = { activities: ActivityCounters; hasLiveClassAccess: boolean };
 
 /** All that the student has done at the school. */
 export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
-  const { t, tCapitalizeFirstWord } = useLocaleTranslate();
+  const { t } = useTranslation();
   const item = (counter: keyof ActivityCounters, label: string) => (
     <ActivityItem icon={counterPictures[counter]} amount={activities[counter]} label={label} />
   );
@@ -54,7 +52,7 @@ export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
       <View style={styles.box}>
         {item('hotStreakCount', t('progress.hotStreak'))}
         {hasLiveClassAccess && item('liveClasses', t('progress.liveClasses'))}
-        {item('units', tCapitalizeFirstWord('progress.units'))}
+        {item('units', t('progress.units'))}
         {item('practiceHours', t('progress.practice'))}
         {hasLiveClassAccess && item('privateClasses', t('progress.privateClasses'))}
       </View>

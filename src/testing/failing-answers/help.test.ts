@@ -68,6 +68,8 @@ testLines(
     },
     "the tutor's hints": {
       reach: open([RootRoute.CHAT_BOT]),
+      // The bulb stays, and asks again.
+      spared: /^/,
       step: press('You could say'),
       works: (school) => countArrivals('/chat/hints')(school) > 0,
     },
@@ -75,16 +77,22 @@ testLines(
       prepare: (school) => {
         maria(school).preferredLang = 'pt';
       },
+      // The button stays.
+      spared: /^/,
       reach: open([RootRoute.CHAT_BOT]),
       step: press('Translate'),
       works: /"obrigado"/,
     },
     "hearing the tutor's answer": {
+      // The button is back, and asks again.
+      spared: /^/,
       reach: open([RootRoute.CHAT_BOT]),
       step: press('Listen'),
       works: 'Stop',
     },
     "rating the tutor's answer": {
+      // The answer is without its mark, and can be rated again.
+      spared: /^/,
       reach: open([RootRoute.CHAT_BOT]),
       step: all(press('Rate this answer'), press('Good answer')),
       works: (school) => countArrivals('/chat/feedback')(school) > 0,

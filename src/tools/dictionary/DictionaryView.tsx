@@ -39,13 +39,15 @@ const DictionaryLogo = () => {
   );
 };
 
+const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined);
+
 const DictionaryError = ({ error }: { error: unknown }) => {
-  const message = useTranslation().t('errors.unablePerformAction');
+  const message = error instanceof Error ? error.message : `${error}`;
   useAnnounced(message);
   return (
     <View role="alert" style={styles.error}>
       <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
-      <BodyText size="status">{isAxiosError(error) && error.response?.status}</BodyText>
+      <BodyText size="status">{statusOf(error)}</BodyText>
       <BodyText centred color={MD2Colors.red600} style={styles.emphasis}>
         {message}
       </BodyText>
@@ -66,8 +68,7 @@ type Props = {
 const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props, 'retry'>) => {
   const { t } = useTranslation();
   if (loading) return <DictionaryLoadingView />;
-  if (error) return <DictionaryError error={error} />;
-  if (data?.length === 0) {
+  if (statusOf(error) === 404) {
     return (
       <>
         <BodyText>
@@ -80,6 +81,7 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props,
       </>
     );
   }
+  if (error) return <DictionaryError error={error} />;
   const results = [...(data ?? [])].sort(dictionaryResultComparator);
   return results.map((result, index) => (
     <DictionaryResult
@@ -95,11 +97,12 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props,
 /** The answer, which stays as it is while the next word is typed. */
 export const DictionaryView = memo(function DictionaryView({ retry, ...props }: Props) {
   const { t } = useTranslation();
+  const hasFailed = !!props.error && statusOf(props.error) !== 404;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Answer {...props} />
       {!props.loading && <DictionaryLogo />}
-      {!!props.error && (
+      {hasFailed && (
         // The screen asks for the same word only once.
         <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
       )}

@@ -39,8 +39,7 @@ export const TranslatorScreen = () => {
     languages.fromLanguage,
     languages.toLanguage,
   );
-  const advice = !!error && t('vtapp.kit.checkConnection');
-  useAnnounced(advice);
+  useAnnounced(error?.message);
   const nameOf = (wanted: string) =>
     availableLanguages?.find(({ code }) => code === wanted)?.language;
 
@@ -72,12 +71,12 @@ export const TranslatorScreen = () => {
               targetLang={nameOf(data.targetLang)}
             />
           )}
-          {advice && (
+          {error && (
             <View role="alert" style={styles.error}>
               <Heading level="title" aria-level={2}>
                 {t('alert.titleError')}
               </Heading>
-              <BodyText>{advice}</BodyText>
+              <BodyText>{error.message}</BodyText>
             </View>
           )}
           <ToolPicture source={greetings} />

@@ -1,8 +1,9 @@
 import { useNavigation, type NavigationAction } from '@react-navigation/native';
-import { Dialog, PillButton, useHeldPage } from '@talkvane/components';
+import { useHeldPage } from '@talkvane/components';
 import { useUnsaved } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Dialog, PillButton } from '../../ui';
 
 /**
  * Holds every way out of a screen while there is something to lose. The screen draws `question`,
