@@ -38,5 +38,6 @@ const family = (name: string): FontFamily => {
 /** The typeface for reading. */
 export const primaryFontFamily = family('Figtree');
 
-/** The typeface for titles, buttons and short labels. */
-export const secondaryFontFamily = family('Gabarito');
+const { lightItalic, italic, mediumItalic } = primaryFontFamily;
+/** The typeface for titles, buttons and short labels. It has no italics, so the other's stand in. */
+export const secondaryFontFamily = { ...family('Gabarito'), lightItalic, italic, mediumItalic };

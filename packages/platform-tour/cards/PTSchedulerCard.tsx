@@ -145,7 +145,7 @@ export const PTSchedulerCardActions = ({ tourReservation, onScheduleTourPress }:
           label={t('onboarding.scheduleTour.changeReservation')}
           fontSize={16}
           lineHeight={24}
-          fontType="light"
+          fontType="lightItalic"
           color={color.white}
           textStyle={styles.link}
           onPress={onScheduleTourPress}
@@ -213,5 +213,5 @@ const styles = StyleSheet.create({
   body: { gap: 8 },
   tight: { paddingTop: 16 },
   skeleton: { height: 220 },
-  link: { fontStyle: 'italic', textDecorationLine: 'underline' },
+  link: { textDecorationLine: 'underline' },
 });

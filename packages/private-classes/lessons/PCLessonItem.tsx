@@ -39,7 +39,7 @@ const RowLink = ({ title, icon, role, onPress }: LinkProps) => {
   return (
     <Pressable role={role} hitSlop={4} onPress={onPress} style={styles.link}>
       <VTText
-        fontFamily={secondaryFontFamily}
+        // In the typeface for reading: the one around it has no italics.
         fontType="semiBold"
         fontSize={14}
         lineHeight={24}
