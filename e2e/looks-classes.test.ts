@@ -27,6 +27,13 @@ checkScreens({
     then: ({ press }) => press('studybundle.liveClasses.weeklyScheduleButton'),
     mayBeCut: /cut: Maria Lopez/,
   }),
+  'kinds of live class': asMaria(['Tab', 'HomeStack', 'Home'], {
+    given: ({ world }) =>
+      world.prod.students.forEach((student) =>
+        Object.assign(student, { lcOnboardingTaken: false, bilingualEnabled: false }),
+      ),
+    then: ({ press }) => press('vtapp.lconboarding.cta'),
+  }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     // Arrows bring the cards of its rows into view.
     mayBeCut: /^cut: /,

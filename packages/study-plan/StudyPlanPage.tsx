@@ -18,7 +18,7 @@ export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
       {isLargeScreen && <View style={styles.above} />}
       <Page onLayout={onLayout} />
       <View style={styles.below}>
-        <SparePicture source={require('./images/road.png')} groundHeight={200} />
+        <SparePicture source={require('./images/road.png')} groundRatio={1600 / 260} />
       </View>
     </View>
   );
@@ -27,5 +27,5 @@ export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   above: { flexGrow: 1, flexBasis: 0 },
-  below: { flexGrow: 2, flexBasis: 0 },
+  below: { flexGrow: 3, flexBasis: 0 },
 });

@@ -16,7 +16,7 @@ export const BookClassInfoCarousel = ({ onOkPress }: { onOkPress: () => void }) 
   const list = useRef<ScrollView>(null);
   const [shown, setShown] = useState(1);
   const [listWidth, setListWidth] = useState(0);
-  const { cardWidth, cardGap, cardPadding, scroll } = useBookClassInfoCarousel(list);
+  const { cardWidth, cardGap, cardPadding, scroll } = useBookClassInfoCarousel(list, listWidth);
 
   useEffect(() => {
     if (listWidth) scroll(shown);

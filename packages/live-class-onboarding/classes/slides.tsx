@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   desktop: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   // The picture reaches into this half.
   half: { width: '50%', paddingRight: 50, gap: 20, zIndex: 1 },
-  mobile: { alignItems: 'center', gap: 12 },
+  mobile: { alignItems: 'center', gap: 12, maxWidth: '100%' },
   picture: { width: 305, height: 302, maxWidth: '100%', resizeMode: 'contain' },
   reaching: { flex: 1, width: 'auto', maxWidth: 'none' as never, marginLeft: -50 },
 });
