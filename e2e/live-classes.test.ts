@@ -54,7 +54,14 @@ test('a group class is booked once, waits for its teacher and opens its meeting'
   await page.getByText('You can take one class at a time.').first().waitFor();
   await checkAccess(page);
   assert.equal(await height(), offered, 'What stands below the classes stays in its place');
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/liveclasses/requestliveclasses*',
+    delayMs: 1500,
+  });
   await button(page, 'Confirm').dblclick();
+  // What is on its way can't be taken back.
+  assert.ok(await button(page, 'Cancel').isDisabled());
   await page.getByText("We're finding your teacher.").first().waitFor();
   assert.equal(await height(), offered, 'What stands below the classes stays in its place');
   assert.equal(bookings().length, 1);
@@ -114,7 +121,7 @@ test('a night with the page closed away ends in the classes of the morning', asy
   await page.getByText("We're finding your teacher.").waitFor();
 });
 
-test('the week opens by day, is asked for once, and tells when there is nothing', async () => {
+test('the week opens by day, is asked for once, and tells when it could not be had', async () => {
   const week = '/lp2-kravel-webapp/course/liveclasses/week/1001';
   const asked = () => school.arrivals.filter(({ path }) => path === week).length;
   // When a day begins in New York, it is still the one before there.
@@ -124,9 +131,7 @@ test('the week opens by day, is asked for once, and tells when there is nothing'
   // What arrives above moves the panel away from under the mouse.
   await page.getByText('Small talk').waitFor();
   await panel.click();
-  await page.getByText('There are no live classes right now.', { exact: false }).waitFor();
-  await panel.click();
-  await panel.click();
+  await button(page, 'Try again').click();
   await page.getByText('Monday 4').first().waitFor();
   const before = asked();
   await panel.click();

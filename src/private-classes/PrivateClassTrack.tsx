@@ -10,6 +10,7 @@ export const PrivateClassTrack = () => {
   const {
     openedTrack,
     selectedTrackData,
+    selectedTrackError,
     trackLessons,
     trackLessonsError,
     refetchTrackLessons,
@@ -25,6 +26,7 @@ export const PrivateClassTrack = () => {
     <PCTrack
       track={openedTrack}
       selectedTrack={selectedTrackData}
+      isSelectionUnknown={!!selectedTrackError}
       lessons={trackLessons}
       onRetryLessons={trackLessonsError && !trackLessons ? refetchTrackLessons : undefined}
       isLoading={selectedTrackLoading || isSetSelectTrackLoading}

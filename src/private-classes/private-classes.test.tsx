@@ -28,6 +28,17 @@ test('a student changes to another track after a question, and a failure can be 
   expect(school.world.prod.privateClasses.selectedTracks.get(1001)).toBe('job-interview');
 });
 
+test('who may have a topic is asked too, while the school cannot tell', async () => {
+  const school = connectToSchool();
+  const path = '/v1/liveclasslesson-tracks/select';
+  school.plan({ service: 'courses', path, method: 'GET', status: 500, times: Infinity });
+  await openApp({ as: 'maria', at: at(RootRoute.PRIVATE_CLASSES), school });
+  fireEvent.press(await screen.findByText('The job interview'));
+  fireEvent.press(await screen.findByText('Choose this topic'));
+  expect(await screen.findByText('Keep mine')).toBeOnTheScreen();
+  expect(enrolments(school)).toEqual([]);
+});
+
 test('the first topic is chosen once, from a page that stays while it is loaded again', async () => {
   const school = connectToSchool();
   school.world.prod.privateClasses.selectedTracks.delete(1001);

@@ -1,4 +1,3 @@
-import { showFailure } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { BilingualTeacherService } from '@talkvane/services';
 import { LCOboardingEventType } from '@talkvane/shared-types';
@@ -23,7 +22,6 @@ export const useFinishOnboarding = () => {
     retryDelay: finishRetryDelay,
     onSuccess: () =>
       emit(LCOboardingEventType.LC_ONBOARDING_FINISHED, { data: selectedTeacherType }),
-    onError: showFailure,
   });
   return { handleFinishOnboarding: () => mutate(), hasFailed: isError };
 };

@@ -1,4 +1,3 @@
-import { showFailure } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { BilingualTeacherService } from '@talkvane/services';
 import type { BilingualFallbackType, TeacherType } from '@talkvane/shared-types';
@@ -24,7 +23,6 @@ export const useSelectTeacherType = () => {
         selectedBilingualFallbackType,
       );
     },
-    onError: showFailure,
   });
   return { selectTeacherType: mutateAsync, isLoading: isPending };
 };

@@ -17,6 +17,7 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
     countdownType,
     isLoadingNextPlatformTour,
     nextPlatformTourError,
+    fetchNextTour,
   } = usePlatformTour();
   if (isLoadingNextPlatformTour) return null;
 
@@ -40,7 +41,15 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
   );
   return (
     <View style={isMediumSize ? styles.small : styles.large}>
-      {(!!nextPlatformTourError || countdownType === CountdownType.UNAVAILABLE) &&
+      {!!nextPlatformTourError && countdownType === CountdownType.INITIAL_STATE && (
+        <View accessibilityRole="alert" style={styles.failure}>
+          {line(t('vtapp.kit.failed'))}
+          <VTButton type="accent" onPress={fetchNextTour}>
+            {t('vtapp.shell.tryAgain')}
+          </VTButton>
+        </View>
+      )}
+      {countdownType === CountdownType.UNAVAILABLE &&
         line(t('onboarding.platformTour.noScheduledTours'))}
       {!!countdown && countdownType === CountdownType.COUNTDOWN_TIME && (
         <>
@@ -70,5 +79,6 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 40,
   },
+  failure: { alignItems: 'flex-start', gap: 16 },
   figure: { fontVariant: ['tabular-nums'] },
 });

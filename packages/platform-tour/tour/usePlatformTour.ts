@@ -48,6 +48,7 @@ export const usePlatformTour = () => {
     meetingLink: nextPlatformTour?.meetingLink,
     isLoadingNextPlatformTour,
     nextPlatformTourError,
+    fetchNextTour,
     countdown,
     countdownType,
   };

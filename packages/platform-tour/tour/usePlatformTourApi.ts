@@ -19,7 +19,7 @@ export const usePlatformTourApi = () => {
     /** When the answer came. */
     updatedAt: dataUpdatedAt,
     isLoadingNextPlatformTour: isLoading,
-    nextPlatformTourError: error ?? !data,
-    fetchNextTour: useCallback(() => void refetch({ cancelRefetch: false }), [refetch]),
+    nextPlatformTourError: error,
+    fetchNextTour: useCallback(() => refetch({ cancelRefetch: false }), [refetch]),
   };
 };

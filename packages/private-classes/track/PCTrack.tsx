@@ -12,6 +12,8 @@ import { PCTrackBanner } from './PCTrackBanner';
 type Props = {
   track: LessonTrack;
   selectedTrack?: LessonTrack;
+  /** Nobody knows whether the student has a track: it couldn't be asked. */
+  isSelectionUnknown?: boolean;
   /** Absent while the lessons load. */
   lessons?: LiveClassLesson[];
   /** Given when the lessons couldn't be had. */
@@ -30,6 +32,7 @@ type Props = {
 export const PCTrack = ({
   track,
   selectedTrack,
+  isSelectionUnknown,
   lessons,
   onRetryLessons,
   isLoading,
@@ -57,7 +60,7 @@ export const PCTrack = ({
         description={t(track.descriptionKey)}
         recommended={!!track.recommended}
         enrolled={enrolled}
-        isEnrolledAnyTrack={!!selectedTrack}
+        isEnrolledAnyTrack={!!selectedTrack || !!isSelectionUnknown}
         isLoading={isLoading}
         isSettled={isSettled}
         onBackPress={onBackPress}

@@ -8,13 +8,14 @@ type Props = {
   size?: number;
   children: string;
   style?: StyleProp<ViewStyle>;
-  onPress: () => unknown;
+  /** Without it the button waits, dimmed. */
+  onPress?: () => unknown;
 };
 
 /** A button that is busy, and deaf to presses, for as long as the promise of a press is open. */
 export const LCRevampButton = ({ type = 'button', size = 16, children, style, onPress }: Props) => {
   const { secondary, onPrimary } = useColors();
-  const [press, isRunning] = useOnce(onPress);
+  const [press, isRunning] = useOnce(() => onPress?.());
   const isText = type === 'text';
   return (
     <Button
@@ -23,8 +24,12 @@ export const LCRevampButton = ({ type = 'button', size = 16, children, style, on
       color={isText ? 'transparent' : secondary}
       size={size}
       textStyle={{ color: isText ? secondary : onPrimary, flexShrink: 1 }}
-      style={[{ paddingHorizontal: size, minHeight: 44, justifyContent: 'center' }, style]}
-      onPress={press}
+      style={[
+        { paddingHorizontal: size, minHeight: 44, justifyContent: 'center' },
+        !onPress && { opacity: 0.4 },
+        style,
+      ]}
+      onPress={onPress && press}
     >
       {children}
     </Button>

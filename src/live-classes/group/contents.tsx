@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAnnounced } from '@talkvane/platform';
+import { useOnce } from '@talkvane/utils';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 import { AnimatedRipple } from '../cards/AnimatedRipple';
@@ -17,6 +18,7 @@ type WithClass = { liveClass: LiveClass };
 const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: WithClass) => {
   const { t } = useTranslation();
   const { openClassSlides } = useOpenClassSlides();
+  if (!documentLink) return null;
   return (
     <BodyText
       role="link"
@@ -116,14 +118,15 @@ type Confirmed = { onConfirm: () => unknown; onCancel: () => unknown };
 
 export const LiveClassRevampSignupConfirmationContent = ({ onConfirm, onCancel }: Confirmed) => {
   const { t, tCapitalizeFirstWord } = useLocaleTranslate();
+  const [confirm, isBooking] = useOnce(onConfirm);
   return (
     <Divided>
       <Message size="row">{t('vtapp.studybundle.gc.signupConfirmationMsg')}</Message>
       <View style={styles.row}>
-        <LCRevampButton type="text" onPress={onCancel}>
+        <LCRevampButton type="text" onPress={isBooking ? undefined : onCancel}>
           {tCapitalizeFirstWord('buttons.CANCEL')}
         </LCRevampButton>
-        <LCRevampButton onPress={onConfirm}>
+        <LCRevampButton onPress={confirm}>
           {t('vtapp.studybundle.gc.signupConfirmationBtn')}
         </LCRevampButton>
       </View>

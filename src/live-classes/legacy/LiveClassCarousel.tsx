@@ -46,7 +46,9 @@ export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'f
       onSignupConfirm={() => signUp(item)}
       onJoin={() => join(item.id)}
       onRejoin={() => rejoin(item.id)}
-      openClassSlides={() => openClassSlides(item.documentLink, item.title)}
+      openClassSlides={
+        item.documentLink ? () => openClassSlides(item.documentLink, item.title) : undefined
+      }
     />
   );
   return (

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useOnce } from '@talkvane/utils';
 import { BodyText, Colors, FontAwesomePro, FontAwesomeProLight, useColors } from '../../ui';
 import { cardStep } from '../cards/card-step';
 import { LCRevampButton } from '../cards/LCRevampButton';
@@ -85,19 +86,22 @@ const LiveClassCardSignupConfirm = ({
 }: Pressed & { onCancel: () => unknown }) => {
   const { t } = useTranslation();
   const { onBackgroundAlt } = useColors();
+  const [confirm, isBooking] = useOnce(onPress);
   return (
     <MessageOverlay message={t('studybundle.liveClasses.confirmation.line')}>
-      <LiveClassButton onPress={onPress}>
+      <LiveClassButton onPress={confirm}>
         {t('studybundle.liveClasses.confirmation.requestClass')}
       </LiveClassButton>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('buttons.CANCEL')}
-        onPress={onCancel}
-        style={styles.cancel}
-      >
-        <FontAwesomeProLight name="times" size={18} color={onBackgroundAlt} />
-      </Pressable>
+      {!isBooking && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('buttons.CANCEL')}
+          onPress={onCancel}
+          style={styles.cancel}
+        >
+          <FontAwesomeProLight name="times" size={18} color={onBackgroundAlt} />
+        </Pressable>
+      )}
     </MessageOverlay>
   );
 };

@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { useTranslation } from 'react-i18next';
+import { showFailure } from '@talkvane/components';
 import {
   joinMeeting as enterMeeting,
   holdTab,
@@ -39,7 +40,7 @@ export const useZoom = () => {
       const meetingUrl = data?.result?.url;
       if (!meetingUrl) throw new Error('There is no meeting to test with');
       if (tab) tab.show(meetingUrl);
-      else joinMeeting({ meetingUrl, userName: `${firstName} ${lastName}` }).catch(reportError);
+      else await joinMeeting({ meetingUrl, userName: `${firstName} ${lastName}` });
     } catch {
       tab?.close();
       showAlert(t('login.tryAgain'));
@@ -49,7 +50,10 @@ export const useZoom = () => {
   /** The others on the tour see no more than an initial of the last name. */
   const openPlatformTourZoom = async (meetingUrl: string) => {
     const userName = `${firstName} ${lastName.charAt(0)}`;
-    await joinMeeting({ meetingUrl, userName }).catch(reportError);
+    await joinMeeting({ meetingUrl, userName }).catch((error) => {
+      reportError(error);
+      showFailure();
+    });
   };
 
   return { joinMeeting, openZoomTest, openPlatformTourZoom };

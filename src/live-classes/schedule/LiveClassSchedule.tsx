@@ -3,7 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { CardList, LIST_EDGE } from '../../ui/carousel/CardList';
-import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
+import { BodyText, Colors, FontAwesomePro, QueryView, useColors } from '../../ui';
 import { LiveClassesStatus } from '../data/live-class';
 import { LiveClassCard } from '../legacy/LiveClassCard';
 import { useOpenClassSlides } from '../useOpenClassSlides';
@@ -60,19 +60,10 @@ const FloatingLabel = ({ days, scrollX }: { days: ScheduleDay[]; scrollX: Animat
   );
 };
 
-const Days = () => {
-  const { t } = useTranslation();
-  const { data, isLoading } = useLiveClassSchedule();
+/** Placeholders without days. */
+const Cards = ({ days }: { days?: ScheduleDay[] }) => {
   const { openClassSlides } = useOpenClassSlides();
   const [scrollX] = useState(() => new Animated.Value(0));
-  const days = useMemo(() => scheduleDays(data ?? []), [data]);
-  const entries = isLoading ? placeholders : days.flatMap((day) => day.entries);
-
-  if (!entries.length) {
-    return (
-      <BodyText style={styles.none}>{t('studybundle.liveClasses.classNotAvailable')}</BodyText>
-    );
-  }
   const drawEntry = ({ item: { liveClass, date } }: { item: ScheduleEntry }) =>
     liveClass?.title ? (
       <View>
@@ -85,7 +76,11 @@ const Days = () => {
           image={liveClass.img}
           type={liveClass.subType}
           status={LiveClassesStatus.WAITING_FOR_CLASS}
-          openClassSlides={() => openClassSlides(liveClass.documentLink, liveClass.title)}
+          openClassSlides={
+            liveClass.documentLink
+              ? () => openClassSlides(liveClass.documentLink, liveClass.title)
+              : undefined
+          }
           cardStyle={[styles.card, styles.belowLabel]}
         />
       </View>
@@ -95,7 +90,7 @@ const Days = () => {
   return (
     <View>
       <CardList
-        data={entries}
+        data={days?.flatMap(({ entries }) => entries) ?? placeholders}
         renderItem={drawEntry}
         cardWidth={CARD_PLACE}
         scrollX={scrollX}
@@ -103,8 +98,26 @@ const Days = () => {
         maxToRenderPerBatch={3}
         removeClippedSubviews={false}
       />
-      {!isLoading && <FloatingLabel days={days} scrollX={scrollX} />}
+      {days && <FloatingLabel days={days} scrollX={scrollX} />}
     </View>
+  );
+};
+
+const Days = () => {
+  const { t } = useTranslation();
+  const query = useLiveClassSchedule();
+  const days = useMemo(() => scheduleDays(query.data ?? []), [query.data]);
+  return (
+    <QueryView
+      query={query}
+      skeleton={<Cards />}
+      isEmpty={() => !days.length}
+      empty={
+        <BodyText style={styles.none}>{t('studybundle.liveClasses.classNotAvailable')}</BodyText>
+      }
+    >
+      {() => <Cards days={days} />}
+    </QueryView>
   );
 };
 

@@ -53,7 +53,7 @@ const useLiveClasses = () => {
   };
 
   /** One request at a time: two presses are one booking. */
-  const [book] = useOnce(async (liveClassId: number, send: () => Promise<unknown>) => {
+  const [book, isBooking] = useOnce(async (liveClassId: number, send: () => Promise<unknown>) => {
     try {
       await send();
     } catch (error) {
@@ -153,7 +153,9 @@ const useLiveClasses = () => {
     state: useSteady({ liveClasses, status: state.status }),
     groupClasses,
     privateClasses,
-    hasConfirmationSignup: !!isSomeClassOnStatus(liveClasses, LiveClassStatusType.SIGNUP_CONFIRM),
+    // A list that comes meanwhile takes the question away, but no other class can be booked yet.
+    hasConfirmationSignup:
+      isBooking || !!isSomeClassOnStatus(liveClasses, LiveClassStatusType.SIGNUP_CONFIRM),
     selectedPrivateClassLessonId,
     ...actions,
   });

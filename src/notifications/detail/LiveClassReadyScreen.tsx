@@ -36,6 +36,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   const actions = useAtomValue(liveClassesDispatchAtom);
   useHomeBehind(!!actions);
   const liveClass = liveClasses?.find(({ id }) => id === liveClassScheduleId);
+  const isMissing = !!liveClasses && !liveClass;
   // Safari opens no meeting that must be asked for after the press.
   const isMeetingMissing = !!liveClass && !liveClass.classroomUrl;
   useEffect(() => {
@@ -47,11 +48,11 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
     try {
       // The class counts, not whether its reminder could be taken away.
       await actions.joinLiveClass(liveClass.id).catch(() => actions.rejoinLiveClass(liveClass.id));
+      close();
     } catch (error) {
       log.error(FAILED, error);
       showAlert(FAILED);
     }
-    close();
   });
 
   return (
@@ -69,9 +70,9 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
       }
       title={classTitle}
       text={courseDescription}
-      buttonText={liveClass ? t('liveclasses.nextLiveClasses.button.joinClass') : 'Not available'}
-      disabled={!liveClass}
-      loading={isJoining}
+      buttonText={isMissing ? 'Not available' : t('liveclasses.nextLiveClasses.button.joinClass')}
+      disabled={isMissing}
+      loading={isJoining || !liveClasses}
       onPress={join}
     >
       {!!liveClass?.documentLink && (

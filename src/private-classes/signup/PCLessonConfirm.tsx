@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useOnce } from '@talkvane/utils';
 import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 import { BodyText, Colors, useColors } from '../../ui';
@@ -17,12 +18,12 @@ export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }
     useLiveClassContext();
   const lesson = useChosenLesson(selectedPrivateClassLessonId);
 
-  const confirm = () => {
+  const [confirm, isBooking] = useOnce(() => {
     // The lesson may be gone from the track since it was chosen.
     if (!lesson || !studentId) return startLessonSelection(privateClassId);
     logLFA(AnalyticsEvent.LFA_PC_BOOKED);
     return signupToPrivateClass({ lessonId: lesson.id, liveClassId: privateClassId, studentId });
-  };
+  });
   return (
     <View style={styles.column}>
       <BodyText size="section" color={Colors.onPrimary} style={styles.title}>
@@ -45,8 +46,13 @@ export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }
       </View>
       <Pressable
         accessibilityRole="button"
+        disabled={isBooking}
         onPress={() => cancelSignupWithLiveClassId(privateClassId)}
-        style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.cancel,
+          pressed && styles.pressed,
+          isBooking && styles.waiting,
+        ]}
       >
         <BodyText size="section" color={Colors.secondary}>
           {t('cancelCaption')}
@@ -65,4 +71,5 @@ const styles = StyleSheet.create({
   button: { marginTop: 30 },
   cancel: { marginTop: 24, minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.75 },
+  waiting: { opacity: 0.4 },
 });

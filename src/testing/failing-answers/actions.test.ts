@@ -71,8 +71,6 @@ testLines(
     },
     'booking a platform tour': {
       prepare: inviteToTour,
-      // The card offers to book as long as nothing is booked.
-      says: 'Book a tour',
       reach: all(
         press('Start the tour'),
         press('Continue'),

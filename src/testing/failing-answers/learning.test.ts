@@ -74,7 +74,6 @@ testLines(
       works: 'Tourism',
     },
     "the week's classes": {
-      says: /^There are no live classes/,
       step: press("This week's classes"),
       works: /^(Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)day \d/,
     },
@@ -102,7 +101,6 @@ testLines(
       works: WEB_PAGE,
     },
     'the platform tour': {
-      says: /^No tour is planned/,
       prepare: inviteToTour,
       reach: all(press('Start the tour'), press('Português')),
       step: press('Continue'),
