@@ -1,13 +1,10 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { hasKeyboard } from '@talkvane/themes';
 import { smallPaddingBox, TranslatableText } from '../atoms';
 import type { TextAudioPart } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
 import { AudioPlayer, type SoundControls } from '../sound';
 import { useKaraoke } from './KaraokeText';
-
-/** A narrower phone has no room for larger texts below the bar. */
-const NARROW = 360;
 
 /**
  * A sound's bar with its text below, in the language that the student has switched to; the text's
@@ -30,8 +27,7 @@ export const KaraokeAudioPlayer = ({
 }) => {
   const colors = useColors();
   const { translationActive } = useLessonContext();
-  const isNarrow = useWindowDimensions().width < NARROW;
-  const fontSize = hasKeyboard || isNarrow ? 'extraSmall' : 'small';
+  const fontSize = hasKeyboard ? 'extraSmall' : 'small';
   const karaoke = useKaraoke(textAudioParts, fontSize);
   const original = karaoke ?? text;
   const isTranslated = translationActive && !!textTranslation;
@@ -61,5 +57,5 @@ export const KaraokeAudioPlayer = ({
 
 const styles = StyleSheet.create({
   full: { width: '100%' },
-  text: { paddingVertical: 0 },
+  text: { paddingVertical: 0, marginVertical: 0 },
 });

@@ -1,4 +1,5 @@
 import { Cheer } from '@talkvane/lesson-player';
+import { primaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, ThemedContainer } from '../../../ui';
 import { ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
@@ -37,5 +38,5 @@ const styles = StyleSheet.create({
   },
   cheer: { position: 'absolute', left: 0, right: 0, bottom: 25, height: 170 },
   title: { marginVertical: 15 },
-  subtitle: { marginVertical: 10 },
+  subtitle: { ...primaryFontFamily.regular, marginVertical: 10 },
 });
