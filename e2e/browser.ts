@@ -5,9 +5,9 @@ export const PASSWORD = 'secret';
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
 
-/** The system's browser; where it has none, Playwright takes its own. */
-const which = (name: string) =>
-  spawnSync('which', [name], { encoding: 'utf8' }).stdout.trim() || undefined;
+/** The system's browser, by the first of its names; where it has none, Playwright takes its own. */
+const which = (...names: string[]) =>
+  spawnSync('which', names, { encoding: 'utf8' }).stdout.split('\n')[0] || undefined;
 
 /**
  * Every new window would load two pages for the suggestions of an address bar that nobody sees, which
@@ -34,7 +34,7 @@ const FEATURES_OFF = [
 
 /** The built app knows the school by its usual port; this browser goes to the given one's instead. */
 export const chromiumAt = (port: number, ...more: string[]): LaunchOptions => ({
-  executablePath: process.env.CHROMIUM_PATH || which('chromium'),
+  executablePath: process.env.CHROMIUM_PATH || which('chromium', 'chromium-headless-shell'),
   args: [
     `--disable-features=${FEATURES_OFF}`,
     `--host-resolver-rules=MAP *.localhost:4700 127.0.0.1:${port}, MAP localhost:4700 127.0.0.1:${port}`,

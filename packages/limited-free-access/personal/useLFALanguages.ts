@@ -1,13 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { useLanguages } from '@talkvane/hooks';
-import { Language } from '@talkvane/shared-types';
-
-const appLanguages: string[] = Object.values(Language);
+import { isLanguageInEnum } from '@talkvane/shared-types';
 
 export const useLFALanguages = () => {
   const { language } = useTranslation().i18n;
   const { languagesData = [] } = useLanguages(
-    appLanguages.includes(language) ? language : undefined,
+    isLanguageInEnum(language) ? language : undefined,
   );
   const languages = languagesData.map((one) => ({ title: one.language, value: one.code }));
   return {

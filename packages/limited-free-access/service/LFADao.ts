@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { SENDING_PATIENCE_MS, type Environment } from '@talkvane/platform';
 import { hostsConfig, path } from '@talkvane/services';
+import { ClassUpsellSignupEnum } from '@talkvane/shared-types';
 import type { ContactId, LFAActivationPayload, LFARemovalAccount, Verdict } from './payload';
 
 const authorized = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } });
@@ -48,7 +49,8 @@ export class LFADao {
 
   static async checkPCAvailability(environment: Environment, contactId: ContactId) {
     const url = hostsConfig[environment].privateClassTrackerUrl + path('/v3/licenses', contactId);
-    return axios.head(`${url}/classes`, { params: { classType: 'PRIVATE', status: 'Available' } });
+    const params = { classType: ClassUpsellSignupEnum.PRIVATE, status: 'Available' };
+    return axios.head(`${url}/classes`, { params });
   }
 
   static async setStudentLevel(

@@ -55,7 +55,7 @@ export const FormFooter = memo(function FormFooter({
         <VTButton
           onPress={buttonSubmit.onPress}
           loading={loading}
-          disabled={disabled}
+          disabled={disabled || loading}
           style={[
             { opacity: loading ? 0.5 : 1 },
             !buttonCancel && styles.alone,

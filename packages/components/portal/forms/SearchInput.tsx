@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { useLatest } from '@talkvane/utils';
+import { debounce, useLatest } from '@talkvane/utils';
 import { Icon } from '../../icons/Icon';
 
 const PAUSE_MS = 300;
@@ -36,13 +36,14 @@ export const SearchInput = ({
   const { color } = useStyledTheme();
   const { colors } = useToolkitTheme();
   const [text, setText] = useState('');
-  const [timesEnded, setTimesEnded] = useState(0);
 
   const search = useLatest(onSearch);
-  useEffect(() => {
-    const pause = setTimeout(() => search.current?.(text), PAUSE_MS);
-    return () => clearTimeout(pause);
-  }, [text, timesEnded, search]);
+  const [searchSoon] = useState(() =>
+    debounce((words: string) => search.current?.(words), PAUSE_MS),
+  );
+  useEffect(() => searchSoon(text), [text, searchSoon]);
+  // Nobody searches once the field has gone.
+  useEffect(() => () => void (search.current = undefined), [search]);
 
   const glyph = {
     size: 14,
@@ -54,7 +55,7 @@ export const SearchInput = ({
       <TextInput
         value={text}
         onChangeText={setText}
-        onEndEditing={() => setTimesEnded((times) => times + 1)}
+        onEndEditing={() => searchSoon(text)}
         autoCapitalize="words"
         autoCorrect={false}
         editable={!disabled}
