@@ -49,6 +49,7 @@ export { useAspectRatio, VTImage, type AspectRatio } from './atoms/VTImage';
 export { CircleIconButton } from './controls/buttons/CircleIconButton';
 export { HoverableButton } from './controls/buttons/HoverableButton';
 export { IconButton } from './controls/buttons/IconButton';
+export { findBeside, findNews, hasFocus, isSeen, keepFocus, leadTo } from './controls/keep-focus';
 export { LinkButton } from './controls/buttons/LinkButton';
 export { LinkText } from './controls/LinkText';
 export { PopupMenu } from './controls/PopupMenu';

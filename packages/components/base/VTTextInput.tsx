@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { TextInput, type TextInputProps } from 'react-native-paper';
-import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
+import { hasKeyboard, isWebPlatform, useStyledTheme } from '@talkvane/themes';
 import { TestId } from './test-ids';
 
 export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComplete'> & {
@@ -35,6 +35,8 @@ export const VTTextInput = ({
     <TextInput
       mode="outlined"
       accessibilityLabel={typeof label === 'string' ? label : rest.placeholder}
+      // What puts a phone's keyboard away would take the place from whoever has a real one.
+      blurOnSubmit={hasKeyboard ? false : undefined}
       autoComplete={(isWebPlatform && browserNames[autoComplete]) || autoComplete}
       label={label}
       onChangeText={(text) => onChangeText(text, name)}

@@ -35,7 +35,7 @@ const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
   const layer = useRef<View>(null);
   const [room, setRoom] = useState<LayoutRectangle & { window: LayoutRectangle }>();
   const [menu, setMenu] = useState<LayoutRectangle>();
-  useDialogFocus(layer, { entersFirst: true, close: onDismiss });
+  useDialogFocus(layer, { isMenu: true, close: onDismiss });
 
   // The layer needn't begin where places are counted from: only the distance is sure.
   const measure = async () => {

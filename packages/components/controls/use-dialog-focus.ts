@@ -1,7 +1,7 @@
 import { useEffect, type RefObject } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
-type Options = { isOpen?: boolean; entersFirst?: boolean; close: () => void };
+type Options = { isOpen?: boolean; isMenu?: boolean; close: () => void };
 
 /** Readers don't enter what has yet to slide into sight. */
 const ENTRANCE_MS = 300;

@@ -4,8 +4,8 @@ import type { View } from 'react-native';
 
 type Options = {
   isOpen?: boolean;
-  /** The focus goes on to the first thing to press. */
-  entersFirst?: boolean;
+  /** The focus goes on to the first choice, and by the arrow keys to the others. */
+  isMenu?: boolean;
   close: () => void;
 };
 
@@ -27,12 +27,15 @@ const canTakeFocus =
 /** Open dialogs, the one in front last. */
 const opened: HTMLElement[] = [];
 
-/** Leads the Tab key from the last thing in a dialog to the first, and back. */
-const stayInside = (dialog: HTMLElement, event: KeyboardEvent) => {
-  const stops = Array.from(dialog.querySelectorAll<HTMLElement>(canTakeFocus)).filter(
+const findStops = (dialog: HTMLElement) =>
+  Array.from(dialog.querySelectorAll<HTMLElement>(canTakeFocus)).filter(
     // Older browsers have no `checkVisibility`.
     (stop) => !stop.matches(':disabled,[aria-disabled=true]') && (stop.checkVisibility?.() ?? true),
   );
+
+/** Leads the Tab key from the last thing in a dialog to the first, and back. */
+const stayInside = (dialog: HTMLElement, event: KeyboardEvent) => {
+  const stops = findStops(dialog);
   const [first, last] = [stops[0], stops.at(-1)];
   const at = document.activeElement;
   const isAtEnd = at === (event.shiftKey ? first : last) || (event.shiftKey && at === dialog);
@@ -41,13 +44,28 @@ const stayInside = (dialog: HTMLElement, event: KeyboardEvent) => {
   (event.shiftKey ? last : first)?.focus();
 };
 
+/** Leads the keys that menus have from choice to choice, round and round. */
+const walkMenu = (menu: HTMLElement, event: KeyboardEvent) => {
+  const stops = findStops(menu);
+  const at = stops.findIndex((stop) => stop === document.activeElement);
+  const goals: Record<string, number> = {
+    ArrowDown: (at + 1) % stops.length,
+    ArrowUp: at > 0 ? at - 1 : -1,
+    Home: 0,
+    End: -1,
+  };
+  if (!(event.key in goals)) return;
+  event.preventDefault();
+  stops.at(goals[event.key])?.focus();
+};
+
 /**
  * The keyboard follows what is in front: it enters the dialog when that opens, can't wander to the
  * screen below, closes it with Escape and returns to where it was.
  */
 export const useDialogFocus = (
   ref: RefObject<View | null>,
-  { isOpen = true, entersFirst, close }: Options,
+  { isOpen = true, isMenu, close }: Options,
 ) => {
   const latestClose = useLatest(close);
   useEffect(() => {
@@ -57,7 +75,7 @@ export const useDialogFocus = (
     const before = document.activeElement;
     // A field may have taken the focus already.
     if (!dialog.contains(before)) {
-      const first = entersFirst && dialog.querySelector<HTMLElement>(canTakeFocus);
+      const first = isMenu && dialog.querySelector<HTMLElement>(canTakeFocus);
       (first || dialog).focus({ preventScroll: true });
     }
     const hidden = hiddenAround(dialog);
@@ -68,6 +86,7 @@ export const useDialogFocus = (
       if (opened.at(-1) !== dialog) return;
       if (event.key === 'Escape') latestClose.current();
       if (event.key === 'Tab') stayInside(dialog, event);
+      if (isMenu) walkMenu(dialog, event);
     };
     // The toolkit keeps what is pressed in a text field from whoever listens later.
     document.addEventListener('keydown', followKeys, { capture: true });
@@ -77,5 +96,5 @@ export const useDialogFocus = (
       hidden.forEach((element) => element.removeAttribute('inert'));
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
-  }, [isOpen, entersFirst, ref, latestClose]);
+  }, [isOpen, isMenu, ref, latestClose]);
 };

@@ -1,3 +1,4 @@
+import { findBeside, findNews, hasFocus, isSeen, keepFocus, leadTo } from '@talkvane/components';
 import { useEffect } from 'react';
 import { navigationRef } from './navigationRef';
 
@@ -5,14 +6,6 @@ import { navigationRef } from './navigationRef';
 const places = new Map<string, HTMLElement>();
 /** A page that nobody has touched yet is read from its top. */
 let isInUse = false;
-
-const isSeen = (element: Element) =>
-  element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible';
-
-const hasFocus = () => {
-  const focused = document.activeElement;
-  return !!focused && focused !== document.body && isSeen(focused);
-};
 
 const findTitle = () => [...document.querySelectorAll<HTMLElement>('h1')].find(isSeen);
 
@@ -24,50 +17,61 @@ export const windowTitle = (options?: object) => {
   return name && name !== 'Talkvane' ? `${name as string} · Talkvane` : 'Talkvane';
 };
 
-const leadTo = (goal: HTMLElement | undefined) => {
-  // A title takes the focus only to be read out.
-  if (goal?.matches('h1')) {
-    goal.tabIndex = -1;
-    Object.assign(goal.style, { outline: 'none', boxShadow: 'none' });
-  }
-  goal?.focus({ preventScroll: true });
+const pageKey = () => navigationRef.getCurrentRoute()?.key ?? '';
+
+const remember = ({ target }: FocusEvent) => {
+  isInUse = true;
+  if (target instanceof HTMLElement) places.set(pageKey(), target);
 };
 
-const LOOKS_EVERY_MS = 200;
-const PATIENCE_MS = 10_000;
+/** Browsers leave a card that the Tab key comes to half out of sight. */
+const showStop = ({ key, target }: KeyboardEvent) => {
+  if (key === 'Tab') (target as Element).scrollIntoView({ block: 'nearest', inline: 'nearest' });
+};
+
+/** What comes in steps is there by then, and a lesson has led the keyboard to its slide. */
+const REST_MS = 200;
 
 /**
  * A page that closes or is covered takes the keyboard with it. This leads it to the title of the next
- * page, or back to what had opened the one that closed.
+ * page, or back to what had opened the one that closed, and within a page to what a press brought.
  */
 export const usePageTitle = () => {
   useEffect(() => {
-    const pageKey = () => navigationRef.getCurrentRoute()?.key ?? '';
     let page: string;
-    const remember = ({ target }: FocusEvent) => {
-      isInUse = true;
-      if (target instanceof HTMLElement) places.set(pageKey(), target);
-    };
-    const settle = (patienceMs: number) => {
-      if (page !== pageKey()) return;
-      const place = places.get(page);
+    const settle: Parameters<typeof keepFocus>[2] = (lost) => {
       const title = findTitle();
-      if (isInUse && !hasFocus()) leadTo(place && isSeen(place) ? place : title);
+      // Both may come later than the page.
       if (title) document.title = windowTitle(navigationRef.getCurrentOptions());
-      // It may come with the page's code.
-      else if (patienceMs > 0) setTimeout(settle, LOOKS_EVERY_MS, patienceMs - LOOKS_EVERY_MS);
+      const key = pageKey();
+      if (!isInUse || hasFocus()) {
+        page = key;
+        return;
+      }
+      const place = places.get(key);
+      const goal =
+        page !== key
+          ? place && isSeen(place)
+            ? place
+            : title
+          : lost && !lost.isDisabled && (findNews(lost) ?? findBeside(lost, title));
+      if (!goal) return;
+      page = key;
+      leadTo(goal);
     };
     const follow = () => {
-      if (page === pageKey()) return;
-      page = pageKey();
       for (const [key, place] of places) if (!place.isConnected) places.delete(key);
-      settle(PATIENCE_MS);
+      settle();
     };
     follow();
     document.addEventListener('focusin', remember);
+    document.addEventListener('keyup', showStop);
+    const stopKeeping = keepFocus(document.body, pageKey, settle, REST_MS);
     const unsubscribe = navigationRef.addListener('state', follow);
     return () => {
       document.removeEventListener('focusin', remember);
+      document.removeEventListener('keyup', showStop);
+      stopKeeping();
       unsubscribe();
     };
   }, []);

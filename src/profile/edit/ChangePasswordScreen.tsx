@@ -1,7 +1,7 @@
 import { VTTextInput } from '@talkvane/components';
 import { showAlert } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ActionButton, FormPage } from '../../ui';
 import { PasswordRules } from './PasswordRules';
 import { isPassword } from './profile-form';
@@ -66,7 +66,6 @@ const ChangePasswordForm = () => {
           {...field('accountPassword', t('preferences.changeLoginMethodPopup.confirm'))}
           autoComplete="password-new"
           textContentType="newPassword"
-          onSubmitEditing={Keyboard.dismiss}
         />
         <ActionButton
           title={t('preferences.changeLoginMethodPopup.save')}

@@ -1,7 +1,7 @@
 import { Icon, SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAvailableLanguages } from '../../config';
 import { useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
@@ -63,7 +63,6 @@ export const EditProfileForm = () => {
         keyboardType="email-address"
         textContentType="emailAddress"
         autoCapitalize="none"
-        onSubmitEditing={Keyboard.dismiss}
       />
       {hasNewEmail && (
         <VTTextInput
@@ -72,7 +71,6 @@ export const EditProfileForm = () => {
           keyboardType="email-address"
           textContentType="emailAddress"
           autoCapitalize="none"
-          onSubmitEditing={Keyboard.dismiss}
         />
       )}
       <SelectInput

@@ -1,4 +1,4 @@
-import { corner, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { corner, hasKeyboard, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -27,7 +27,7 @@ export const DictionaryScreen = () => {
 
   const { search, retry } = useSteadyActions({
     search: async (chosen?: string) => {
-      Keyboard.dismiss();
+      if (!hasKeyboard) Keyboard.dismiss();
       const word = chosen || value;
       if (!word) onChangeText(currentSearchWord);
       if (!word || word === currentSearchWord) return;
@@ -52,6 +52,7 @@ export const DictionaryScreen = () => {
             value={value}
             onChangeText={onChangeText}
             onSubmitEditing={() => search()}
+            blurOnSubmit={!hasKeyboard}
             placeholder={t('footer.tools.dictionarySearchWordPlaceholder')}
             accessibilityLabel={t('footer.tools.dictionarySearchWordPlaceholder')}
             autoComplete="off"

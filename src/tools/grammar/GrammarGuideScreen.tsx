@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { asList, asRecord } from '@talkvane/services';
-import { PAGE_WIDTH, pageColumn, space, useDimension } from '@talkvane/themes';
+import { hasKeyboard, PAGE_WIDTH, pageColumn, space, useDimension } from '@talkvane/themes';
 import axios from 'axios';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -55,6 +55,7 @@ export const GrammarGuideScreen = ({
         accessibilityLabel={t('search.buttons.search')}
         placeholderTextColor={onBackgroundGrayedOut}
         autoCapitalize="none"
+        blurOnSubmit={!hasKeyboard}
         style={[styles.filter, { color: onBackground, borderColor: separatorOnBackground }]}
       />
       <FlatList

@@ -1,0 +1,129 @@
+const STOP = 'button:enabled,input:enabled,textarea:enabled,a[href],[tabindex="0"]';
+const HEADING = 'h1,h2,h3,h4,h5,h6';
+export const isSeen = (element: Element) =>
+  element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible';
+
+export const hasFocus = () => {
+  const focused = document.activeElement;
+  return !!focused && focused !== document.body && isSeen(focused);
+};
+
+export const leadTo = (goal: HTMLElement) => {
+  // What can't be pressed takes the focus only to be read out.
+  if (!goal.matches(STOP)) {
+    goal.tabIndex = -1;
+    Object.assign(goal.style, { outline: 'none', boxShadow: 'none' });
+  }
+  goal.focus({ preventScroll: true });
+};
+
+type Lost = {
+  /** Where the student was when the keyboard came to it. */
+  where: unknown;
+  /** It is still there, but takes no presses now. */
+  isDisabled: boolean;
+  /** What held it and is still there, the closest first. */
+  around: Element[];
+  isAfter: (place: Node) => boolean;
+  /** What came since. */
+  fresh: Element[];
+};
+
+/** The stop after the one that was lost, else the one before, as close as there is one. */
+export const findBeside = ({ around, isAfter }: Lost, title?: HTMLElement) => {
+  for (const parent of around) {
+    const stops = [...parent.querySelectorAll<HTMLElement>(STOP)].filter(isSeen);
+    const goal = stops.find(isAfter) ?? (title && parent.contains(title) ? title : stops.at(-1));
+    if (goal) return goal;
+  }
+};
+
+/** The heading, or else the first words, of what took the place of the one that was lost. */
+export const findNews = ({ around: [parent], fresh }: Lost) => {
+  const words = fresh
+    .filter((element) => parent.contains(element))
+    .flatMap((element) => [element, ...element.querySelectorAll('[dir=auto]')])
+    .filter((text) => text.matches('[dir=auto]:not([aria-hidden=true],[aria-hidden=true] *)'))
+    .filter(isSeen);
+  const first = words.find((text) => text.matches(HEADING)) ?? words.at(0);
+  return (first?.closest(STOP) ?? first) as HTMLElement | undefined;
+};
+
+/** Each looks after itself, whatever holds it. */
+const areas = new Set<Element>();
+
+/**
+ * A press often takes away what was pressed, and the keyboard with it. `settle` hears of that, as of
+ * all changes in the area, once nothing has changed for as long as `restMs`.
+ */
+export const keepFocus = (
+  area: HTMLElement,
+  findWhere: () => unknown,
+  settle: (lost?: Lost) => void,
+  restMs: number,
+) => {
+  /** What had the keyboard last, and all that held it. */
+  let path: Element[] = [];
+  let where: unknown;
+  let gap: { parent: Node; next: Node | null } | undefined;
+  let fresh: Element[] = [];
+  let isWaiting = false;
+  let timer: ReturnType<typeof setTimeout>;
+
+  const remember = ({ target }: FocusEvent) => {
+    path = [];
+    for (let at = target as Element | null; at; at = at.parentElement) path.push(at);
+    where = findWhere();
+    gap = undefined;
+    fresh = [];
+    isWaiting = false;
+  };
+  // Who presses with a mouse doesn't need to be led.
+  const forget = ({ detail }: MouseEvent) => {
+    if (detail) path = [];
+  };
+  const findLost = (): Lost | undefined => {
+    const [place] = path as HTMLElement[];
+    if (!place || hasFocus() || path.find((element) => areas.has(element)) !== area) return;
+    const isDisabled = place.isConnected && place.matches(':disabled');
+    if (place.isConnected && !isDisabled && isSeen(place)) {
+      if (isWaiting) leadTo(place);
+      return;
+    }
+    isWaiting = isDisabled;
+    const { parent, next } = gap ?? { parent: place, next: null };
+    const isAfter = (stop: Node) =>
+      stop === next ||
+      (!!((next ?? parent).compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING) &&
+        (!!next || !parent.contains(stop)));
+    const around = path.slice(1).filter((element) => element.isConnected);
+    return { where, isDisabled, around, isAfter, fresh };
+  };
+  const settleSoon = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => settle(findLost()), restMs);
+  };
+  const follow = (changes: MutationRecord[]) => {
+    for (const { target, removedNodes, addedNodes, nextSibling } of changes) {
+      for (const node of removedNodes)
+        if (node === gap?.next || path.includes(node as Element))
+          gap = { parent: target, next: nextSibling };
+      if (gap) for (const node of addedNodes) if (node instanceof Element) fresh.push(node);
+    }
+    settleSoon();
+  };
+
+  settleSoon();
+  areas.add(area);
+  area.addEventListener('focusin', remember);
+  area.addEventListener('click', forget, true);
+  const observer = new MutationObserver(follow);
+  observer.observe(area, { childList: true, subtree: true, attributeFilter: ['disabled'] });
+  return () => {
+    clearTimeout(timer);
+    areas.delete(area);
+    area.removeEventListener('focusin', remember);
+    area.removeEventListener('click', forget, true);
+    observer.disconnect();
+  };
+};
