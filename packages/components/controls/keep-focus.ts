@@ -38,15 +38,20 @@ export const findBeside = ({ around, isAfter }: Lost, title?: HTMLElement) => {
   }
 };
 
-/** The heading, or else the first words, of what took the place of the one that was lost. */
-export const findNews = ({ around: [parent], fresh }: Lost) => {
-  const words = fresh
-    .filter((element) => parent.contains(element))
-    .flatMap((element) => [element, ...element.querySelectorAll('[dir=auto]')])
-    .filter((text) => text.matches('[dir=auto]:not([aria-hidden=true],[aria-hidden=true] *)'))
-    .filter(isSeen);
-  const first = words.find((text) => text.matches(HEADING)) ?? words.at(0);
-  return (first?.closest(STOP) ?? first) as HTMLElement | undefined;
+/** What took the place of the one that was lost: its question or heading, its first words or stop. */
+export const findNews = ({ around: [parent], fresh }: Lost, title?: HTMLElement) => {
+  const seen = (selector: string) =>
+    fresh
+      .filter((element) => parent.contains(element))
+      .flatMap((element) => [element, ...element.querySelectorAll<HTMLElement>('*')])
+      .filter((element) => element.matches(selector) && isSeen(element)) as HTMLElement[];
+  const [stop] = seen(STOP);
+  const words = seen('[dir=auto]:not([aria-hidden=true],[aria-hidden=true] *)').filter(
+    (text) => !stop || text.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING,
+  );
+  const find = (selector: string) => words.find((text) => text.matches(selector));
+  if (title && fresh.some((element) => element.contains(title))) return title;
+  return find('[aria-live]') ?? find(HEADING) ?? words.at(0) ?? stop;
 };
 
 /** Each looks after itself, whatever holds it. */

@@ -5,11 +5,13 @@ import { isWebPlatform } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { WAY_ON } from '../atoms';
 
+/** What is typed into, or filled from a menu. */
+const GAP = 'input:enabled,button[aria-expanded]:enabled';
 /** A browser takes the keyboard from a disabled button only when it draws. */
 const DRAWN_MS = 50;
 
 /**
- * An answer leads the keyboard to the way on, back to a field that it emptied, or to what lies beside,
+ * An answer leads the keyboard to the way on, back to a gap that it emptied, or to what lies beside,
  * and at last to the top of the next slide.
  */
 export const useSlideFocus = (ref: RefObject<View | null>, slide: number) => {
@@ -24,11 +26,11 @@ export const useSlideFocus = (ref: RefObject<View | null>, slide: number) => {
       area,
       () => latest.current,
       (lost) => {
-        const fields = [...area.querySelectorAll<HTMLInputElement>('input:enabled')];
+        const gaps = [...area.querySelectorAll<HTMLInputElement | HTMLButtonElement>(GAP)];
         const goal =
           lost?.where === latest.current &&
           (area.querySelector<HTMLElement>(`[data-testid=${WAY_ON}] button`) ??
-            fields.find(({ value }) => !value) ??
+            gaps.find(({ value, textContent }) => !value && !textContent) ??
             findBeside(lost));
         if (lost || (isNew && !hasFocus())) leadTo(goal || (area.querySelector('h1') ?? area));
         isNew = false;

@@ -54,7 +54,7 @@ export const usePageTitle = () => {
           ? place && isSeen(place)
             ? place
             : title
-          : lost && !lost.isDisabled && (findNews(lost) ?? findBeside(lost, title));
+          : lost && !lost.isDisabled && (findNews(lost, title) ?? findBeside(lost, title));
       if (!goal) return;
       page = key;
       leadTo(goal);

@@ -14,7 +14,7 @@ export const PCLessonSelection = ({ privateClassId }: { privateClassId: number }
   const { query } = useLessonsWithFreeTopic();
   return (
     <>
-      <BodyText size="section" color={Colors.onPrimary} style={styles.title}>
+      <BodyText aria-live="polite" size="section" color={Colors.onPrimary} style={styles.title}>
         {t('vtapp.studybundle.pc.selectLesson.button')}:
       </BodyText>
       <ScrollView nestedScrollEnabled style={styles.list}>
