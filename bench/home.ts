@@ -20,7 +20,7 @@ export const compareHome = async (browser: Browser) => {
     return (await shownAt.jsonValue()) as number;
   };
   const hello = await control.locator('[data-testid=hello]').innerText();
-  const card = 'Ordering food';
+  const card = 'My week';
   await page.getByText(card).first().waitFor();
   const loads = await perLoad(LOADS, async (): Promise<Pair> => [
     await untilText(page, card),

@@ -6,7 +6,7 @@ import { compare, enterAsMaria, newPage, perLoad, type Pair } from './page';
 const LOADS = 7;
 /** All that the home fetches, ahead too, has come by then. */
 const REST_MS = 6000;
-const CARD = 'Ordering food';
+const CARD = 'My week';
 
 /** What each tab shows once it is there. */
 const tabs = {

@@ -26,7 +26,7 @@ const lesson = (content: string, slide = 0): Screen => ({
   params: {
     item: {
       id: 2023,
-      title: 'Ordering food | Part 3 | Listening',
+      title: 'My week | Part 3 | Listening',
       type: 'Lesson',
       levelNum: 2,
       unitNum: 2,
@@ -105,7 +105,7 @@ checkScreens({
     at: ['Activities', 'UnitIndex'],
     then: async ({ page }) => {
       await page.getByRole('button', { name: / 2/ }).first().click();
-      await page.getByRole('button', { name: /Ordering food/ }).click();
+      await page.getByRole('button', { name: /My week/ }).click();
     },
   },
   'lesson begins': lesson('12/4'),

@@ -33,7 +33,7 @@ test('a school that fails signs nobody out, and one that refuses the sign-in doe
 
 test('the next start asks for the lessons at once, and again only if others are due', async () => {
   const page = await openAs('maria');
-  await page.getByText('Ordering food').first().waitFor();
+  await page.getByText('My week').first().waitFor();
   const startAgain = async () => {
     school.arrivals.length = 0;
     const first = Promise.race([
@@ -42,7 +42,7 @@ test('the next start asks for the lessons at once, and again only if others are 
     ]);
     await page.reload();
     assert.equal(await first, 'lessons');
-    await page.getByText('Ordering food').first().waitFor();
+    await page.getByText('My week').first().waitFor();
     return school.arrivals
       .filter(({ path }) => path.endsWith('/lessons'))
       .map(({ query }) => query.miniLesson);

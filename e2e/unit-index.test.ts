@@ -14,7 +14,7 @@ const openIndex = async (viewport = PHONE) => {
 };
 const openUnit = async (page: Page) => {
   await button(page, /^Level 2/).click();
-  const unit = button(page, /Ordering food/);
+  const unit = button(page, /My week/);
   await rest(unit);
   await unit.click();
 };
@@ -35,9 +35,9 @@ test('a phone shows the units, then the lessons of one, and the way back', async
   await button(page, 'Finish the lessons before this one to open it.').waitFor();
 
   await button(page, 'Go back').last().click();
-  await button(page, /Ordering food/).waitFor();
+  await button(page, /My week/).waitFor();
   await button(page, /^Level 2/).click();
-  await button(page, /Ordering food/).waitFor({ state: 'detached' });
+  await button(page, /My week/).waitFor({ state: 'detached' });
 });
 
 test('a wide window shows the lessons beside the unit to which they belong', async () => {
@@ -46,7 +46,7 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
   const current = page.getByText('PART 4', { exact: true });
   await current.waitFor();
   const unit = () => page.locator('[aria-current=true]');
-  assert.match(await unit().innerText(), /Ordering food/);
+  assert.match(await unit().innerText(), /My week/);
 
   // The last unit of a long list has its lessons at its side, too.
   const last = 'Booking a hotel';
@@ -56,8 +56,8 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
 
   // Another level begins with its first unit, and stands where the closed one made room.
   await button(page, /^Level 1/).click();
-  await page.getByText('Hello and goodbye').first().waitFor();
-  assert.match(await unit().innerText(), /Hello and goodbye/);
+  await page.getByText('This is me').first().waitFor();
+  assert.match(await unit().innerText(), /This is me/);
   await button(page, /My family/).click();
   await button(page, /^Vocabulary/).waitFor();
   assert.ok((await middleOf(page, 'Vocabulary')) < DESKTOP.height);

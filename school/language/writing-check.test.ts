@@ -8,7 +8,7 @@ const correct = (text: string) =>
   );
 
 test.each([
-  ['I saw teh cat', 'I saw the cat'],
+  ['My frend saw teh cat', 'My friend saw the cat'],
   ['😀 he go to a old house.', '😀 he goes to an old house.'],
   ["she don't like me. i am agree.", "She doesn't like me. I agree."],
   ["We didn't went there since two years.", "We didn't go there for two years."],

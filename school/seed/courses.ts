@@ -13,7 +13,7 @@ type Picture =
 
 const plan: [unit: string, picture: Picture][][] = [
   [
-    ['Hello and goodbye', 'people'],
+    ['This is me', 'people'],
     ['My family', 'home'],
     ['Numbers and time', 'media'],
     ['Food and drinks', 'food'],
@@ -26,7 +26,7 @@ const plan: [unit: string, picture: Picture][][] = [
   ],
   [
     ['Meeting new people', 'people'],
-    ['Ordering food', 'food'],
+    ['My week', 'people'],
     ['Shopping for gifts', 'shopping'],
     ['Getting around', 'city'],
     ['At the doctor', 'health'],

@@ -2,7 +2,7 @@
 export const misspellings: Record<string, string> = Object.fromEntries(
   `
   teh the, adn and, becuase because, becouse because, beacause because, beleive believe, belive believe,
-  recieve receive, freind friend, freinds friends, wich which, whit with, thier their, definately definitely,
+  recieve receive, freind friend, freinds friends, frend friend, frends friends, scool school, techer teacher, wich which, whit with, thier their, definately definitely,
   definitly definitely, tommorow tomorrow, tomorow tomorrow, tommorrow tomorrow, seperate separate,
   begining beginning, comming coming, writting writing, writen written, studing studying, studyng studying,
   diferent different, diffrent different, dificult difficult, difficul difficult,
@@ -15,12 +15,12 @@ export const misspellings: Record<string, string> = Object.fromEntries(
   litle little, biger bigger, hapy happy, hapiness happiness, mony money, peple people, poeple people,
   pepole people, childs children, childrens children, mens men, womans women, foots feet, informations information,
   advices advice, furnitures furniture, homeworks homework, equipments equipment, luggages luggage,
-  enjoied enjoyed, stoped stopped, planed planned, payed paid, buyed bought, goed went, eated ate, drinked drank,
+  enjoied enjoyed, stoped stopped, planed planned, payed paid, buyed bought, goed went, comed came, meeted met, eated ate, drinked drank,
   teached taught, catched caught, thinked thought, maked made, taked took, writed wrote, speaked spoke,
   runned ran, sleeped slept, feeled felt, finded found, losed lost, breaked broke, bringed brought, builded built,
   telefone telephone, fotos photos, foto photo, restaurante restaurant, resturant restaurant, restorant restaurant,
   colleage colleague, collegue colleague, calender calendar, cemetary cemetery, concious conscious, embarass embarrass,
-  existance existence, foriegn foreign, foreing foreign, gratefull grateful, usefull useful, carefull careful,
+  existance existence, foriegn foreign, foreing foreign, grammer grammar, excelent excellent, favorit favorite, becose because, somthing something, gratefull grateful, usefull useful, carefull careful,
   wonderfull wonderful, helpfull helpful, knowlege knowledge, langauge language, lenguage language, libary library,
   maintainance maintenance, occassion occasion, oportunity opportunity, oppurtunity opportunity, posible possible,
   posibility possibility, prefered preferred, proffesional professional, profesional professional,

@@ -1,3 +1,5 @@
+import { misspellings } from '../seed/misspellings';
+
 type Rule = {
   wrong: RegExp;
   right: string | ((...found: string[]) => string);
@@ -48,6 +50,9 @@ const past: Record<string, string> = {
 const notAfter =
   "(?<!\\b(?:do|does|did|can|could|will|would|should|must|may|might|can't|couldn't|won't|wouldn't|shouldn't|let|make|made|help|helped|don't|doesn't|didn't|see|saw|hear|heard|watch|watched|and|to)\\s)";
 const family = 'mother|father|sister|brother|son|daughter|wife|husband|friend|boss|teacher|dog|cat';
+
+const spell = (word: string) =>
+  Object.hasOwn(misspellings, word.toLowerCase()) ? misspellings[word.toLowerCase()] : word;
 
 const rules: Rule[] = [
   {
@@ -100,11 +105,8 @@ const rules: Rule[] = [
     within: /\b(yesterday|last (?:night|week|weekend|month|year|summer)|ago)\b/i,
   },
   {
-    wrong: /\b(?:goed|eated|buyed|taked|maked|comed|writed|sleeped|drinked|meeted)\b/i,
-    right: (verb) =>
-      past[verb.toLowerCase().replace(/ped$/, 'p').replace(/e?d$/, '')] ??
-      past[verb.toLowerCase().replace(/d$/, '')] ??
-      verb,
+    wrong: /\b[a-z]+ed\b/i,
+    right: (verb) => (spell(verb).endsWith('ed') ? verb : spell(verb)),
     why: 'This verb has a past form of its own.',
   },
   {
@@ -223,6 +225,7 @@ const rules: Rule[] = [
     right: 'I am interested in',
     why: 'What we feel ends in -ed.',
   },
+  { wrong: /\b[a-z]+\b(?!['’])/i, right: spell, why: 'Check the letters.' },
 ];
 
 const names =
@@ -243,7 +246,7 @@ const correctSentence = (sentence: string, reasons: string[]) => {
   let better = sentence;
   for (const { wrong, right, why, within } of rules) {
     if (within && !within.test(better)) continue;
-    const mended = better.replace(wrong, right as string);
+    const mended = better.replace(new RegExp(wrong, `${wrong.flags}g`), right as string);
     if (mended === better) continue;
     better = mended;
     reasons.push(why);

@@ -12,6 +12,7 @@ test.each([
   ['I didn’t wanted it', "I didn't want it."],
   ['They depend of the weather', 'They depend on the weather.'],
   ['I am hungry. I have cold', 'I am hungry. I am cold.'],
+  ['Yesterday I goed out and my frend buyed tea', 'Yesterday I went out and my friend bought tea.'],
 ])('"%s" is mended', (text, better) => expect(reply(text, talk)).toContain(`We say: "${better}"`));
 
 test.each([

@@ -4,9 +4,7 @@ import { isLanguageInEnum } from '@talkvane/shared-types';
 
 export const useLFALanguages = () => {
   const { language } = useTranslation().i18n;
-  const { languagesData = [] } = useLanguages(
-    isLanguageInEnum(language) ? language : undefined,
-  );
+  const { languagesData = [] } = useLanguages(isLanguageInEnum(language) ? language : undefined);
   const languages = languagesData.map((one) => ({ title: one.language, value: one.code }));
   return {
     languages,
