@@ -153,8 +153,18 @@ test('the app speaks Spanish with Spanish speakers', async () => {
   await page.getByRole('button', { name: 'Iniciar sesión' }).waitFor();
 
   const english = await open();
+  // The home doesn't begin in the device's language either.
+  await english.evaluate(() => {
+    new MutationObserver(() => {
+      const tabs = [...document.querySelectorAll('[role=tab]')];
+      if (tabs.some(({ ariaLabel }) => ariaLabel === 'Profile'))
+        document.documentElement.dataset.turned = 'true';
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  school.plan({ service: 'tools', path: '/v1/nls/es/messages', delayMs: 1500 });
   await logIn(english, 'ana');
   await english.getByRole('tab', { name: 'Perfil' }).waitFor();
+  assert.equal(await english.evaluate(() => document.documentElement.dataset.turned), undefined);
 });
 
 test('a student gets in though the switches and the early features fail', async () => {

@@ -41,6 +41,25 @@ test('a password stays out of logs and reports', async () => {
   assert.doesNotMatch(JSON.stringify([written, requests('/reports')]), /my-old-password/);
 });
 
+test('who comes back after the access token has run out stays signed in, whatever the line', async () => {
+  school.clockOffset = -40 * DAY;
+  const page = await open();
+  await signIn(page, 'maria');
+  await home(page).waitFor();
+  school.clockOffset = 0;
+  school.arrivals.length = 0;
+
+  school.plan({ service: 'sso', path: '/sso-tokens', status: 503, times: 2 });
+  await page.reload();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await home(page).waitFor();
+  const { token } = JSON.parse((await page.evaluate(() => localStorage.getItem('user'))) ?? '');
+  const [first, ...more] = requests('/v1/profile/person/lite/1001');
+  assert.equal(first.authorization, `Bearer ${token.accessToken}`);
+  assert.equal(more.length, 0);
+  assert.equal(requests('/sso-tokens').length, 3);
+});
+
 test('yesterday’s tokens are renewed on the first return, not at the start', async () => {
   school.clockOffset = -DAY;
   const page = await open();

@@ -86,12 +86,12 @@ const Login = () => {
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <StatusBar barStyle={Colors.barStyle} backgroundColor={Colors.primary} />
       <ThemedContainer safeArea>
+        {/* White signs of the status bar lie on this strip; an iPhone's lie on the gradient itself. */}
+        {(!isIOS || isDesktop) && <View style={{ height: top, backgroundColor: Colors.primary }} />}
         <ScrollView
           contentContainerStyle={[styles.content, isDesktop && styles.beside]}
           keyboardShouldPersistTaps="handled"
         >
-          {/* Android's status bar lies on this strip; the gradient begins in the same colour. */}
-          {!isIOS && <View style={{ height: top, backgroundColor: Colors.primary }} />}
           <View style={[styles.top, isDesktop && styles.left]}>
             <LinearGradient
               colors={[Colors.primary, Colors.primaryVtBlueDark]}

@@ -75,6 +75,9 @@ export const ResetPasswordScreen = () => {
         />
         {showsErrors && !isValid && <Banner>{t('formValidation.errors.invalidEmail')}</Banner>}
         {showsErrors && status === 404 && <Banner>{t('login.wrongUsername')}</Banner>}
+        {showsErrors && isValid && !loading && status !== 404 && (
+          <Banner>{t('errors.unablePerformAction')}</Banner>
+        )}
         <ActionButton
           title={t('login.submit')}
           loading={loading}

@@ -97,12 +97,14 @@ export const AuthStackScreen = () => {
   const { isLoadingCountryCode } = useGetDeviceCountryCode();
   const betaFlagsKnown = useBetaFlagsKnown();
   const { getRemoteValue, areValuesSettled } = useRemoteConfig();
-  const { t, ready: textsKnown } = useTranslation();
+  const { t, ready, i18n } = useTranslation();
 
   const key = user ? `${user.id}` : 'NavigationKey';
   const [openFor, setOpenFor] = useState<string>();
+  // The first home after a sign-in would begin in the device's language, and then turn.
+  const ownLanguage = profile.profile.preferredLang?.split('-')[0];
   const view = startUpView({
-    textsKnown,
+    textsKnown: ready && (!ownLanguage || i18n.language === ownLanguage),
     countryPending: isLoadingCountryCode,
     signInKnown: hasLoaded,
     signedIn: !!user,

@@ -1,7 +1,7 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { reportError } from '@talkvane/platform';
 import { addAuthorizationTokenWhenNeeded as addToken, type TokenHosts } from '@talkvane/services';
-import type { LoginPayload } from './login-state';
+import { hasRunOut, type LoginPayload } from './login-state';
 
 /**
  * Passes a failed answer on as it came. A refused token signs nobody out: it is renewed when the
@@ -43,7 +43,7 @@ export const takeOverFromStart = () => {
   if (startsOwn !== undefined) axios.interceptors.request.eject(startsOwn);
 };
 
-/** The trade of an access token for a new one; ends soon, and without one when that fails. */
+/** The trade of an access token for a new one; ends without one when nobody can be asked. */
 export type Renewal = { traded: string; end: Promise<LoginPayload | undefined> };
 
 /**
@@ -52,20 +52,25 @@ export type Renewal = { traded: string; end: Promise<LoginPayload | undefined> }
  */
 export const addTokenOnceRenewed = (
   payload: LoginPayload,
-  renewal: Renewal | undefined,
+  getRenewal: () => Renewal | undefined,
   hosts: TokenHosts & { ssoServiceUrl: string },
   request: InternalAxiosRequestConfig,
 ) => {
   const sent = addAuthorizationTokenWhenNeeded(payload, hosts, request);
-  const { accessToken, exp = Infinity } = payload.token ?? {};
-  const isOutdated = accessToken && accessToken === renewal?.traded && exp * 1000 <= Date.now();
+  const { token, isOutdated } = payload;
   if (
-    !isOutdated ||
-    !`${sent.headers.get('Authorization')}`.endsWith(accessToken) ||
+    !token ||
+    !hasRunOut(token) ||
+    !`${sent.headers.get('Authorization')}`.endsWith(token.accessToken) ||
     sent.url?.startsWith(hosts.ssoServiceUrl)
   )
     return sent;
-  return renewal.end.then((next) =>
-    next ? addAuthorizationTokenWhenNeeded(next, hosts, sent) : sent,
-  );
+  const renewal = getRenewal();
+  if (renewal?.traded !== token.accessToken) return sent;
+  return renewal.end.then((next) => {
+    if (next) return addAuthorizationTokenWhenNeeded(next, hosts, sent);
+    // The refusal of a start's first requests would sign out who only lacks a connection.
+    if (isOutdated) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
+    return sent;
+  });
 };

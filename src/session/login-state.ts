@@ -20,7 +20,12 @@ export type SessionToken = {
 export const SIGN_IN_KEY = 'user';
 
 /** A sign-in as it is stored. Without user and token nobody is signed in. */
-export type LoginPayload = { user?: SessionUser; token?: SessionToken };
+export type LoginPayload = {
+  user?: SessionUser;
+  token?: SessionToken;
+  /** The access token had run out before the app started. */
+  isOutdated?: boolean;
+};
 
 export const NOBODY: LoginPayload = {};
 
@@ -31,6 +36,14 @@ export const parseSignIn = (text: string | null): LoginPayload => {
     log.error('The stored sign-in could not be read', error);
     return NOBODY;
   }
+};
+
+export const hasRunOut = (token?: SessionToken) => (token?.exp ?? Infinity) * 1000 <= Date.now();
+
+/** The sign-in that a start finds on the device. */
+export const signInAtStart = (text: string | null): LoginPayload => {
+  const signIn = parseSignIn(text);
+  return hasRunOut(signIn.token) ? { ...signIn, isOutdated: true } : signIn;
 };
 
 /** Why the school refused a sign-in. Both are absent when it could not be asked. */

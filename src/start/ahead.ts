@@ -12,7 +12,7 @@ import { lessonsQuery } from '../lessons/useLessons';
 import { SignedInApp } from '../navigation/SignedInApp';
 import { addTokenUntilSession } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
-import { parseSignIn, SIGN_IN_KEY } from '../session/login-state';
+import { NOBODY, SIGN_IN_KEY, signInAtStart } from '../session/login-state';
 import { profileQuery } from '../session/profile-query';
 import { switchesQuery } from '../session/switches';
 import { userProgressQuery } from '../session/user-progress-query';
@@ -32,7 +32,9 @@ if (language !== undefined) {
   );
 }
 const stored = secureStorage.peek(SIGN_IN_KEY);
-const signIn = parseSignIn(stored ?? null);
+const found = signInAtStart(stored ?? null);
+// A token that has run out is renewed by the session, before anything goes with it.
+const signIn = found.isOutdated ? NOBODY : found;
 const config = hostsConfig[environment];
 
 addTokenUntilSession(signIn, config);
@@ -83,6 +85,6 @@ const SHORT_WAIT_MS = 200;
  * visitor sees first hangs on them.
  */
 export const soonAnswered = () => {
-  const patience = signIn.user ? SHORT_WAIT_MS : VISITOR_PATIENCE_MS;
+  const patience = found.user ? SHORT_WAIT_MS : VISITOR_PATIENCE_MS;
   return Promise.race([Promise.all(answers), new Promise((done) => setTimeout(done, patience))]);
 };

@@ -104,6 +104,15 @@ testLines(
       ),
       works: 'First name',
     },
+    'another code': {
+      as: null,
+      prepare: offerFreeAccess,
+      reach: all(goToCode, see('Digit 1')),
+      step: press('Send it again'),
+      works: ({ arrivals }) =>
+        arrivals.filter(({ path, method }) => method === 'POST' && /verifications/.test(path))
+          .length > 1,
+    },
     'the ages of newcomers': {
       as: null,
       prepare: offerFreeAccess,

@@ -108,8 +108,6 @@ testLines(
       done: ({ world }) => world.prod.appOpinions.length,
     },
     'a forgotten password': {
-      // Its form stays as it was.
-      spared: /^/,
       as: null,
       reach: press(/forgot your password/i),
       step: write('Email', 'maria@students.example'),
