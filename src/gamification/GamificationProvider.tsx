@@ -74,7 +74,7 @@ const useGamification = () => {
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') updateGamificationData();
     });
-    // Without a connection a student who has played for months looks like a new one.
+    // What couldn't be asked for without a connection comes with it.
     const stopListening = onlineManager.subscribe((isOnline) => {
       if (isOnline) updateGamificationData(true);
     });

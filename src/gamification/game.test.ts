@@ -13,15 +13,16 @@ test.each([
   expect(hasGamificationData(body)).toBe(changes);
 });
 
-test('a student without a game or a connection has no error', () => {
+test('a student without a game has no error', () => {
   const failure = (status?: number) =>
     new AxiosError('', '', undefined, null, status ? ({ status } as AxiosResponse) : undefined);
   expect([500, 403, 404, undefined].map((status) => isActualError(failure(status)))).toEqual([
     true,
     true,
     false,
-    false,
+    true,
   ]);
+  expect(isActualError(null)).toBe(false);
 });
 
 test('an activity may be worth nothing, which is not the same as unknown', () => {

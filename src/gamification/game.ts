@@ -87,11 +87,9 @@ export type GamificationAward = {
 
 export const GAMIFICATION_DEFAULT_TOP_QUALIFY = 10;
 
-/** A student without a game profile gets a 404, and one without a connection keeps playing. */
-export const isActualError = (error: unknown) => {
-  const status = (isAxiosError(error) && error.response?.status) || 0;
-  return status >= 400 && status !== 404;
-};
+/** Only a 404 says that a student has no game yet: whoever can't be asked may have played for months. */
+export const isActualError = (error: unknown) =>
+  !!error && !(isAxiosError(error) && error.response?.status === 404);
 
 /** Whether an answer, of whichever request, changes the student's standing. */
 export const hasGamificationData = (body: unknown) => {

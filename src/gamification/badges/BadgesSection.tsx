@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { FailedState } from '../../ui';
 import type { GamificationBadgeCategoryType } from '../game';
 import { GameRulesButton } from '../rules/GameRulesButton';
 import { useEarnedBadges, type PersonBadge } from '../useGameFetches';
@@ -42,7 +43,8 @@ export const BadgesSection = () => {
     function NoBadges(title = '') {
       return <EmptyBadge badgeSrc={badgeSrc} title={title} description={description} />;
     };
-  const state = { loading: isFetching && !isLoadingError, loadingEmptyView: skeleton };
+  if (isLoadingError) return <FailedState onRetry={refetch} />;
+  const state = { loading: isFetching, loadingEmptyView: skeleton };
   return (
     <View style={styles.section}>
       <BadgesCarousel
