@@ -25,7 +25,9 @@ export const ListButton = ({ icon, title, action, isCard = false }: Props) => {
       ]}
     >
       {icon && <FontAwesomePro name={icon} size={18} color={Colors.primary} style={styles.icon} />}
-      <BodyText style={styles.title}>{title}</BodyText>
+      <BodyText color={onBackground} style={styles.title}>
+        {title}
+      </BodyText>
       <FontAwesomePro name="chevronRight" size={16} color={onBackground} style={styles.chevron} />
     </Pressable>
   );

@@ -10,6 +10,7 @@ type CustomToast = {
   autoHide?: boolean;
   /** How far below the window's edge it stands. */
   topOffset?: number;
+  bottomOffset?: number;
   position?: 'top' | 'bottom';
 };
 

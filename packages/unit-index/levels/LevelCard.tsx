@@ -9,6 +9,7 @@ import {
   ScrollView,
   StyleSheet,
   TouchableOpacity,
+  useWindowDimensions,
   View,
   type ImageSourcePropType,
   type StyleProp,
@@ -72,6 +73,8 @@ const growth: ImageSourcePropType[] = [
 /** How far a student's English has grown by this level; what is still to come is pale. */
 const LevelPicture = ({ state, levelNumber }: { state: CardState; levelNumber: string }) => {
   const { isMobile } = useDimension();
+  // The smallest phones have no room for it.
+  if (useWindowDimensions().width < 350) return null;
   const size = isMobile ? 40 : 48;
   const picture = growth[Math.min(Number(levelNumber) || 1, growth.length) - 1];
   return (

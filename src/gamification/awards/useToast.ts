@@ -17,10 +17,11 @@ const finish: ImageSourcePropType = require('../../assets/images/gamification/fi
 const VISIBLE_MS = 20_000;
 
 /**
- * The bars at the head of the next lesson, with its ways out, and its title stay free all the while: on
- * phones it is the lesson's picture that the award covers.
+ * The next lesson goes on below the award. In wide windows its bars stay free, with its ways out; on
+ * phones all but the end of its text, above the button.
  */
-const HEAD = { phone: 200, wide: 140 };
+const HEAD = 140;
+const FOOT = 112;
 
 export const usePointsAwardedEffect = () => ({
   playPointsAwarded: useSoundWithVibration(notification, 'success').playAndVibrate,
@@ -62,7 +63,7 @@ const navigateToDetails = ({
 export const useToast = () => {
   const { t } = useTranslation();
   const isGamificationEnabled = useIsGamificationEnabled();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { isLargeScreen } = useDimension();
 
   const showCompletionToast = (award: GamificationAward) => {
@@ -73,7 +74,9 @@ export const useToast = () => {
     toast.show({
       type: 'badge',
       visibilityTime: VISIBLE_MS,
-      topOffset: top + (isLargeScreen ? HEAD.wide : HEAD.phone),
+      position: isLargeScreen ? 'top' : 'bottom',
+      topOffset: top + HEAD,
+      bottomOffset: bottom + FOOT,
       props: {
         title: t(
           isRepeated

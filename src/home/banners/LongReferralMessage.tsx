@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
   },
-  gift: { width: 80, height: 80 },
+  gift: { width: 44, height: 44 },
   // The placeholder is as high as the two lines that come.
   loading: { flex: 1, alignItems: 'flex-start', minHeight: fontSize * 2.7, marginLeft: 24 },
   // A large button goes below the text.

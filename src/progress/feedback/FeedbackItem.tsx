@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryLight,
   },
   column: { flex: 1 },
-  // Large texts leave the date no room beside the title.
+  // A long title leaves the date no room beside it.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  title: { flex: 1, minWidth: '60%' },
+  title: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,5 +1,4 @@
 import { space } from '@talkvane/themes';
-import { useTranslation } from 'react-i18next';
 import {
   Image,
   StyleSheet,
@@ -7,6 +6,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
+import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, Heading } from '../../ui';
 import { useColumn } from '../width';
 import type { ActivityCounters } from './useActivitiesQuery';
@@ -28,10 +28,12 @@ const ActivityItem = ({ icon, amount, label }: ItemProps) => {
   return (
     <View accessible accessibilityLabel={`${label}: ${shown}`} style={[styles.item, { width }]}>
       <Image source={icon} style={styles.picture} />
-      <BodyText size="lead" bold>
+      <BodyText size="lead" color={Colors.onBackground} bold>
         {shown}
       </BodyText>
-      <BodyText centred>{label}</BodyText>
+      <BodyText color={Colors.onBackground} centred>
+        {label}
+      </BodyText>
     </View>
   );
 };
@@ -40,7 +42,7 @@ type Props = { activities: ActivityCounters; hasLiveClassAccess: boolean };
 
 /** All that the student has done at the school. */
 export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
-  const { t } = useTranslation();
+  const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   const item = (counter: keyof ActivityCounters, label: string) => (
     <ActivityItem icon={counterPictures[counter]} amount={activities[counter]} label={label} />
   );
@@ -52,7 +54,7 @@ export const ActivityRegistry = ({ activities, hasLiveClassAccess }: Props) => {
       <View style={styles.box}>
         {item('hotStreakCount', t('progress.hotStreak'))}
         {hasLiveClassAccess && item('liveClasses', t('progress.liveClasses'))}
-        {item('units', t('progress.units'))}
+        {item('units', tCapitalizeFirstWord('progress.units'))}
         {item('practiceHours', t('progress.practice'))}
         {hasLiveClassAccess && item('privateClasses', t('progress.privateClasses'))}
       </View>

@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { HomeSectionType } from '../../home/section-type';
 import { ActivitiesRoute, homeAt, RootRoute, TabRoute } from '../../navigation/routes';
-import type { UserProgress } from '../../session';
+import { useLocaleTranslate, type UserProgress } from '../../session';
 import { LevelObjectivesItem } from './LevelObjectivesItem';
 
 type Props = { progress: UserProgress; hasLiveClassAccess: boolean };
 
 /** What the level asks for; each part leads to where the student works on it. */
 export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => {
-  const { t } = useTranslation();
+  const { t, tCapitalizeFirstWord } = useLocaleTranslate();
   const { navigate } = useNavigation();
   const goToSection = (section: HomeSectionType) => () =>
     navigate(TabRoute.HOME_STACK, homeAt(section));
@@ -32,7 +31,7 @@ export const LevelObjectivesList = ({ progress, hasLiveClassAccess }: Props) => 
         currentValue={progress.unitTaken}
         maxValue={progress.unitRequired}
         currentPercentage={progress.unitProgressPercent}
-        title={t('progress.units')}
+        title={tCapitalizeFirstWord('progress.units')}
         label={label}
         subLabel={`${t('lp.unitIndex.cta')}\u00a0»`}
         fillColor="#a0c13a"
