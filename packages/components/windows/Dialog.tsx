@@ -12,6 +12,8 @@ export type DialogProps = {
   isOpen: boolean;
   /** Asks the owner to clear `isOpen`. */
   onClose: () => void;
+  /** For a tap beside it, where that doesn't close it in the same way. */
+  onPressBeside?: () => void;
   /** Without it the text names the dialog, and its buttons close it. */
   title?: string;
   text?: string;
@@ -21,7 +23,7 @@ export type DialogProps = {
   children?: ReactNode;
 };
 
-const Card = ({ isOpen, onClose, title, text, children }: Omit<DialogProps, 'label'>) => {
+const Card = ({ isOpen, onClose, title, text, children }: DialogProps) => {
   const { color } = useStyledTheme();
   const box = useRef<View>(null);
   useFirstFocus(box, isOpen);
@@ -46,9 +48,9 @@ const Card = ({ isOpen, onClose, title, text, children }: Omit<DialogProps, 'lab
  * A question or a message in the middle of the screen. A tap beside it closes it too; the keyboard
  * stays inside and returns to where it was.
  */
-export const Dialog = ({ isOpen, label, ...card }: DialogProps) => {
+export const Dialog = ({ isOpen, label, onPressBeside, ...card }: DialogProps) => {
   const { colors } = useToolkitTheme();
-  const pressBeside = usePressBeside(isOpen, card.onClose);
+  const pressBeside = usePressBeside(isOpen, onPressBeside ?? card.onClose);
   return (
     <Window
       isOpen={isOpen}

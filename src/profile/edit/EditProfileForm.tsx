@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { useAvailableLanguages } from '../../config';
 import { useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
-import { faultyFields, startingValues, toSend } from './profile-form';
+import { changedIn, faultyFields, startingValues, toSend } from './profile-form';
 import { SelectDoB } from './SelectDoB';
 import { useProfileForm } from './useProfileForm';
 
 export const EditProfileForm = () => {
   const { t, i18n } = useTranslation();
   const { color } = useStyledTheme();
-  const { profile } = useProfileContext();
+  const { profile, updateProfile } = useProfileContext();
   const availableLanguages = useAvailableLanguages();
   const { showToast } = useToastMessage();
 
@@ -23,9 +23,14 @@ export const EditProfileForm = () => {
   const chevron = <Icon name="chevronDown" size={16} color={color.dark2} />;
   const hasNewEmail = values.email !== start.email;
 
+  /** All fields are sent: those that were left alone go as another device or tab may have them by now. */
+  const withLatest = async () => {
+    const latest = startingValues((await updateProfile()) ?? profile);
+    return toSend(changedIn(values, start, latest), latest.email);
+  };
   const save = async () => {
     if (!check()) return;
-    if (!(await send(toSend(values, start.email)))) {
+    if (!(await send(withLatest()))) {
       showToast({ message: t('preferences.labels.saveError'), type: 'warning' });
       return;
     }

@@ -66,7 +66,7 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
           </View>
         )}
       />
-      <Dialog isOpen={isOpen} onClose={close} label={label}>
+      <Dialog isOpen={isOpen} onClose={cancel} onPressBeside={close} label={label}>
         <Heading level="row">{label}</Heading>
         <DatePicker
           date={stringToDate(pending ?? '')}

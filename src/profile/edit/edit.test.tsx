@@ -10,10 +10,10 @@ test('a changed name is saved after a failure too, and shows in the list', async
   const school = connectToSchool();
   const { place } = await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
   const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
-  // On another device, since the app was opened.
-  maria.lastName = 'Lopez-Ruiz';
   await press('Edit profile');
   await screen.findByLabelText('First name');
+  // On another device, or in another tab with the same form.
+  maria.lastName = 'Lopez-Ruiz';
   const name = () => screen.getByLabelText('First name');
   fireEvent.changeText(name(), ' ');
   await press('Save');

@@ -45,6 +45,13 @@ export const faultyFields = (values: ProfileValues, savedEmail: string) => {
   return (Object.keys(isFaulty) as (keyof ProfileValues)[]).filter((field) => isFaulty[field]);
 };
 
+/** What differs from the start, put into other values. */
+export const changedIn = (values: ProfileValues, start: ProfileValues, into: ProfileValues) => {
+  const names = Object.keys(values) as (keyof ProfileValues)[];
+  const changed = names.filter((name) => values[name] !== start[name]);
+  return { ...into, ...Object.fromEntries(changed.map((name) => [name, values[name]])) };
+};
+
 /** All values go as they were entered. */
 export const toSend = (values: ProfileValues, savedEmail: string): ProfileValues =>
   values.email === savedEmail ? { ...values, emailVerify: values.email } : values;

@@ -30,6 +30,7 @@ const useVideoLanguage = (personId?: number) => {
   };
 };
 
+type Values = Record<string, string>;
 type Reply = { error?: unknown };
 
 /** Sends changes of the profile or the password; `isRefused` tells whether the school took them. */
@@ -42,7 +43,7 @@ export const useEditProfile = () => {
   const { queryKey } = profileQuery(useAtomValue(environmentAtom), user?.id);
 
   /** The next form may open before the profile has come again, or without it. */
-  const keep = (values: Record<string, string>) =>
+  const keep = (values: Values) =>
     queries.setQueryData(queryKey, (profile) => {
       // Passwords and the repeated address are no part of the profile.
       const saved = Object.entries(values).filter(([name]) => !/password|verify/i.test(name));
@@ -50,7 +51,8 @@ export const useEditProfile = () => {
     });
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
-    async (values: Record<string, string>) => {
+    async (given: Values | Promise<Values>) => {
+      const values = await given;
       const answer = await axios.post<Reply>(
         `${profileServiceUrl}/v1/profile/studentProfile`,
         { id: user?.id, personId: user?.id, ...values },

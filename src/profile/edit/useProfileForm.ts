@@ -58,7 +58,7 @@ export const useProfileForm = <Values extends Record<string, string>>(
     return false;
   };
   /** Closes the screen if the school took the values, and tells whether it did. */
-  const send = async (sent: Values) => {
+  const send = async (sent: Values | Promise<Values>) => {
     setPreventGoingBackActive(false);
     const isSaved = isAccepted(await patchProfile(sent));
     // The student may look at another tab meanwhile, or have left the form.

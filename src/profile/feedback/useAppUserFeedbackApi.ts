@@ -61,14 +61,14 @@ export const useAppUserFeedbackApi = () => {
   const { profile } = useProfileContext();
 
   const sendFeedback = async (category: CategoriesType, text: string) => {
-    const { data } = await axios.post<object | ''>(
+    const { data } = await axios.post<object | '' | null>(
       `${settings.surveysUrl}/v3/collectors/215973798/responses`,
       toSubmission(profile, await getDeviceFacts(), category, text),
       { timeout: SENDING_PATIENCE_MS },
     );
     // The log-in page of a Wi-Fi doesn't count as an answer.
     if (data && typeof data !== 'object') throw new Error('The survey service did not answer');
-    return data;
+    return data ?? '';
   };
   return { sendFeedback };
 };

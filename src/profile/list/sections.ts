@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { isWebAddress, openPage, reportError, showAlert } from '@talkvane/platform';
+import { showFailure } from '@talkvane/components';
+import { openPage, showAlert } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { useIsGamificationEnabled } from '../../gamification';
@@ -45,10 +46,7 @@ const useProfileInfoSection = (): ProfileSection => {
 const useMyProfileSection = (): ProfileSection => {
   const { t } = useTranslation();
   const navigation = useNavigationHere();
-  const openGuide = () => {
-    const address = t('url.testPrepGuideLink');
-    if (isWebAddress(address)) openPage(address).catch(reportError);
-  };
+  const openGuide = () => void openPage(t('url.testPrepGuideLink')).catch(showFailure);
   return {
     title: t('pageLinks.StudentInformation'),
     data: [
