@@ -7,6 +7,8 @@ import { usePrivateClassTrack } from '../private-classes/usePrivateClassTrack';
 import { usePrivateClassTrackLessons } from '../private-classes/usePrivateClassTrackLessons';
 import { useUserProgressContext } from '../session';
 
+const hasCome = ({ isSuccess }: { isSuccess: boolean }) => isSuccess;
+
 export const useHomeRefresh = () => {
   const [isRefreshing, setRefreshing] = useAtom(homeScreenRefreshAtom);
   const { updateUserProgress } = useUserProgressContext();
@@ -15,18 +17,20 @@ export const useHomeRefresh = () => {
   const queries = useQueryClient();
   const refresh = useCallback(async () => {
     setRefreshing(true);
-    await Promise.allSettled([
+    // The bonus for friends hardly ever changes, but it may be missing because it failed.
+    const bonus = queries.refetchQueries({
+      queryKey: ['referralMetadata'],
+      predicate: ({ state }) => !(state.data as ReferralMetadata | undefined)?.amount,
+    });
+    const answers = await Promise.all([
       updateUserProgress(),
       // Without tracks, or before one is chosen, these two would fail.
-      hasTracks && refetchTrack(),
-      hasTrack && refetchLessons(),
-      // The bonus for friends hardly ever changes, but it may be missing because it failed.
-      queries.refetchQueries({
-        queryKey: ['referralMetadata'],
-        predicate: ({ state }) => !(state.data as ReferralMetadata | undefined)?.amount,
-      }),
+      !hasTracks || refetchTrack().then(hasCome),
+      !hasTrack || refetchLessons().then(hasCome),
     ]);
+    await bonus;
     setRefreshing(false);
+    return answers.every(Boolean);
   }, [
     setRefreshing,
     updateUserProgress,

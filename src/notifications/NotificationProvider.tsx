@@ -1,8 +1,9 @@
+import { focusManager, onlineManager } from '@tanstack/react-query';
 import constate from 'constate';
 import { useEffect, useEffectEvent, useMemo, useReducer, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { log, useOnAppResume } from '@talkvane/platform';
-import { dateToDateArray, useSteady, useSteadyActions } from '@talkvane/utils';
+import { dateToDateArray, pauseAfter, useSteady, useSteadyActions } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
 import { changeNotifications, noNotifications, PAGE_SIZE } from './held-notifications';
@@ -27,11 +28,12 @@ const useNotifications = () => {
   const userId = useLoginContext().user?.id;
   const { getPaginatedNotifications } = useNotificationApi();
   const [held, change] = useReducer(changeNotifications, noNotifications);
-  const { notifications, page, pages, loading, hasFailed, unreadCount, needsUpdate } = held;
+  const { notifications, page, pages, loading, failures, unreadCount, needsUpdate } = held;
 
   /** Replaced by whatever makes the answer that is under way outdated. */
   const wanted = useRef({ page: 1 });
-  const isAsking = useRef(false);
+  /** The request under way; it tells whether it brought anything. */
+  const asking = useRef<Promise<boolean>>(undefined);
 
   const withLevel = (one: UserNotification) =>
     one.type === NotificationTypeName.MID_LEVEL_TEST && one.levelId
@@ -41,22 +43,28 @@ const useNotifications = () => {
         }
       : one;
 
-  /** One request at a time; it is repeated until its answer is the one that is wanted. */
-  const ask = async (next: number) => {
-    wanted.current = { page: next };
-    change({ type: 'asked', page: next });
-    if (isAsking.current) return;
-    isAsking.current = true;
+  const load = async () => {
     let asked: { page: number };
     let answer: NotificationPage | null;
     do {
       asked = wanted.current;
       answer = await getPaginatedNotifications(undefined, asked.page, PAGE_SIZE).catch(() => null);
     } while (asked !== wanted.current);
-    isAsking.current = false;
-    if (!answer) return change({ type: 'failed' });
+    asking.current = undefined;
+    if (!answer) {
+      change({ type: 'failed' });
+      return false;
+    }
     const titled = { ...answer, notifications: answer.notifications.map(withLevel) };
     change({ type: 'arrived', answer: titled });
+    return true;
+  };
+  /** One request at a time; it is repeated until its answer is the one that is wanted. */
+  const ask = (next: number) => {
+    wanted.current = { page: next };
+    change({ type: 'asked', page: next });
+    asking.current ??= load();
+    return asking.current;
   };
   const outdateAnswer = () => {
     wanted.current = { ...wanted.current };
@@ -64,16 +72,14 @@ const useNotifications = () => {
 
   const actions = useSteadyActions({
     nextPage: () => {
-      if (isAsking.current || page >= pages) return;
-      ask(held.hasGap ? page : page + 1);
+      if (asking.current || page >= pages) return;
+      void ask(held.hasGap ? page : page + 1);
     },
     resetNotifications: () => {
       change({ type: 'reset' });
-      ask(1);
+      return ask(1);
     },
-    fetchCurrentPage: () => {
-      if (!isAsking.current) ask(page);
-    },
+    fetchCurrentPage: () => asking.current ?? ask(page),
     markAsRead: (id: number) => {
       outdateAnswer();
       change({ type: 'read', id, date: localDateArray(new Date()) });
@@ -81,18 +87,29 @@ const useNotifications = () => {
     markAsDeleted: (id: number) => {
       const { page: coming } = wanted.current;
       // The first row of the page that is on its way has moved up to the one before.
-      if (isAsking.current && coming > 1 && !held.hasGap) ask(coming - 1);
+      if (asking.current && coming > 1 && !held.hasGap) void ask(coming - 1);
       else outdateAnswer();
       change({ type: 'deleted', id });
     },
   });
 
   useEffect(() => {
-    if (userId) actions.resetNotifications();
+    if (userId) void actions.resetNotifications();
   }, [userId, actions]);
   useOnAppResume(() => {
-    if (userId) actions.resetNotifications();
+    if (userId) void actions.resetNotifications();
   });
+  // As the queries of the app do: what fails is asked for again until it comes.
+  useEffect(() => {
+    if (!failures) return;
+    const askAgain = (isWanted: boolean) => void (isWanted && actions.fetchCurrentPage());
+    const timer = setTimeout(() => askAgain(focusManager.isFocused()), pauseAfter(failures));
+    const stopListening = onlineManager.subscribe(askAgain);
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [failures, actions]);
 
   const poll = useEffectEvent(async () => {
     try {
@@ -114,7 +131,7 @@ const useNotifications = () => {
   );
   return useSteady({
     loading,
-    hasFailed,
+    hasFailed: failures > 0,
     needsUpdate,
     unreadCount,
     notifications,

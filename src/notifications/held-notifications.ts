@@ -11,8 +11,8 @@ export type HeldNotifications = {
   /** How many pages there are; 0 before the first answer, and after a failure. */
   pages: number;
   loading: boolean;
-  /** The last request brought nothing. */
-  hasFailed: boolean;
+  /** How many requests have brought nothing since the last that did. */
+  failures: number;
   unreadCount: number;
   /** The school has something that the list doesn't show. */
   needsUpdate: boolean;
@@ -25,7 +25,7 @@ export const noNotifications: HeldNotifications = {
   page: 1,
   pages: 0,
   loading: false,
-  hasFailed: false,
+  failures: 0,
   unreadCount: 0,
   needsUpdate: false,
   hasGap: false,
@@ -56,7 +56,7 @@ export const changeNotifications = (
 ): HeldNotifications => {
   switch (change.type) {
     case 'asked':
-      return { ...state, page: change.page, loading: true, hasFailed: false };
+      return { ...state, page: change.page, loading: true };
     case 'arrived': {
       const { answer } = change;
       return {
@@ -65,11 +65,12 @@ export const changeNotifications = (
         pages: answer.pages,
         unreadCount: answer.unreadCount,
         loading: false,
+        failures: 0,
         hasGap: false,
       };
     }
     case 'failed':
-      return { ...state, pages: 0, loading: false, hasFailed: true };
+      return { ...state, pages: 0, loading: false, failures: state.failures + 1 };
     case 'reset':
       return { ...state, needsUpdate: false };
     case 'polled':

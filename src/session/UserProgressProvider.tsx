@@ -20,12 +20,14 @@ const useUserProgress = () => {
   }, [data]);
 
   const userId = user?.id;
+  /** Resolves to what came, or to nothing. */
   const updateUserProgress = useCallback(async () => {
-    // A first answer that is on its way may be older than what the student has just done.
-    await queries.cancelQueries({ queryKey: ['user-progress', userId] });
     // The counters over all levels stand beside it.
     void queries.invalidateQueries({ queryKey: ['activities'] });
-    await refetch();
+    // A first answer that is on its way may be older than what the student has just done.
+    await queries.cancelQueries({ queryKey: ['user-progress', userId] });
+    const { isSuccess, data: fresh } = await refetch();
+    return isSuccess ? fresh : undefined;
   }, [queries, userId, refetch]);
 
   return useSteady({ userProgress: data, userProgressLoading: isLoading, updateUserProgress });

@@ -13,10 +13,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from './look/palette';
+import { refreshAndTell, type Refresh } from './refresh';
 
 type Props = {
   refreshing: boolean;
-  onRefresh?: () => void;
+  onRefresh: Refresh;
   /** The page has a `RefreshButton` of its own. */
   hasButton?: boolean;
   /** The scroll view puts itself in here. */
@@ -50,7 +51,7 @@ const Spinner = ({ style }: { style: StyleProp<ViewStyle> }) => {
   );
 };
 
-type ButtonProps = { refreshing?: boolean; onPress: () => void };
+type ButtonProps = { refreshing?: boolean; onPress: Refresh };
 
 export const RefreshButton = ({ refreshing = false, onPress }: ButtonProps) => {
   const { t } = useTranslation();
@@ -63,18 +64,18 @@ export const RefreshButton = ({ refreshing = false, onPress }: ButtonProps) => {
         size={36}
         iconSize={15}
         accessibilityLabel={t('vtapp.home.refresh')}
-        onPress={onPress}
+        onPress={() => refreshAndTell(onPress)}
       />
     </View>
   );
 };
 
 /** The button stands in the title's row, where it covers nothing. */
-const useHeaderButton = (refresh?: () => void) => {
+const useHeaderButton = (refresh: Refresh, isFree: boolean) => {
   const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>();
-  const actions = useSteadyActions({ refresh: () => refresh?.() });
+  const actions = useSteadyActions({ refresh });
   // Not by useFocusEffect, which would take the next tab's button away with this one's.
-  const isOffered = useIsFocused() && !!refresh;
+  const isOffered = useIsFocused() && isFree;
   useEffect(() => {
     if (!isOffered) return;
     // Tabs have no header of their own.
@@ -94,7 +95,7 @@ const useHeaderButton = (refresh?: () => void) => {
 /** Browsers have no pull of their own for this: fingers pull, a mouse gets a button. */
 export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, style }: Props) => {
   const hasMouse = useHasMouse();
-  useHeaderButton(hasButton || refreshing ? undefined : onRefresh);
+  useHeaderButton(onRefresh, !hasButton && !refreshing);
   const frame = useRef<View>(null);
   const start = useRef<{ x: number; y: number } | null>(null);
   const [pulled, setPulled] = useState(0);
@@ -116,7 +117,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, hasButton, children, styl
     setPulled(start.current ? Math.max(0, down) : 0);
   };
   const end = () => {
-    if (start.current && pulled > ENOUGH) onRefresh?.();
+    if (start.current && pulled > ENOUGH) void refreshAndTell(onRefresh);
     start.current = null;
     setPulled(0);
   };

@@ -25,6 +25,7 @@ export { ModalCloseButton } from './dialogs/ModalCloseButton';
 export { ModalLeftArrowButton } from './dialogs/ModalLeftArrowButton';
 export { PopupNotification, type PopupNotificationProps } from './dialogs/PopupNotification';
 export { PullToRefresh, RefreshButton } from './PullToRefresh';
+export { refreshAndTell } from './refresh';
 export { PureButton } from './PureButton';
 export { SkeletonBar } from './SkeletonBar';
 export { SpringIn } from './SpringIn';

@@ -1,4 +1,5 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { space } from '@talkvane/themes';
 import { convertArrayToDate } from '@talkvane/utils';
 import { memo, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -9,7 +10,9 @@ import {
   Colors,
   FailedState,
   FontAwesomePro,
+  PillButton,
   PullToRefresh,
+  refreshAndTell,
   ThemedContainer,
   useSheet,
 } from '../../ui';
@@ -57,19 +60,27 @@ const keyOf = ({ id }: UserNotification, index: number) => `${id ?? index}`;
 const renderRow = ({ item }: { item: UserNotification }) => <Row notification={item} />;
 
 export const NotificationListScreen = () => {
-  const { notifications, loading, hasFailed, needsUpdate, nextPage, resetNotifications } =
-    useNotificationContext();
+  const { t } = useTranslation();
+  const {
+    notifications,
+    loading,
+    hasFailed,
+    needsUpdate,
+    nextPage,
+    fetchCurrentPage,
+    resetNotifications,
+  } = useNotificationContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { ground, sheet } = useSheet();
   const list = useRef<FlatList<UserNotification>>(null);
   useScrollToTop(list);
   const hasRows = !!notifications.length;
 
-  if (isRefreshing && !loading) setIsRefreshing(false);
-
-  const reset = () => {
+  const reset = async () => {
     setIsRefreshing(true);
-    resetNotifications();
+    const hasCome = await resetNotifications();
+    setIsRefreshing(false);
+    return hasCome;
   };
 
   return (
@@ -81,11 +92,21 @@ export const NotificationListScreen = () => {
         renderItem={renderRow}
         ListHeaderComponent={needsUpdate ? <View style={styles.roomForAlert} /> : null}
         ListEmptyComponent={
-          loading ? null : hasFailed ? (
+          hasFailed ? (
             <FailedState onRetry={resetNotifications} />
-          ) : (
+          ) : loading ? null : (
             <EmptyNotificationView />
           )
+        }
+        ListFooterComponent={
+          hasRows && hasFailed ? (
+            <PillButton
+              kind="text"
+              title={t('vtapp.shell.tryAgain')}
+              onPress={() => refreshAndTell(fetchCurrentPage)}
+              style={styles.again}
+            />
+          ) : null
         }
         onEndReached={nextPage}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reset} />}
@@ -99,7 +120,7 @@ export const NotificationListScreen = () => {
       <NeedsUpdateAlert
         visible={needsUpdate}
         onPress={() => {
-          reset();
+          void refreshAndTell(reset);
           list.current?.scrollToOffset({ offset: 0, animated: true });
         }}
       />
@@ -109,5 +130,6 @@ export const NotificationListScreen = () => {
 
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
+  again: { alignSelf: 'center', margin: space.m },
   roomForAlert: { height: 45 },
 });

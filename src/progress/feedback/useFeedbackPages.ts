@@ -18,20 +18,24 @@ export const useFeedbackPages = () => {
   const reached = useRef({ page: 0, hasMore: false });
   const latest = useRef<object | null>(null);
 
+  /** Resolves to whether it came, as far as it is still wanted. */
   const load = (page: number) => {
     const request = {};
     latest.current = request;
     const isLatest = () => latest.current === request;
     return getFeedbackWithPage(page, PAGE_SIZE)
       .then(({ feedbackRequests }) => {
-        if (!isLatest()) return;
+        if (!isLatest()) return true;
         reached.current = { page, hasMore: !isLastPage(feedbackRequests) };
         setItems((before) => putPage(before, page, feedbackRequests));
         setHasLoaded(true);
+        return true;
       })
       .catch((error) => {
         log.error('THERE HAS BEEN AN ERROR', error);
-        if (isLatest()) setIsStuck(page > 1);
+        if (!isLatest()) return true;
+        setIsStuck(page > 1);
+        return false;
       })
       .finally(() => {
         if (!isLatest()) return;

@@ -41,13 +41,20 @@ const Sections = memo(function Sections({ userProgress, activities }: SectionsPr
 /** How far the student is in the level, and what it took. */
 export const ObjectivesScreen = () => {
   const { userProgress, userProgressLoading, updateUserProgress } = useUserProgressContext();
-  const { data: activities, isLoading, isFetching } = useQuery(useActivitiesQuery());
+  const { data: activities, isLoading, isFetching, refetch } = useQuery(useActivitiesQuery());
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
   // The counters are asked for with the progress.
   const refreshOnce = useEffectEvent(updateUserProgress);
   useEffect(() => void refreshOnce(), []);
+
+  const refresh = async () => {
+    const progress = updateUserProgress();
+    // That has asked for the counters too: this waits for the same answer.
+    const { isSuccess } = await refetch({ cancelRefetch: false });
+    return isSuccess && progress;
+  };
 
   if (!userProgress || !activities) {
     if (userProgressLoading || isLoading) return <LoadingScreen />;
@@ -62,7 +69,7 @@ export const ObjectivesScreen = () => {
       ref={page}
       style={{ backgroundColor: Colors.background }}
       contentContainerStyle={styles.page}
-      refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={updateUserProgress} />}
+      refreshControl={<PullToRefresh refreshing={isFetching} onRefresh={refresh} />}
     >
       <Sections userProgress={userProgress} activities={activities} />
     </ScrollView>

@@ -7,7 +7,19 @@ import {
   ToolsRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, countReviews, goBack, open, press, refresh, see, WEB_PAGE, write } from './visit';
+import {
+  all,
+  countReviews,
+  goBack,
+  open,
+  press,
+  refresh,
+  see,
+  WEB_PAGE,
+  write,
+  type Line,
+  type Step,
+} from './visit';
 
 const notifications = open([TabRoute.NOTIFICATIONS]);
 const progress = (tab: string) => open([TabRoute.PROGRESS_STACK, ProgressRoute.PROGRESS_TABS, tab]);
@@ -32,9 +44,46 @@ const awardTwice = (school: School) => {
 const AWARD = /^You've just earned/;
 const openAward = press(/You have earned a badge/);
 
+/** What shows is pulled for something newer, and must not pass for that. */
+const pull = (reach: Step, change: (school: School) => void, works: Line['works']): Line => ({
+  reach,
+  step: async (app) => {
+    change(app.school);
+    await refresh(app);
+  },
+  works,
+});
+
 /** What students read in the tabs and the tools. */
 testLines(
   {
+    'the home that is pulled': pull(
+      see(/^ ?14 %/),
+      ({ world }) => world.prod.students[0].lessons.set(2023, 'COMPLETE'),
+      /^ ?1[5-9] %/,
+    ),
+    'the notifications that are pulled': pull(
+      notifications,
+      ({ world }) => {
+        world.prod.notifications.find(({ id }) => id === 5009)!.title = 'This has just arrived.';
+      },
+      'This has just arrived.',
+    ),
+    "the teachers' feedback that is pulled": pull(
+      progress(ProgressTabRoute.FEEDBACK_LIST),
+      ({ world }) => {
+        for (const { response } of world.prod.feedbackRequests)
+          if (response) response.text = 'This has just arrived.';
+      },
+      'This has just arrived.',
+    ),
+    'the progress that is pulled': pull(
+      progress(ProgressTabRoute.PROGRESS),
+      ({ world }) => {
+        world.prod.students[0].streak.days = 77;
+      },
+      '77',
+    ),
     'a notification': {
       prepare: notify('New idioms'),
       reach: notifications,

@@ -1,13 +1,12 @@
 import { videoLessons } from '@talkvane/platform';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react-native';
 import { requestReview } from 'expo-store-review';
-import { ActivityIndicator, Alert, AppState, View } from 'react-native';
+import { ActivityIndicator, Alert, AppState, RefreshControl, View } from 'react-native';
 import type { School } from '../../../school/school';
 import { connectToSchool } from '../../../school/testing';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { RootRoute, TabRoute } from '../../navigation/routes';
 import '../../start/httpClient';
-import { PullToRefresh } from '../../ui';
 import { openApp } from '../openApp';
 import { troubleRequests, type Trouble } from './answers';
 
@@ -179,7 +178,7 @@ export const goBack: Step = async () => {
 };
 /** Pulls the newest page that can be pulled. */
 export const refresh: Step = async () => {
-  const pulls = screen.UNSAFE_getAllByType(PullToRefresh);
+  const pulls = screen.UNSAFE_getAllByType(RefreshControl);
   await act(async () => pulls.at(-1)?.props.onRefresh());
 };
 export const countOpenedVideos = () =>
