@@ -12,7 +12,7 @@ import {
   VTText,
 } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
-import { openPage, reportError } from '@talkvane/platform';
+import { openPage } from '@talkvane/platform';
 import { EventNames, eventsToEmit, SocialSharingType } from '@talkvane/shared-types';
 import { shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useGetCertificateInfo } from './queries';
@@ -78,7 +78,8 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
 
   const share = (type: SocialSharingType) => () => {
     emit(eventsToEmit[type]);
-    if (links?.[type]) openPage(links[type]).catch(reportError);
+    // There are no links before the certificate has come.
+    openPage(links?.[type] ?? '').catch(showFailure);
   };
   const copyLink = async () => {
     emit(eventsToEmit[SocialSharingType.URL]);

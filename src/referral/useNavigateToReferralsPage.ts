@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { showFailure } from '@talkvane/components';
 import { useLanguages } from '@talkvane/hooks';
 import { useConfigContext } from '../config';
 import { RootRoute } from '../navigation/routes';
@@ -24,6 +25,7 @@ export const useNavigateToReferralsPage = () => {
   const navigateToReferralsWebView = (amount: string) => {
     const page = getReferralsPage(amount);
     if (page) navigation.navigate(RootRoute.WEB_VIEW, page);
+    else showFailure();
   };
   return { getReferralsPage, navigateToReferralsWebView };
 };

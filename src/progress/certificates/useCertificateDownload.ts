@@ -1,4 +1,5 @@
-import { openPage, reportError } from '@talkvane/platform';
+import { showFailure } from '@talkvane/components';
+import { openPage } from '@talkvane/platform';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 
@@ -10,7 +11,7 @@ export const useCertificateDownload = () => {
     getLink: (level: number) =>
       `${learningPlatform}/progress/certificate/${level}?vt_sso_token=${token?.accessToken}`,
     handleDownloadCertificate: (address: string) => {
-      openPage(address).catch(reportError);
+      openPage(address).catch(showFailure);
     },
   };
 };

@@ -1,3 +1,4 @@
+import { showFailure } from '@talkvane/components';
 import { log } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { useState } from 'react';
@@ -51,7 +52,9 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
   const { rateFeedback, submitFeedbackSurvey } = useTeacherFeedbackApi();
   const [rating, setRating] = useState(response.rating);
   const [isRated, setIsRated] = useState(!!response.rating);
-  /** The reasons have arrived, and must not be sent twice when the rating fails. */
+  /** The reasons that were ticked; they outlive the questions, which give way while they are sent. */
+  const [reasons, setReasons] = useState<number[]>([]);
+  /** They have arrived, and must not be sent twice when the rating fails. */
   const [isSurveySent, setIsSurveySent] = useState(false);
 
   const rate = async (chosen: TeacherFeedbackSurveyRating) => {
@@ -59,6 +62,7 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
       await rateFeedback(response.id, chosen);
     } catch (error) {
       log.error('Error rating feedback', error);
+      showFailure();
       setRating(response.rating);
       return;
     }
@@ -73,6 +77,7 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
           await submitFeedbackSurvey(response.id, answers);
         } catch (error) {
           log.error('Error submitting survey', error);
+          showFailure();
           return;
         }
         setIsSurveySent(true);
@@ -117,6 +122,8 @@ export const TeacherFeedbackSurvey = ({ response }: { response: Response }) => {
       {rating === SAD && !isSurveySent && (
         <TeacherFeedbackSurveyQuestions
           isLoading={isLoading}
+          chosen={reasons}
+          onChoose={setReasons}
           submitSurvey={(answers) => send(SAD, answers)}
         />
       )}

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AnswerBubble } from '../../notifications/feedback/bubbles';
@@ -8,18 +7,27 @@ import type { SurveyAnswer } from '../../live-classes/survey/survey';
 import { ActionButton, BodyText, Checkbox, FailedState } from '../../ui';
 import { readQuestions, toggleAnswer } from './survey-answers';
 
-type Props = { submitSurvey: (answers: SurveyAnswer[]) => void; isLoading: boolean };
+type Props = {
+  submitSurvey: (answers: SurveyAnswer[]) => void;
+  isLoading: boolean;
+  /** The options that are ticked, in the order in which they were. */
+  chosen: number[];
+  onChoose: (chosen: number[]) => void;
+};
 
 /** Asks what was wrong with an answer; without questions there is nothing to see. */
-export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Props) => {
+export const TeacherFeedbackSurveyQuestions = ({
+  submitSurvey,
+  isLoading,
+  chosen,
+  onChoose,
+}: Props) => {
   const { t } = useTranslation();
   const { getSurveyQuestions } = useTeacherFeedbackApi();
   const { data, isLoadingError, refetch } = useQuery({
     queryKey: ['teacher-feedback-survey'],
     queryFn: async () => readQuestions(await getSurveyQuestions()) ?? null,
-    gcTime: 0,
   });
-  const [chosen, setChosen] = useState<number[]>([]);
   // A bad rating can't be sent without the questions.
   if (isLoadingError || data === null) return <FailedState onRetry={refetch} />;
   if (!data) return null;
@@ -40,7 +48,7 @@ export const TeacherFeedbackSurveyQuestions = ({ submitSurvey, isLoading }: Prop
           key={id}
           name={questionOption}
           status={chosen.includes(id) ? 'checked' : 'unchecked'}
-          onPress={() => setChosen((before) => toggleAnswer(before, id))}
+          onPress={() => onChoose(toggleAnswer(chosen, id))}
         />
       ))}
       <ActionButton
