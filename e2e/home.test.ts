@@ -126,7 +126,7 @@ test('a section that fails or hangs leaves the others alone', async () => {
   await button(page, /Part 3/).waitFor();
 });
 
-test('a pull reloads the progress, also when that fails', async () => {
+test('a pull reloads the progress, and says so when that fails', async () => {
   const page = await openAs('maria', { hasTouch: false });
   await page.getByText('14 %').waitFor();
   const student = studentNamed('maria');
@@ -146,15 +146,21 @@ test('a pull reloads the progress, also when that fails', async () => {
   const spinner = page.getByRole('status', { name: 'Refreshing …' });
   await Promise.all([spinner.waitFor(), button(page, 'Refresh').click()]);
   await button(page, 'Refresh').waitFor();
+  await page.getByText("That didn't work").waitFor();
 
   await page.context().setOffline(true);
   await Promise.all([spinner.waitFor(), button(page, 'Refresh').click()]);
   await button(page, 'Refresh').waitFor();
 });
 
-test('the invitation to refer friends stays small once it was closed', async () => {
+test('the invitation to refer friends answers every press, and stays small once it was closed', async () => {
+  // The page's address is made with the languages.
+  const languages = { service: 'courses', path: '/v1/languages/supported' };
+  school.plan({ ...languages, status: 503, times: Infinity });
   const page = await signIn('maria');
   await page.getByText('Refer a friend and get 500.00 MXN').waitFor();
+  await button(page, 'Refer now').click();
+  await page.getByText("That didn't work").waitFor();
   await button(page, 'Close').first().click();
   await button(page, 'Refer a friend and get a reward').waitFor();
   await page.reload();

@@ -122,7 +122,13 @@ const styles = StyleSheet.create({
   freeWide: { flexDirection: 'row', alignSelf: 'flex-start' },
   subtitle: { letterSpacing: 2, textTransform: 'uppercase', flexShrink: 1 },
   wideCta: { alignItems: 'center', gap: space.l },
-  narrowCta: { flexDirection: 'column-reverse', alignItems: 'center', gap: space.l },
+  narrowCta: {
+    flexDirection: 'column-reverse',
+    alignItems: 'center',
+    gap: space.l,
+    // The picture is as wide as a phone: what it draws keeps off its edges.
+    marginHorizontal: -(space.l + space.m),
+  },
   picture: { width: 398, maxWidth: '100%', aspectRatio: 398 / 326 },
   above: { marginTop: -100 },
   below: { marginBottom: -50 },
