@@ -1,9 +1,11 @@
 import { Icon, SelectInput, useToastMessage, VTTextInput } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
+import { useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useAvailableLanguages } from '../../config';
-import { useProfileContext } from '../../session';
+import { environmentAtom, useAvailableLanguages } from '../../config';
+import { profileQuery, useProfileContext } from '../../session';
 import { ActionButton } from '../../ui';
 import { changedIn, faultyFields, startingValues, toSend } from './profile-form';
 import { SelectDoB } from './SelectDoB';
@@ -12,7 +14,9 @@ import { useProfileForm } from './useProfileForm';
 export const EditProfileForm = () => {
   const { t, i18n } = useTranslation();
   const { color } = useStyledTheme();
-  const { profile, updateProfile } = useProfileContext();
+  const { profile } = useProfileContext();
+  const queries = useQueryClient();
+  const latestProfile = profileQuery(useAtomValue(environmentAtom), profile.id);
   const availableLanguages = useAvailableLanguages();
   const { showToast } = useToastMessage();
 
@@ -25,7 +29,9 @@ export const EditProfileForm = () => {
 
   /** All fields are sent: those that were left alone go as another device or tab may have them by now. */
   const withLatest = async () => {
-    const latest = startingValues((await updateProfile()) ?? profile);
+    // The student waits for both answers, so there is one try.
+    const once = { ...latestProfile, staleTime: 0, retry: false };
+    const latest = startingValues(await queries.fetchQuery(once));
     return toSend(changedIn(values, start, latest), latest.email);
   };
   const save = async () => {

@@ -35,8 +35,14 @@ test('a changed name is saved after a failure too, and shows in the list', async
     await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   }
   jest.spyOn(console, 'error').mockImplementation();
-  school.plan({ service: 'profile', path: `/v1/profile/person/lite/${maria.id}`, status: 503 });
+  // The profile can't be loaded again after that.
+  const path = `/v1/profile/person/lite/${maria.id}`;
+  const loaded = () => school.arrivals.filter((one) => one.path === path).length;
+  const before = loaded();
+  school.plan({ service: 'profile', path: '/v1/profile/studentProfile', delayMs: 500 });
   await press('Save');
+  await waitFor(() => expect(loaded()).toBe(before + 1));
+  school.plan({ service: 'profile', path, status: 503 });
   await screen.findByText('Marisa Lopez-Ruiz');
   expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
   expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez-Ruiz', dob: '1994-05-17' });
