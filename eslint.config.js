@@ -61,6 +61,21 @@ module.exports = [
     },
   },
   {
+    files: ['{src,packages}/**/*.{ts,tsx}'],
+    ignores: ['packages/themes/moving.ts'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        ...['timing', 'loop'].map((property) => ({
+          object: 'Animated',
+          property,
+          message:
+            'useMoving, useRounds and glide of @talkvane/themes heed students who want less motion.',
+        })),
+      ],
+    },
+  },
+  {
     files: ['src/**/*.{ts,tsx}'],
     rules: {
       'no-restricted-syntax': [

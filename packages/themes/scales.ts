@@ -15,7 +15,7 @@ export const shadow = {
   raised: { boxShadow: '0 12px 32px rgba(16, 23, 53, 0.18)' },
 };
 
-/** How long things move, in milliseconds. `useMotion` gives the same, or none to who wants none. */
+/** How long things move, in milliseconds. `useMoving` and `glide` leave it out for who wants none. */
 export const motion = { press: 100, change: 200, enter: 300 };
 
 const { bold } = secondaryFontFamily;

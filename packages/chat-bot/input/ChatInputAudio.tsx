@@ -4,7 +4,7 @@ import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import { isWebPlatform, useIsStill, useStyledTheme } from '@talkvane/themes';
+import { useIsStill, useMoving, useStyledTheme } from '@talkvane/themes';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useRecording } from '../sound/useRecording';
@@ -45,42 +45,24 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
 
   useEffect(() => setRecording(dispatch, isRecording), [dispatch, isRecording]);
 
-  const [opacity] = useState(() => new Animated.Value(0));
+  const openness = Number(isRecording);
+  const opacity = useMoving(openness, { duration: 100, delay: isRecording ? 0 : 200 });
+  const closeX = useMoving(openness, { duration: 200, delay: isRecording ? 500 : 0 });
   const [width] = useState(() => new Animated.Value(0));
-  const [closeX] = useState(() => new Animated.Value(0));
   const isStill = useIsStill();
   useEffect(() => {
-    const toValue = Number(isRecording);
-    if (isStill) {
-      [opacity, width, closeX].forEach((value) => value.setValue(toValue));
-      return;
-    }
-    const useNativeDriver = !isWebPlatform;
-    const moves = Animated.parallel([
-      Animated.timing(opacity, {
-        toValue,
-        duration: 100,
-        delay: isRecording ? 0 : 200,
-        useNativeDriver,
-      }),
-      Animated.spring(width, {
-        toValue,
-        damping: 15,
-        stiffness: 100,
-        mass: 1,
-        // A layout width can't move on the native driver.
-        useNativeDriver: false,
-      }),
-      Animated.timing(closeX, {
-        toValue,
-        duration: 200,
-        delay: isRecording ? 500 : 0,
-        useNativeDriver,
-      }),
-    ]);
-    moves.start();
-    return () => moves.stop();
-  }, [isRecording, isStill, opacity, width, closeX]);
+    if (isStill) return width.setValue(openness);
+    const opening = Animated.spring(width, {
+      toValue: openness,
+      damping: 15,
+      stiffness: 100,
+      mass: 1,
+      // A layout width can't move on the native driver.
+      useNativeDriver: false,
+    });
+    opening.start();
+    return () => opening.stop();
+  }, [openness, isStill, width]);
 
   const isRefusalShown = isPermissionDenied && !isPopupVisible;
   const refusal = t('permission.microphone.message');

@@ -7,7 +7,7 @@ import {
   type PropsWithChildren,
 } from 'react';
 import { Animated, Easing, type View } from 'react-native';
-import { glide, useMotion } from '@talkvane/themes';
+import { glide, motion, useIsStill } from '@talkvane/themes';
 
 type FlightId = string | number;
 type Spot = { x: number; y: number; width: number };
@@ -48,7 +48,7 @@ const remember = (sky: Sky) => {
  */
 export const useFlight = (id: FlightId, onWidth?: (width: number) => void) => {
   const sky = useContext(SkyContext);
-  const { change } = useMotion();
+  const isStill = useIsStill();
   const view = useRef<View>(null);
   const [way] = useState(() => new Animated.Value(0));
   const [from, setFrom] = useState({ x: 0, y: 0 });
@@ -58,9 +58,9 @@ export const useFlight = (id: FlightId, onWidth?: (width: number) => void) => {
     const start = sky?.before?.get(id);
     const end = spotOf(here);
     if (end) onWidth?.(end.width);
-    if (start && end && change) {
+    if (start && end && !isStill) {
       setFrom({ x: start.x - end.x, y: start.y - end.y });
-      glide(way, 1, { duration: change, easing: Easing.out(Easing.cubic) }).start();
+      glide(way, 1, { duration: motion.change, easing: Easing.out(Easing.cubic) }).start();
     }
     if (!sky || !here) return;
     sky.views.set(id, here);

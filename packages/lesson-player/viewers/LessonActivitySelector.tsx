@@ -1,6 +1,6 @@
 import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
-import { glide, useMotion } from '@talkvane/themes';
+import { glide, motion } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
 import { activityFor } from '../activities/byType';
 import { FailedActivity } from '../activities/NotImplementedActivity';
@@ -8,7 +8,7 @@ import type { ActivityProps } from '../activities/types';
 import { useActivityContext } from '../state';
 import { SlideBoundary } from './SlideBoundary';
 
-const easing = Easing.out(Easing.cubic);
+const way = { duration: motion.enter, easing: Easing.out(Easing.cubic) };
 
 /**
  * Plays the slide with the activity of its type, slides it in, and out again once it is to leave;
@@ -20,19 +20,17 @@ export const LessonActivitySelector = (props: ActivityProps) => {
   const { activityVisibility, nextMovement, currentIndex } = lesson;
   /** From one screen to the left, -1, over its place, 0, to one screen to the right, 1. */
   const [position] = useState(() => new Animated.Value(1));
-  const { enter } = useMotion();
-  const latest = useLatest({ ...lesson, isLast, enter });
+  const latest = useLatest({ ...lesson, isLast });
 
   useLayoutEffect(() => {
     position.setValue(latest.current.nextMovement === 'left' ? -1 : 1);
-    glide(position, 0, { duration: latest.current.enter, easing }).start();
+    glide(position, 0, way).start();
   }, [currentIndex, position, latest]);
 
   useEffect(() => {
     if (activityVisibility) return;
     const goBack = () => latest.current.goPrevActivity();
     const goOn = () => latest.current.goNextActivity();
-    const way = { duration: latest.current.enter, easing };
     if (nextMovement === 'left') glide(position, 1, way).start(goBack);
     else if (latest.current.isLast) goOn();
     else glide(position, -1, way).start(goOn);

@@ -1,18 +1,18 @@
-import { useDimension, useMotion } from '@talkvane/themes';
+import { useDimension, useIsStill } from '@talkvane/themes';
 import { useCallback, type RefObject } from 'react';
 import { useWindowDimensions, type ScrollView } from 'react-native';
 
 export const useBookClassInfoCarousel = (list: RefObject<ScrollView | null>, listWidth: number) => {
   const { isLargeScreen } = useDimension();
   const { width } = useWindowDimensions();
-  const { enter } = useMotion();
+  const isStill = useIsStill();
   const [wanted, cardGap] = isLargeScreen ? [540, 0] : [290, 100];
   // Nobody can push the list: what small phones have no room for would never be seen.
   const cardWidth = Math.min(wanted, listWidth || wanted);
   const step = cardWidth + cardGap;
   const scroll = useCallback(
-    (slide: number) => list.current?.scrollTo({ x: step * (slide - 1), animated: enter > 0 }),
-    [list, step, enter],
+    (slide: number) => list.current?.scrollTo({ x: step * (slide - 1), animated: !isStill }),
+    [list, step, isStill],
   );
   return { cardWidth, cardGap, cardPadding: (width - cardWidth) / 2 - 36, scroll };
 };

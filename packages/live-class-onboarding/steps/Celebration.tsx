@@ -1,4 +1,4 @@
-import { glide, useRounds, isWebPlatform, useMotion, useStyledTheme } from '@talkvane/themes';
+import { glide, useRounds, isWebPlatform, useIsStill, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
@@ -16,12 +16,12 @@ const pieces = Array.from({ length: PIECES }, (_, index) => ({
 /** A medal that springs up in the middle, and confetti that falls for as long as it is shown. */
 export const Celebration = () => {
   const { color } = useStyledTheme();
-  const { enter } = useMotion();
-  const [size] = useState(() => new Animated.Value(enter ? 0 : 1));
+  const isStill = useIsStill();
+  const [size] = useState(() => new Animated.Value(isStill ? 1 : 0));
   const fall = useRounds((value) => glide(value, 1, { duration: FALL_MS, easing: Easing.linear }));
 
   useEffect(() => {
-    if (!enter) return;
+    if (isStill) return;
     const spring = Animated.spring(size, {
       toValue: 1,
       friction: 5,
@@ -29,7 +29,7 @@ export const Celebration = () => {
     });
     spring.start();
     return () => spring.stop();
-  }, [enter, size]);
+  }, [isStill, size]);
 
   const colors = [color.primary, color.yellow, color.accent, color.aquaBlue];
   return (

@@ -1,6 +1,6 @@
 import { BodyText, Heading, Icon } from '@talkvane/components';
 import type { LessonTrack } from '@talkvane/services';
-import { space, useDimension, useMotion, useStyledTheme } from '@talkvane/themes';
+import { space, useDimension, useIsStill, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -50,7 +50,7 @@ export const PCTrackCarousel = ({
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
-  const { enter } = useMotion();
+  const isStill = useIsStill();
   const { cardWidth, cardGap, carouselArrowWidth, cardPadding } = useTrackCardDimentions();
   const step = cardWidth + cardGap;
   const list = useRef<ScrollView>(null);
@@ -63,9 +63,9 @@ export const PCTrackCarousel = ({
 
   useEffect(() => {
     if (listWidth) {
-      list.current?.scrollTo({ x: Math.max(offsetOf(chosen, step), 0), animated: enter > 0 });
+      list.current?.scrollTo({ x: Math.max(offsetOf(chosen, step), 0), animated: !isStill });
     }
-  }, [chosen, listWidth, step, enter]);
+  }, [chosen, listWidth, step, isStill]);
 
   const indent = { paddingHorizontal: carouselArrowWidth };
   return (

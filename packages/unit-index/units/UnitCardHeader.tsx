@@ -1,5 +1,5 @@
 import { VTText } from '@talkvane/components';
-import { secondaryFontFamily, useMotion, useStyledTheme } from '@talkvane/themes';
+import { secondaryFontFamily, motion, useIsStill, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { AnimatedCircularProgress } from 'react-native-circular-progress';
@@ -22,7 +22,7 @@ const UnitProgressCircle = ({
 }: CircleProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const { enter } = useMotion();
+  const isStill = useIsStill();
   return (
     <View style={[styles.circle, containerStyle]}>
       <View style={{ width: size, borderRadius: size / 2, backgroundColor: color.white }}>
@@ -33,7 +33,7 @@ const UnitProgressCircle = ({
           rotation={0}
           lineCap="round"
           fill={unitProgressPercent}
-          duration={2 * enter}
+          duration={isStill ? 0 : 2 * motion.enter}
           tintColor={color.success}
           backgroundColor={color.border}
         >

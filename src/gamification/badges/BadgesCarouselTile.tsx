@@ -1,4 +1,4 @@
-import { glide, mouse, useMotion } from '@talkvane/themes';
+import { glide, mouse, motion } from '@talkvane/themes';
 import color from 'color';
 import { memo, useState } from 'react';
 import {
@@ -42,11 +42,10 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   disabled = false,
   isCountVisible = false,
 }: Props) {
-  const { press } = useMotion();
   const shownCount = isCountVisible && count > 1 ? count : undefined;
   const [pressed] = useState(() => new Animated.Value(0));
   const animate = (toValue: number) =>
-    glide(pressed, toValue, { duration: press, easing: Easing.linear }).start();
+    glide(pressed, toValue, { duration: motion.press, easing: Easing.linear }).start();
   const pressInAnimation = () => {
     pressed.setValue(0);
     animate(1);

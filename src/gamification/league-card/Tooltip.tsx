@@ -1,4 +1,4 @@
-import { glide, mouse, useMotion } from '@talkvane/themes';
+import { glide, mouse, motion } from '@talkvane/themes';
 import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -39,14 +39,13 @@ type BubbleProps = {
 };
 
 const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubbleProps) => {
-  const { press } = useMotion();
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (visible) shown.setValue(0);
-    const change = glide(shown, visible ? 1 : 0, { duration: press, easing: Easing.linear });
+    const change = glide(shown, visible ? 1 : 0, { duration: motion.press, easing: Easing.linear });
     change.start();
     return change.stop;
-  }, [shown, visible, press]);
+  }, [shown, visible]);
 
   const translateY = shown.interpolate({
     inputRange: [0, 1],

@@ -18,7 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FailedState, ImageRetry } from '@talkvane/components';
-import { glide, useMotion } from '@talkvane/themes';
+import { glide, motion } from '@talkvane/themes';
 import {
   Card,
   Instruction,
@@ -60,13 +60,12 @@ export const useStepScroll = (isAnswered: boolean, hasCommonText = false) => {
 const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
   const [shown, setShown] = useState(image);
   const isLate = shown !== image;
-  const { enter } = useMotion();
   const { width } = useWindowDimensions();
   /** How much of its way the next one still has before it. */
   const [ahead] = useState(() => new Animated.Value(1));
   useLayoutEffect(() => ahead.setValue(1), [image, ahead]);
   const arrive = () =>
-    glide(ahead, 0, { duration: enter, easing: Easing.out(Easing.cubic) }).start(
+    glide(ahead, 0, { duration: motion.enter, easing: Easing.out(Easing.cubic) }).start(
       ({ finished }) => finished && setShown(image),
     );
   useEffect(() => {

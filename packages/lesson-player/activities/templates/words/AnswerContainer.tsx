@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, type ViewProps } from 'react-native';
-import { glide, useIsStill } from '@talkvane/themes';
+import { glide, useIsStill, useRounds } from '@talkvane/themes';
 
 const step = (value: Animated.Value, toValue: number, duration: number, bounciness: number) =>
   glide(value, toValue, { duration, easing: Easing.elastic(bounciness) });
@@ -9,9 +9,7 @@ const grow = (size: Animated.Value) =>
   Animated.sequence([step(size, 1.1, 400, 2), step(size, 1, 250, 1)]);
 
 const shake = (shift: Animated.Value) =>
-  Animated.loop(Animated.sequence([1, -1, 0].map((to) => step(shift, to, 80, 1))), {
-    iterations: 2,
-  });
+  Animated.sequence([1, -1, 0].map((to) => step(shift, to, 80, 1)));
 
 /** The row of an answer, which grows for a moment when it is right and shakes when it is wrong. */
 export const AnswerContainer = ({
@@ -21,14 +19,11 @@ export const AnswerContainer = ({
   ...props
 }: ViewProps & { isSuccess?: boolean; isError?: boolean }) => {
   const [size] = useState(() => new Animated.Value(1));
-  const [shift] = useState(() => new Animated.Value(0));
+  const shift = useRounds(shake, { isOn: isError, iterations: 2 });
   const isStill = useIsStill();
   useEffect(() => {
     if (isSuccess && !isStill) grow(size).start();
   }, [isSuccess, isStill, size]);
-  useEffect(() => {
-    if (isError && !isStill) shake(shift).start();
-  }, [isError, isStill, shift]);
   const translateX = shift.interpolate({
     inputRange: [-1, 1],
     outputRange: [-10, 10],
