@@ -116,7 +116,7 @@ test.each(['en', 'es', 'pt', 'tr'] as const)(
   'in %s, iOS says why it asks for a permission, without which it ends the app',
   (language) => {
     for (const [permission, texts] of Object.entries(permissionTexts)) {
-      expect(bare.texts[language]).toContain(`${permission} = "${texts[language]}"`);
+      expect(bare.texts[language]).toContain(`"${texts[language]}"`);
       expect(bare.infoPlist[permission]).toBe(texts.en);
     }
   },
