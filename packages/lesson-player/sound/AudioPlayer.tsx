@@ -25,6 +25,8 @@ export type AudioPlayerProps = {
   isAwaited?: boolean;
   /** Called a little after the end of the sound. */
   onReproduce?: () => void;
+  /** Called in its place for a sound that can't be had. */
+  onMiss?: () => void;
 };
 
 const timeText = (time?: number) =>
@@ -61,10 +63,11 @@ export const AudioPlayer = ({
   containerStyle,
   isAwaited = false,
   onReproduce,
+  onMiss,
 }: AudioPlayerProps) => {
   const { t } = useTranslation();
   const { url, status, sliderValue, duration, togglePlay, setProgress, tryAgain } = sound;
-  useReproduced(sound, onReproduce);
+  useReproduced(sound, onReproduce, onMiss);
   const [isKnown, setKnown] = useState(!isAwaited);
   if (!isKnown && status.isPlaying) setKnown(true);
   const time = (value?: number) => (

@@ -6,10 +6,14 @@ const PAUSE_MS = 700;
 /** Whoever can't have the sound for so long goes on without it. */
 const PATIENCE_MS = 20_000;
 
-/** Tells the owner of a player, after a short pause, that the sound has come to its end. */
+/**
+ * Tells the owner of a player, after a short pause, that the sound has come to its end, or that it
+ * can't be had, which counts as heard unless the owner wants it otherwise.
+ */
 export const useReproduced = (
   { url, status, sliderValue }: SoundControls,
   onReproduce?: () => void,
+  onMiss = onReproduce,
 ) => {
   const latest = useLatest(onReproduce);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -23,9 +27,10 @@ export const useReproduced = (
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const { isLoaded } = status;
+  const miss = useLatest(onMiss);
   useEffect(() => {
     if (isLoaded) return;
-    const patience = setTimeout(() => latest.current?.(), url ? PATIENCE_MS : 0);
+    const patience = setTimeout(() => miss.current?.(), url ? PATIENCE_MS : 0);
     return () => clearTimeout(patience);
-  }, [url, isLoaded, latest]);
+  }, [url, isLoaded, miss]);
 };

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { ContinueButton, Icon, ThemedText } from '../../atoms';
@@ -14,17 +14,20 @@ const SpellingActivity = ({
   prompt,
   imageSize,
   hasFeedback = false,
+  isTold = false,
 }: {
   prompt?: ReactNode;
   imageSize?: 'extraLargeImage';
   /** Whether the step's own words follow a right answer. */
   hasFeedback?: boolean;
+  /** Whether the answer is told before any try. */
+  isTold?: boolean;
 }) => {
   const { t } = useTranslation();
   const colors = useColors();
   const { primary } = useFont();
   const { currentStep: step, currentStepIndex } = useActivityContext();
-  const spelling = useSpelling();
+  const spelling = useSpelling(isTold);
   const { typed, phase, feedback, hasHint, isAnswered, opacity, offset, type, verify } = spelling;
   const { view, scrollToEnd } = useStepScroll(hasHint || phase === 'answered');
   const answer = `${step?.answer ?? ''}`;
@@ -91,12 +94,16 @@ const SpellingActivity = ({
 /** Write what you hear. */
 export const SpellingAudio = () => {
   const colors = useColors();
-  const { currentStep: step } = useActivityContext();
+  const { currentStep: step, currentStepIndex } = useActivityContext();
+  const [missed, setMissed] = useState<number>();
   return (
     <SpellingActivity
+      isTold={missed === currentStepIndex}
       prompt={
         <AudioPlayerWithProvider
+          key={currentStepIndex}
           url={step?.audio}
+          onMiss={() => setMissed(currentStepIndex)}
           barContainerColor={colors.primaryOpacity}
           activeColor={colors.onPrimary}
           inactiveColor={colors.onPrimary}

@@ -16,8 +16,11 @@ const start = {
   hasHint: false,
 };
 
-/** The way of an answer that is written: any number of tries, a hint, and on. */
-export const useSpelling = () => {
+/**
+ * The way of an answer that is written: any number of tries, a hint, and on. Who can't know the answer
+ * is told it at once.
+ */
+export const useSpelling = (isTold: boolean) => {
   const lesson = useActivityContext();
   const { currentStep: step, currentStepIndex, visit, completeCurrentStep, goNext } = lesson;
   const { playSuccess, playError } = useFeedbackSounds();
@@ -38,7 +41,7 @@ export const useSpelling = () => {
 
   const cleanUp = () => set({ phase: 'leaving', typed: '' });
 
-  const hint = `Hint: ${step?.hint || (step?.answer ?? '')}`;
+  const hint = `Hint: ${(!isTold && step?.hint) || (step?.answer ?? '')}`;
 
   const verify = () => {
     if (state.phase !== 'typing') return;
@@ -64,6 +67,7 @@ export const useSpelling = () => {
 
   return {
     ...state,
+    hasHint: state.hasHint || isTold,
     hint,
     keepsWriting,
     /** Whether the accepted answer stands in the field's place. */
