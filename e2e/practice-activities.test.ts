@@ -130,16 +130,18 @@ test('an expired speech token is replaced, and what was said is reported as fini
   assert.equal(reports().at(-1)?.statusId, 2);
 });
 
-test('a refused microphone is told, and can be allowed later', async () => {
+test('a microphone that is missing or refused is told, and can be had later', async () => {
   const page = await open();
   await page.evaluate(() => {
     const { mediaDevices, permissions } = navigator;
     // This browser allows it from the start, others ask.
     permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
     const allow = mediaDevices.getUserMedia.bind(mediaDevices);
-    let refusals = 1;
-    mediaDevices.getUserMedia = (wanted) =>
-      refusals-- > 0 ? Promise.reject(new DOMException('', 'NotAllowedError')) : allow(wanted);
+    const troubles = ['NotFoundError', 'NotAllowedError'];
+    mediaDevices.getUserMedia = (wanted) => {
+      const trouble = troubles.shift();
+      return trouble ? Promise.reject(new DOMException('', trouble)) : allow(wanted);
+    };
   });
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
@@ -148,6 +150,8 @@ test('a refused microphone is told, and can be allowed later', async () => {
     .getByRole('button', { name: /Ship or sheep/ })
     .first()
     .click();
+  await page.getByText('Connect a microphone').waitFor();
+  await button(page, 'Try again').click();
   await button(page, 'Ask for permission').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Speak' }).first().waitFor();
 });

@@ -33,12 +33,19 @@ test('an unknown word offers near ones, and a word that is pointed to opens', as
   await field.press('Enter');
   assert.equal(asked('/v1/dictionary/definitions'), before);
 
-  school.plan({ service: 'tools', path: '/v1/dictionary/definitions', status: 503 });
+  // A word that failed is looked up again, and the next one can be typed meanwhile.
+  const trouble = { service: 'tools', path: '/v1/dictionary/definitions' };
+  school.plan({ ...trouble, status: 503 });
   await field.fill('moon');
   await field.press('Enter');
+  await page.getByRole('alert').getByText("That didn't work").waitFor();
+  school.plan({ ...trouble, status: 200, body: null, delayMs: 600 });
+  await field.press('Enter');
+  await field.fill('jour');
   await button(page, 'Try again').click();
   await page.getByText('moon', { exact: true }).waitFor();
   assert.equal(await page.getByRole('alert').count(), 0);
+  assert.equal(await field.inputValue(), 'jour');
 });
 
 test('a text is mended mistake by mistake; an answer to an older text changes nothing', async () => {
@@ -62,6 +69,14 @@ test('a text is mended mistake by mistake; an answer to an older text changes no
   await page.getByText("That didn't work").waitFor();
   await button(page, 'Check my text').click();
   await button(page, 'Teh → The').waitFor();
+
+  // The text is nowhere else.
+  await button(page, 'Go back').last().click();
+  await button(page, 'Keep editing').click();
+  assert.equal(await field.inputValue(), 'Teh end of it');
+  await page.evaluate(() => history.back());
+  await button(page, 'Discard changes').click();
+  await button(page, 'Dictionary').waitFor();
 });
 
 test('a translation that was made before shows again without a request', async () => {
@@ -86,7 +101,7 @@ test('a translation that was made before shows again without a request', async (
   await page.context().setOffline(true);
   await field.fill('Good evening');
   await button(page, 'Translate').click();
-  await page.getByRole('alert').getByText('Network Error').waitFor();
+  await page.getByRole('alert').getByText('Check your connection').waitFor();
   await page.context().setOffline(false);
   await button(page, 'Translate').click();
   await page.getByRole('heading', { name: 'Buenas noches' }).waitFor();

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SparePicture } from '@talkvane/components';
+import { useDimension } from '@talkvane/themes';
 import { StudyPlanConfirmationPage } from './StudyPlanConfirmationPage';
 import { StudyPlanLoadingPage } from './StudyPlanLoadingPage';
 import { useStudyPlanContext } from './StudyPlanProvider';
@@ -8,15 +9,23 @@ import { StudyPlanSelectionPage } from './StudyPlanSelectionPage';
 const pages = { StudyPlanSelectionPage, StudyPlanConfirmationPage, StudyPlanLoadingPage };
 
 export const StudyPlanPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
+  const { isLargeScreen } = useDimension();
   const { CurrentComponent } = useStudyPlanContext();
   const Page = pages[CurrentComponent];
   if (CurrentComponent === 'StudyPlanLoadingPage') return <Page />;
   return (
     <View style={styles.page}>
+      {isLargeScreen && <View style={styles.above} />}
       <Page onLayout={onLayout} />
-      <SparePicture source={require('./images/road.png')} groundRatio={1600 / 260} />
+      <View style={styles.below}>
+        <SparePicture source={require('./images/road.png')} groundRatio={1600 / 260} />
+      </View>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  above: { flexGrow: 1, flexBasis: 0 },
+  below: { flexGrow: 3, flexBasis: 0 },
+});

@@ -21,9 +21,12 @@ export const PronunciationsCarousel = (props: Partial<ImmersionCarouselProps>) =
 
   const goToActivity = (item: ImmersionCourse, updateActivityProgress: UpdateActivityProgress) => {
     const reportActivityProgress = (token: string | undefined, sessionStart: number) =>
+      // Without a key the exercise never opened.
+      token &&
       runErrand(async () => {
         // An exercise may stay open for longer than its key lasts.
-        const key = (await stillValid(token)) ?? '';
+        const key = await stillValid(token);
+        if (!key) throw new Error('There is no new key for the report');
         const answer = await getProgress(item.mediaData ?? '', key, sessionStart);
         if (!answer) return;
         const { sessionTime, completion } = answer.report;

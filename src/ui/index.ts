@@ -46,4 +46,5 @@ export { ThemedText } from './look/ThemedText';
 export { theme } from './look/theme';
 export { useLateClose } from './useLateClose';
 export { useLeaving } from './useLeaving';
+export { usePreventingGoingBack } from './usePreventingGoingBack';
 export { useTextInput } from './useTextInput';

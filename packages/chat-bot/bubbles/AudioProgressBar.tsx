@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { IconButton, ProgressBar } from '@talkvane/components';
-import { rgba, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useAudio } from '../sound/useAudio';
 
@@ -64,8 +64,8 @@ export const AudioProgressBar = ({
         percentage={durationMillis && positionMillis ? positionMillis / durationMillis : 0}
         showPopup={false}
         delay={100}
-        barWrapperStyle={{ backgroundColor: rgba(color.white, 0.35) }}
-        barStyle={{ backgroundColor: color.white }}
+        barWrapperStyle={[styles.bar, { backgroundColor: color.blueDark }]}
+        barStyle={[styles.bar, { backgroundColor: color.white }]}
       />
       <ChatTimer durationMillis={durationMillis} />
     </View>
@@ -74,4 +74,5 @@ export const AudioProgressBar = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  bar: { height: 8, borderRadius: 4 },
 });

@@ -7,6 +7,7 @@ import { Icon, IconButton, InterText, TextWithLoading } from '@talkvane/componen
 import { useTranslator } from '@talkvane/hooks';
 import { secondaryFontFamily, textStyles, useStyledTheme } from '@talkvane/themes';
 import type { FeedbackStatus } from '../conversation/message';
+import { useFailedWish } from '../frame/useFailedWish';
 import { ChatMessageButtonListen, ChatMessageButtonTranslate } from './buttons';
 import { ChatBox } from './ChatBox';
 
@@ -53,17 +54,15 @@ export const ChatContentBotForConversation = ({
   const { color } = useStyledTheme();
   const { i18n } = useTranslation();
   const [translated, setTranslated] = useState('');
-  const { data, isLoading, refetch } = useTranslator({
+  const { data, error, isLoading } = useTranslator({
     text: translated,
     sourceLang: 'en',
     targetLang: i18n.language,
   });
   // A translation that was loaded before stays in the cache under its own key.
   const translation = translated ? data?.translation : undefined;
-  const translate = () => {
-    if (translated && !translation) refetch();
-    else setTranslated(translation ? '' : text);
-  };
+  const translate = () => setTranslated(translation ? '' : text);
+  useFailedWish(!data && error, () => setTranslated(''));
   return (
     <>
       <TextWithLoading

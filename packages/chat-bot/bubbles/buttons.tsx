@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconButton, InterText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
+import { useFailedWish } from '../frame/useFailedWish';
 import { useAudio } from '../sound/useAudio';
 import { CirclesLoadingAnimation } from './CirclesLoadingAnimation';
 import { useChatBotTextToSpeech } from './useChatBotTextToSpeech';
@@ -38,6 +39,7 @@ export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
   const { color } = useStyledTheme();
   const [wanted, setWanted] = useState('');
   const speech = useChatBotTextToSpeech(wanted);
+  useFailedWish(!speech.base64Audio && speech.error, () => setWanted(''));
   const { status, error, isLoading, isPlaying, toggleStartStopSound } = useAudio({
     audioUrl: speech.base64Audio,
     autoPlay: true,
@@ -45,7 +47,7 @@ export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
   if (speech.isLoading || isLoading) return <CirclesLoadingAnimation color={color.accent} />;
   const press = () => {
     // The voice itself may be what can't be played.
-    if (wanted && (error || !speech.base64Audio)) speech.refetch();
+    if (error) speech.refetch();
     if (status || error) toggleStartStopSound();
     else setWanted(text);
   };

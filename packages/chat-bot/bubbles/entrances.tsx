@@ -62,7 +62,8 @@ export const ChatContentWrapperAnimation = ({ isAnimated, side, children }: Prop
   );
 
 const styles = StyleSheet.create({
-  loading: { flexDirection: 'row', alignItems: 'center' },
+  // Behind the face, from where they come.
+  loading: { flexDirection: 'row', alignItems: 'center', zIndex: -1 },
   content: { flex: 1 },
   left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },

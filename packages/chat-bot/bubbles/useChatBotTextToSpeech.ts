@@ -3,10 +3,10 @@ import { useEnvironmentContext } from '@talkvane/hooks';
 import { useChatBotContext } from '../frame/ChatBotProvider';
 import { ChatBotTextToSpeechService, type ChatBotSpeech } from '../protocol/speech';
 
-const sourceOf = (speech: ChatBotSpeech | undefined) => {
-  const audio = speech?.base64Audio;
-  if (!audio) return null;
-  return typeof audio === 'string' ? `data:audio/mp3;base64,${audio}` : (audio.base64Audio ?? null);
+const sourceOf = ({ base64Audio: audio }: ChatBotSpeech) => {
+  const source = typeof audio === 'string' ? `data:audio/mp3;base64,${audio}` : audio?.base64Audio;
+  if (!audio || !source) throw new Error('The answer has no voice');
+  return source;
 };
 
 /** The voice for a text; nothing is asked for without one. */
@@ -15,8 +15,14 @@ export const useChatBotTextToSpeech = (text: string) => {
   const { personId, contactId } = useChatBotContext();
   const { data, error, isLoading, refetch } = useQuery({
     queryKey: ['QueryChatBotTextToSpeech', personId, text],
-    queryFn: () =>
-      ChatBotTextToSpeechService.getChatBotTextToSpeech(environment, { text, personId, contactId }),
+    queryFn: async () =>
+      sourceOf(
+        await ChatBotTextToSpeechService.getChatBotTextToSpeech(environment, {
+          text,
+          personId,
+          contactId,
+        }),
+      ),
     enabled: !!(environment && text && personId && contactId),
     networkMode: 'always',
     // A second voice for the same text would cut off the one that is playing.
@@ -24,5 +30,5 @@ export const useChatBotTextToSpeech = (text: string) => {
     // Nobody expects to hear it minutes after the press.
     refetchInterval: false,
   });
-  return { base64Audio: sourceOf(data), error, isLoading, refetch };
+  return { base64Audio: data, error, isLoading, refetch };
 };

@@ -1,3 +1,5 @@
+import type { ChatFeedback } from '../protocol/feedback';
+
 export const ChatRole = { BOT: 'bot', USER: 'user' } as const;
 export type ChatRole = (typeof ChatRole)[keyof typeof ChatRole];
 
@@ -22,6 +24,8 @@ export type ChatBotMessage = {
   /** As the server writes times; a `Date` only on what was made on the device. */
   created_at: string | Date;
   feedback_status?: FeedbackStatus;
+  /** What the student wrote with a rating that couldn't be saved. */
+  unsavedFeedback?: Pick<ChatFeedback, 'description' | 'selected_choices'>;
   /** The message's identity on the screen, perhaps taken over from a placeholder. */
   renderId: string;
   /** A bubble that waits for its text. */

@@ -3,6 +3,7 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useMemo } from 'react';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { log } from '@talkvane/platform';
+import { useSteadyActions } from '@talkvane/utils';
 import { ChatBotService } from '../protocol/conversation';
 import { RequestError } from '../protocol/request-error';
 import { chatMessagesAtom, newestTextAtom } from './cells';
@@ -84,18 +85,20 @@ export const useChatBotConversation = () => {
     });
   }, [data, isMutatingPostMessage, setMessages]);
 
-  const loadMore = async () => {
-    // Pages move on with each new message, and one that shows nothing new never asks for the next.
-    // The first answer may be that of pages which were being loaded again.
-    let left = messages.length;
-    while (hasNextPage && left >= 0) {
-      const answer = await fetchNextPage({ cancelRefetch: false });
-      const chats = answer.data?.pages.at(-1)?.chats ?? [];
-      const isNew = recogniseMessages(messages, chats).fetched.length > 0;
-      if (answer.isError || !answer.hasNextPage || !chats.length || isNew) return;
-      left -= chats.length;
-    }
-  };
+  const { loadMore } = useSteadyActions({
+    loadMore: async () => {
+      // Pages move on with each new message, and one that shows nothing new never asks for the next.
+      // The first answer may be that of pages which were being loaded again.
+      let left = messages.length;
+      while (hasNextPage && left >= 0) {
+        const answer = await fetchNextPage({ cancelRefetch: false });
+        const chats = answer.data?.pages.at(-1)?.chats ?? [];
+        const isNew = recogniseMessages(messages, chats).fetched.length > 0;
+        if (answer.isError || !answer.hasNextPage || !chats.length || isNew) return;
+        left -= chats.length;
+      }
+    },
+  });
 
   const today = useToday();
   const sections = useMemo(

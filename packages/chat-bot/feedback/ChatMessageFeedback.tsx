@@ -37,8 +37,9 @@ export const ChatMessageFeedback = ({
   const { t } = useTranslation();
   const { saveChatFeedback } = useChatBotFeedback();
   const [status, setStatus] = useState<FeedbackStatus>();
-  const [option, setOption] = useState<ChatFeedbackOption>();
-  const [description, setDescription] = useState('');
+  const { unsavedFeedback } = message;
+  const [option, setOption] = useState(unsavedFeedback?.selected_choices);
+  const [description, setDescription] = useState(unsavedFeedback?.description ?? '');
   const isDone = useRef(false);
   const opacity = useEntrance({ duration: 200 }, { delay: 300, duration: 200 }, false);
 
@@ -95,6 +96,7 @@ export const ChatMessageFeedback = ({
             setFeedbackStatus={setStatus}
             description={description}
             setDescription={setDescription}
+            option={option}
             setOption={setOption}
             onSaveChatFeedback={() => finish(description, option)}
           />

@@ -83,6 +83,7 @@ export const ChatMessageFeedbackRate = ({ feedbackStatus, setFeedbackStatus }: R
 
 type ReasonsProps = {
   description: string;
+  option?: ChatFeedbackOption;
   setOption: (option: ChatFeedbackOption) => void;
   setDescription: (text: string) => void;
   onSaveChatFeedback: () => void;
@@ -90,6 +91,7 @@ type ReasonsProps = {
 
 export const ChatMessageFeedbackReasons = ({
   description,
+  option,
   setOption,
   setDescription,
   onSaveChatFeedback,
@@ -101,6 +103,7 @@ export const ChatMessageFeedbackReasons = ({
       <RadioList
         items={feedbackItems}
         type="secondary"
+        value={option}
         itemStyle={[styles.reason, { borderColor: color.border }]}
         onSelectionChanged={setOption}
       />

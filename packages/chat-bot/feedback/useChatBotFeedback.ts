@@ -1,7 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useSetAtom } from 'jotai';
 import { useEnvironmentContext } from '@talkvane/hooks';
-import { log } from '@talkvane/platform';
 import { chatMessagesAtom } from '../conversation/cells';
 import type { ChatBotMessage } from '../conversation/message';
 import { ChatBotFeedbackService, type ChatFeedback } from '../protocol/feedback';
@@ -15,11 +14,11 @@ export const addFeebackStatus = (messages: ChatBotMessage[] | undefined, feedbac
     isRated(message, feedback) ? { ...message, feedback_status: feedback.status } : message,
   );
 
-/** What couldn't be saved can be rated again. */
+/** What couldn't be saved can be rated again, with the same words. */
 const removeFeedbackStatus = (messages: ChatBotMessage[], feedback: ChatFeedback) =>
   messages.map((message) =>
     isRated(message, feedback) && message.feedback_status === feedback.status
-      ? { ...message, feedback_status: undefined }
+      ? { ...message, feedback_status: undefined, unsavedFeedback: feedback }
       : message,
   );
 
@@ -36,7 +35,6 @@ export const useChatBotFeedback = () => {
         throw error;
       }
     },
-    onError: (error) => log.error('A rating could not be saved', error),
   });
   const session = useMutation({
     mutationFn: (body: object) => ChatBotFeedbackService.saveSessionFeedback(environment, body),

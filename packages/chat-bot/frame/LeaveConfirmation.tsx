@@ -53,7 +53,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: 24,
     gap: 10,
+    // The sheet takes the focus only to lead it inside.
     outlineWidth: 0,
+    boxShadow: 'none',
   },
   centered: { textAlign: 'center' },
   buttons: { width: '100%', maxWidth: 320, gap: 10, marginTop: 10 },

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { BodyText } from '@talkvane/components';
+import { BodyText, showFailure } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { useIsStill, useMoving, useStyledTheme } from '@talkvane/themes';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
@@ -29,7 +29,9 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     stopRecording,
     dropRecording,
     isRecording,
+    isInterrupted,
     isPermissionDenied,
+    hasErrorRecording,
     recordingStatus,
   } = useRecording({
     autoStopTimeoutMs: LONGEST_MS,
@@ -64,10 +66,17 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
     return () => opening.stop();
   }, [openness, isStill, width]);
 
+  useEffect(() => {
+    if (hasErrorRecording) showFailure();
+  }, [hasErrorRecording]);
+
   const isRefusalShown = isPermissionDenied && !isPopupVisible;
-  const refusal = t('permission.microphone.message');
-  const help = t('permission.microphone.description.mobile');
-  useAnnounced(isRefusalShown && refusal, isRefusalShown && help);
+  const help = isRefusalShown && t('permission.microphone.description.mobile');
+  const reason =
+    isRecording && isInterrupted
+      ? t('vtapp.chatbot.recording.interrupted')
+      : isRefusalShown && t('permission.microphone.message');
+  useAnnounced(reason, help);
 
   const press = async () => {
     if (isRecording) return stopRecording();
@@ -103,7 +112,7 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
             <ChatTimer durationMillis={LONGEST_MS} />
           </View>
           <View style={styles.waves}>
-            <ChatInputAudioWaves width={panelWidth} isActive={isRecording} />
+            <ChatInputAudioWaves width={panelWidth} isActive={isRecording && !isInterrupted} />
           </View>
         </Animated.View>
         <Animated.View
@@ -127,13 +136,13 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
         </Animated.View>
       </Animated.View>
       <Popup
-        isVisible={isRefusalShown}
+        isVisible={!!reason}
         popupPosition="top-left"
         popupStyle={{ width: Math.min(maxWidth, 300) }}
         popupContent={
-          <View accessibilityRole="alert" style={styles.refusal}>
-            <BodyText>{refusal}</BodyText>
-            <BodyText size="small">{help}</BodyText>
+          <View accessibilityRole="alert" style={styles.reason}>
+            <BodyText>{reason}</BodyText>
+            {help && <BodyText size="small">{help}</BodyText>}
           </View>
         }
       >
@@ -166,5 +175,5 @@ const styles = StyleSheet.create({
   time: { flexDirection: 'row', alignItems: 'center' },
   waves: { flex: 1, overflow: 'hidden', alignItems: 'flex-end' },
   close: { position: 'absolute', left: 0, top: 0 },
-  refusal: { gap: 4, padding: 14 },
+  reason: { gap: 4, padding: 14 },
 });

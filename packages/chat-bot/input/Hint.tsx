@@ -20,6 +20,7 @@ import {
 } from '@talkvane/themes';
 import { useNewestMessage } from '../conversation/useChatBotConversation';
 import { between, useEntrance } from '../frame/presence';
+import { useFailedWish } from '../frame/useFailedWish';
 import { useChatInputContext } from './ChatInputProvider';
 import { Popup } from './Popup';
 import { setHintEnabled, setPopupVisibility } from './reducer';
@@ -140,7 +141,11 @@ type Props = Pick<PopupProps, 'popupMaxWidth' | 'popupRise' | 'onHeight' | 'onHi
 /** The bulb in the text field, and what it opens. */
 export const Hint = ({ style, ...hints }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
-  const { data, isLoading, refetch } = useChatBotHint(hintEnabled);
+  const { data, error, isLoading } = useChatBotHint(hintEnabled);
+  useFailedWish(hintEnabled && !data && error, () => {
+    setHintEnabled(dispatch, false);
+    setPopupVisibility(dispatch, false);
+  });
   const progress = useEntrance({ damping: 10, stiffness: 100 });
   const [isStill, setStill] = useState(false);
   useEffect(() => {
@@ -151,7 +156,6 @@ export const Hint = ({ style, ...hints }: Props) => {
     if (isLoading) return;
     if (!data) {
       // Nothing is open that a press could close: the hints failed to come, or are old.
-      if (hintEnabled) void refetch();
       setHintEnabled(dispatch, true);
       return setPopupVisibility(dispatch, true);
     }

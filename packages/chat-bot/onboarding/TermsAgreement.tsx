@@ -106,7 +106,9 @@ const styles = StyleSheet.create({
     maxWidth: 800,
     alignItems: 'center',
     padding: 20,
+    // The sheet takes the focus only to lead it inside.
     outlineWidth: 0,
+    boxShadow: 'none',
   },
   head: { width: '100%', alignItems: 'center', gap: 8, paddingBottom: 16, borderBottomWidth: 1 },
   centered: { textAlign: 'center' },

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { soundAtom } from '@talkvane/atoms';
 import { useClip, type ClipStatus } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
+import { useFailedWish } from '../frame/useFailedWish';
 
 /** Players start and end a little early, so that a cut word isn't heard. */
 const EDGE_MS = 25;
@@ -45,12 +46,13 @@ export const useAudio = ({
   const [attempt, setAttempt] = useState(0);
   const hear = useCallback(
     (next: ClipStatus) => {
-      if (next.error) setError({ isLoaded: false, error: 'Error loading sound' });
+      if (next.error) setError((last) => last ?? { isLoaded: false, error: 'Error loading sound' });
       if (!next.isLoaded) return;
       setStatus((last) => (isNews(last, next, updateIntervalMs) ? next : last));
     },
     [updateIntervalMs],
   );
+  useFailedWish(error);
   // A voice that came back by itself would speak into something else.
   const { clip, status: latest, load } = useClip(audioUrl ?? '', hear, { comesBack: false });
 

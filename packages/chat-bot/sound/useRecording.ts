@@ -13,12 +13,10 @@ import { useSteadyActions } from '@talkvane/utils';
 
 const REPORT_EVERY_MS = 1000;
 
-type Timer = ReturnType<typeof setTimeout>;
-
 export type Recording = { uri: string };
 
 type Options = {
-  /** When a recording ends by itself. */
+  /** How much is recorded before it ends by itself. */
   autoStopTimeoutMs?: number;
   onStop?: (recording: Recording, isDiscarded: boolean) => void;
 };
@@ -29,8 +27,13 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   const recorder = useRef<Recorder>(undefined);
   /** Until the last recorder is closed, the next would lose its microphone. */
   const isEnding = useRef(false);
-  const timers = useRef<{ report?: Timer; end?: Timer }>({});
+  const report = useRef<ReturnType<typeof setInterval>>(undefined);
   const [recordingStatus, setRecordingStatus] = useState<RecorderStatus>();
+  /**
+   * Somebody unplugged the microphone, or the phone took it for a call or another app; phones go on by
+   * themselves after that. What was said until then stays, to be sent or not.
+   */
+  const [isInterrupted, setInterrupted] = useState(false);
   const [hasErrorRecording, setHasErrorRecording] = useState(false);
   /** A refusal is told only to who wants to speak. */
   const [isPermissionDenied, setIsPermissionDenied] = useState(false);
@@ -41,8 +44,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   };
 
   const letGo = () => {
-    clearInterval(timers.current.report);
-    clearTimeout(timers.current.end);
+    clearInterval(report.current);
     const ended = recorder.current;
     recorder.current = undefined;
     return ended;
@@ -52,6 +54,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     startRecording: async () => {
       // Held from the first press on, so that a second one finds it busy.
       if (recorder.current || isEnding.current) return;
+      setHasErrorRecording(false);
       // Players fall silent for a recorder as they do for each other.
       setSound('recorder');
       const opened = openRecorder('best');
@@ -64,20 +67,17 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
           recorder.current = undefined;
           return;
         }
-        setHasErrorRecording(false);
+        setInterrupted(false);
         setRecordingStatus(opened.status());
-        timers.current.report = setInterval(() => {
+        report.current = setInterval(() => {
           const status = opened.status();
+          setInterrupted(!status.isRecording);
+          if (!status.isRecording) return;
           setRecordingStatus(status);
-          // The microphone was unplugged, or the phone took it for a call.
-          if (!status.isRecording) {
-            letGo()?.close();
-            setHasErrorRecording(true);
+          if (autoStopTimeoutMs && status.durationMillis >= autoStopTimeoutMs) {
+            actions.stopRecording();
           }
         }, REPORT_EVERY_MS);
-        if (autoStopTimeoutMs) {
-          timers.current.end = setTimeout(() => actions.stopRecording(), autoStopTimeoutMs);
-        }
         return opened;
       } catch (error) {
         if (recorder.current === opened) letGo();
@@ -85,17 +85,13 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
       }
     },
     stopRecording: async (isDiscarded = false) => {
-      const status = recorder.current?.status();
-      if (!status?.isRecording) {
-        setHasErrorRecording(true);
-        return;
-      }
+      if (!recordingStatus?.isRecording) return;
       const ended = letGo();
+      if (!ended) return;
       isEnding.current = true;
-      setRecordingStatus(isDiscarded ? undefined : { ...status, isRecording: false });
+      setRecordingStatus(isDiscarded ? undefined : { ...recordingStatus, isRecording: false });
       try {
-        const recording = { uri: await ended!.stop() };
-        setHasErrorRecording(false);
+        const recording = { uri: await ended.stop() };
         onStop?.(recording, isDiscarded);
         if (isDiscarded) forgetRecording(recording.uri);
         return recording;
@@ -114,10 +110,8 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
 
   useEffect(() => {
     askForMicrophone().catch((error) => log.error('error: ', error));
-    const running = timers.current;
     return () => {
-      clearInterval(running.report);
-      clearTimeout(running.end);
+      clearInterval(report.current);
       recorder.current?.close();
       recorder.current = undefined;
     };
@@ -127,6 +121,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
     ...actions,
     recordingStatus,
     hasErrorRecording,
+    isInterrupted,
     isRecording: !!recordingStatus?.isRecording,
     isPermissionDenied,
   };

@@ -1,6 +1,6 @@
 import type { RefAttributes } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { isWebPlatform, primaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { isWebPlatform, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { useGrowth } from './use-growth';
 
 // Phones let a field grow by themselves; a browser wants to be told.
@@ -18,7 +18,7 @@ export const Textarea = (props: TextInputProps & RefAttributes<TextInput>) => {
       accessibilityLabel={placeholder}
       placeholder={placeholder}
       placeholderTextColor={color.dark3}
-      style={[styles.area, growing, primaryFontFamily.regular, { color: color.dark1 }, style]}
+      style={[styles.area, growing, secondaryFontFamily.regular, { color: color.dark1 }, style]}
       {...rest}
       ref={field}
     />

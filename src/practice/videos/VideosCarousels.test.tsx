@@ -24,6 +24,19 @@ test('videos about business join the others when the school’s switches arrive 
   await waitFor(() => expect(excluded().at(-1)).toBe(''));
 });
 
+test('a press on a video is told where the provider isn’t in the build', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { videoLessons: ofPhones } = jest.requireActual<{ videoLessons: typeof videoLessons }>(
+    '../../../packages/platform/video-lessons/index',
+  );
+  const logIn = jest.spyOn(videoLessons, 'loginWithJWTToken');
+  logIn.mockImplementation(ofPhones.loginWithJWTToken);
+  await openApp({ as: 'maria' });
+  fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
+  await screen.findByText(/^That didn't work/);
+  logIn.mockRestore();
+});
+
 test('videos open again once the way in to their provider has run out', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const school = connectToSchool();

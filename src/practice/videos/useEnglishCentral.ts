@@ -1,3 +1,4 @@
+import { showFailure } from '@talkvane/components';
 import { ECNotification, log, videoLessons } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
 import { useCallback, useEffect, useEffectEvent } from 'react';
@@ -8,7 +9,10 @@ import { useEnglishCentralReducer, type OpenVideo } from './useEnglishCentralRed
 /** Opens videos in the provider's player, one at a time, and tells which one was closed. */
 export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   const [{ loading, currentActivity }, dispatch] = useEnglishCentralReducer();
-  const giveUp = useCallback(() => dispatch({ type: 'CLOSE_ACTIVITY' }), [dispatch]);
+  const giveUp = useCallback(() => {
+    dispatch({ type: 'CLOSE_ACTIVITY' });
+    showFailure();
+  }, [dispatch]);
   const { ecLoggedIn, ecLoginFail, loginEC, forgetLogin } = useEnglishCentralLogin();
   const dialogToOpen = loading ? currentActivity?.dialogId : undefined;
 
@@ -43,7 +47,7 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   const close = useEffectEvent(() => {
     if (!currentActivity) return;
     void onClosed(currentActivity);
-    giveUp();
+    dispatch({ type: 'CLOSE_ACTIVITY' });
   });
   useEffect(() => videoLessons.addListener(ECNotification.CLOSED_PLAYER, () => close()), []);
 

@@ -4,8 +4,8 @@ import { useStyledTheme } from '@talkvane/themes';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInput } from 'react-native';
+import { usePreventingGoingBack } from '../../ui';
 import { isAccepted, useEditProfile } from './useEditProfile';
-import { usePreventingGoingBack } from './usePreventingGoingBack';
 
 /**
  * What is typed into a form of the profile. Faulty fields are marked from the first `check` on, and

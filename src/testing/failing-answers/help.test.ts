@@ -68,8 +68,6 @@ testLines(
     },
     "the tutor's hints": {
       reach: open([RootRoute.CHAT_BOT]),
-      // The bulb stays, and asks again.
-      spared: /^/,
       step: press('You could say'),
       works: (school) => countArrivals('/chat/hints')(school) > 0,
     },
@@ -77,25 +75,31 @@ testLines(
       prepare: (school) => {
         maria(school).preferredLang = 'pt';
       },
-      // The button stays.
-      spared: /^/,
       reach: open([RootRoute.CHAT_BOT]),
       step: press('Translate'),
       works: /"obrigado"/,
     },
     "hearing the tutor's answer": {
-      // The button is back, and asks again.
-      spared: /^/,
       reach: open([RootRoute.CHAT_BOT]),
       step: press('Listen'),
       works: 'Stop',
     },
     "rating the tutor's answer": {
-      // The answer is without its mark, and can be rated again.
-      spared: /^/,
       reach: open([RootRoute.CHAT_BOT]),
       step: all(press('Rate this answer'), press('Good answer')),
       works: (school) => countArrivals('/chat/feedback')(school) > 0,
+    },
+    "what was wrong with the tutor's answer": {
+      reach: all(
+        open([RootRoute.CHAT_BOT]),
+        press('Rate this answer'),
+        press('Bad answer'),
+        write('Tell us more', 'It is in May'),
+      ),
+      step: press('Send'),
+      // What was written is still there.
+      again: all(press('Rate this answer'), press('Bad answer'), press('Send')),
+      works: ({ arrivals }) => arrivals.some(({ body }) => /in May/.test(JSON.stringify(body))),
     },
     'a question to the teachers': {
       reach: all(

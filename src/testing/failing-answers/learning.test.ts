@@ -62,8 +62,6 @@ testLines(
       works: '1 / 3',
     },
     'a video': {
-      // The card lets go, and can be pressed again.
-      spared: /^/,
       reach: see(/My street/),
       // Its token has usually come long before.
       step: all(askForTokenAnew, press(/My street/)),

@@ -152,13 +152,11 @@ testLines(
       reach: tool(ToolsRoute.DICTIONARY),
       step: write('Type an English word', 'journey'),
       works: /An act of travelling/,
-      says: 'Which word would you like to understand?',
     },
     "the dictionary's suggestions": {
       reach: tool(ToolsRoute.DICTIONARY),
       step: write('Type an English word', 'jurney'),
       works: 'journey',
-      says: 'Which word would you like to understand?',
       // The word is said to be missing without them too.
       spared: /matches/,
     },

@@ -29,10 +29,10 @@ export const DictionaryScreen = () => {
     search: async (chosen?: string) => {
       if (!hasKeyboard) Keyboard.dismiss();
       const word = chosen || value;
-      if (!word) onChangeText(currentSearchWord);
-      if (!word || word === currentSearchWord) return;
+      // Now, since the student may type the next one by the time the answer is there.
+      onChangeText(word || currentSearchWord);
+      if (!word || (word === currentSearchWord && !error)) return;
       await fetchDefinitions(word);
-      onChangeText(word);
       setCurrentSearchWord(word);
     },
     retry: () => fetchDefinitions(currentSearchWord),

@@ -39,15 +39,13 @@ const DictionaryLogo = () => {
   );
 };
 
-const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined);
-
 const DictionaryError = ({ error }: { error: unknown }) => {
-  const message = error instanceof Error ? error.message : `${error}`;
+  const message = useTranslation().t('errors.unablePerformAction');
   useAnnounced(message);
   return (
     <View role="alert" style={styles.error}>
       <FontAwesomeProSolid name="exclamationTriangle" size={70} color={MD2Colors.yellowA700} />
-      <BodyText size="status">{statusOf(error)}</BodyText>
+      <BodyText size="status">{isAxiosError(error) && error.response?.status}</BodyText>
       <BodyText centred color={MD2Colors.red600} style={styles.emphasis}>
         {message}
       </BodyText>
@@ -68,7 +66,8 @@ type Props = {
 const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props, 'retry'>) => {
   const { t } = useTranslation();
   if (loading) return <DictionaryLoadingView />;
-  if (statusOf(error) === 404) {
+  if (error) return <DictionaryError error={error} />;
+  if (data?.length === 0) {
     return (
       <>
         <BodyText>
@@ -81,7 +80,6 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props,
       </>
     );
   }
-  if (error) return <DictionaryError error={error} />;
   const results = [...(data ?? [])].sort(dictionaryResultComparator);
   return results.map((result, index) => (
     <DictionaryResult
@@ -97,12 +95,11 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props,
 /** The answer, which stays as it is while the next word is typed. */
 export const DictionaryView = memo(function DictionaryView({ retry, ...props }: Props) {
   const { t } = useTranslation();
-  const hasFailed = !!props.error && statusOf(props.error) !== 404;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Answer {...props} />
       {!props.loading && <DictionaryLogo />}
-      {hasFailed && (
+      {!!props.error && (
         // The screen asks for the same word only once.
         <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
       )}

@@ -1,5 +1,5 @@
 import { asList } from '@talkvane/services';
-import axios from 'axios';
+import axios, { isAxiosError } from 'axios';
 import { useConfigContext } from '../../config';
 import { useFetchPromise } from '../../session';
 import type { DictionaryWordResult } from './entry';
@@ -8,12 +8,18 @@ type DictionaryMatch = { word: string; score: number };
 
 export const useDictionaryApi = () => {
   const { thirdpartyService } = useConfigContext().config;
+  /** Without an entry the word isn't in the dictionary. */
   const [definitions, fetchDefinitions] = useFetchPromise(async (word: string) => {
-    const { data } = await axios.get<{ results?: DictionaryWordResult[] } | null>(
-      `${thirdpartyService}/dictionary/definitions`,
-      { params: { word } },
-    );
-    return data?.results ? asList(data.results) : null;
+    try {
+      const { data } = await axios.get<{ results: DictionaryWordResult[] }>(
+        `${thirdpartyService}/dictionary/definitions`,
+        { params: { word } },
+      );
+      return asList(data?.results);
+    } catch (error) {
+      if (isAxiosError(error) && error.response?.status === 404) return [];
+      throw error;
+    }
   });
   const [matches, fetchMatches] = useFetchPromise(async (word: string) => {
     const { data } = await axios.get<{ results?: DictionaryMatch[] } | null>(

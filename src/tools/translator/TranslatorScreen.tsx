@@ -39,7 +39,8 @@ export const TranslatorScreen = () => {
     languages.fromLanguage,
     languages.toLanguage,
   );
-  useAnnounced(error?.message);
+  const advice = !!error && t('vtapp.kit.checkConnection');
+  useAnnounced(advice);
   const nameOf = (wanted: string) =>
     availableLanguages?.find(({ code }) => code === wanted)?.language;
 
@@ -71,12 +72,12 @@ export const TranslatorScreen = () => {
               targetLang={nameOf(data.targetLang)}
             />
           )}
-          {error && (
+          {advice && (
             <View role="alert" style={styles.error}>
               <Heading level="title" aria-level={2}>
                 {t('alert.titleError')}
               </Heading>
-              <BodyText>{error.message}</BodyText>
+              <BodyText>{advice}</BodyText>
             </View>
           )}
           <ToolPicture source={greetings} />

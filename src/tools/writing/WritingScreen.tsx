@@ -1,12 +1,20 @@
 import { showFailure } from '@talkvane/components';
-import { useAnnounced, useUnfinished } from '@talkvane/platform';
+import { useAnnounced } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import axios from 'axios';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useConfigContext } from '../../config';
-import { ActionButton, BodyText, Colors, TypingPage, useSheet, useTextInput } from '../../ui';
+import {
+  ActionButton,
+  BodyText,
+  Colors,
+  TypingPage,
+  usePreventingGoingBack,
+  useSheet,
+  useTextInput,
+} from '../../ui';
 import {
   correct,
   markMistakes,
@@ -51,7 +59,11 @@ export const WritingScreen = () => {
     setResult(undefined);
   };
   const [{ value = '', onChangeText }] = useTextInput('', undefined, clearResult);
-  useUnfinished(!!value);
+  const { question } = usePreventingGoingBack(
+    !!value,
+    t('preferences.labels.discard.title'),
+    t('preferences.labels.discard.description'),
+  );
 
   const checkText = async (text: string) => {
     setLoading(true);
@@ -101,6 +113,7 @@ export const WritingScreen = () => {
         </BodyText>
       )}
       <SuggestionList suggestions={suggestions} correctWithSuggestion={correctWithSuggestion} />
+      {question}
     </TypingPage>
   );
 };

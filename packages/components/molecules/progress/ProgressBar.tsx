@@ -1,36 +1,27 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { useMoving, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
 
 const MOVE_MS = 400;
 const POPUP_DELAY_MS = 300;
 
-type MoveOptions = { percentage: number; delay: number; useNativeDriver: boolean };
-
-/** A value that moves to the fraction after a pause, from wherever it stands. */
-const useFill = ({ percentage, delay, useNativeDriver }: MoveOptions) => {
-  const [fill] = useState(() => new Animated.Value(0));
+/** Moves to the fraction after a pause, in which an earlier move goes on. */
+const useFill = (percentage: number, delay: number, isNative?: boolean) => {
+  const [goal, setGoal] = useState(0);
   useEffect(() => {
-    if (Number.isNaN(percentage)) return;
-    const move = Animated.timing(fill, {
-      toValue: Math.min(percentage, 1),
-      duration: MOVE_MS,
-      delay,
-      useNativeDriver,
-    });
-    move.start();
-    return () => move.stop();
-  }, [fill, percentage, delay, useNativeDriver]);
-  return fill;
+    const timer = setTimeout(setGoal, delay, Math.min(percentage, 1));
+    return () => clearTimeout(timer);
+  }, [percentage, delay]);
+  return useMoving(goal, { duration: MOVE_MS, isNative });
 };
 
 type PopupProps = { percentage: number; barWidth: number; hasPointer?: boolean };
 
 const ProgressBarPopup = ({ percentage, barWidth, hasPointer = false }: PopupProps) => {
   const { colors } = useToolkitTheme();
-  const fill = useFill({ percentage, delay: POPUP_DELAY_MS, useNativeDriver: !isWebPlatform });
+  const fill = useFill(percentage, POPUP_DELAY_MS);
   const translateX = fill.interpolate({
     inputRange: [0, 1],
     outputRange: hasPointer ? [-15, barWidth - 24] : [-20, barWidth - 20],
@@ -90,7 +81,7 @@ export const ProgressBar = ({
   const { color } = useStyledTheme();
   const [barWidth, setBarWidth] = useState(0);
   // A layout width can't move on the native driver.
-  const fill = useFill({ percentage, delay, useNativeDriver: false });
+  const fill = useFill(percentage, delay, false);
   const width = fill.interpolate({
     inputRange: [0, 1],
     outputRange: ['0%', '100%'],

@@ -1,7 +1,15 @@
 import { requestMicrophone, useOnAppResume, type MicrophonePermission } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
-import { BodyText, Heading, PageContent, PillButton, WebViewWithLoading } from '../../../ui';
+import { useTranslation } from 'react-i18next';
+import {
+  BodyText,
+  FailedPage,
+  Heading,
+  PageContent,
+  PillButton,
+  WebViewWithLoading,
+} from '../../../ui';
 
 /** Passes on what the page says to itself, and makes it fit the phone. */
 const BRIDGE = `
@@ -62,6 +70,7 @@ type Props = {
 /** The speech-scoring service's page, which records and scores by itself. */
 export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: Props) => {
   const [permission, setPermission] = useState<MicrophonePermission>();
+  const { t } = useTranslation();
   const requestAudioPermission = async () => setPermission(await requestMicrophone());
   useEffect(() => {
     requestMicrophone().then(setPermission);
@@ -71,6 +80,15 @@ export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: 
     if (permission === 'blocked') void requestAudioPermission();
   });
 
+  if (permission === 'unavailable') {
+    return (
+      <FailedPage
+        title={t('permission.microphone.message')}
+        text={t('vtapp.practice.noMicrophone')}
+        onRetry={requestAudioPermission}
+      />
+    );
+  }
   if (permission && permission !== 'granted') {
     return (
       <AudioPermissionDenied

@@ -50,8 +50,8 @@ export const useSpeechaceTokenApi = () => {
   return {
     obtain,
     /** The key that was used, or another if it has run out since. */
-    stillValid: async (token: string | undefined) =>
-      !token || isTokenValid(token, user?.contactId, Date.now()) ? token : await obtain(false),
+    stillValid: async (token: string) =>
+      isTokenValid(token, user?.contactId, Date.now()) ? token : await obtain(false),
   };
 };
 

@@ -1,9 +1,8 @@
 import { useNavigation, type NavigationAction } from '@react-navigation/native';
-import { useHeldPage } from '@talkvane/components';
+import { Dialog, PillButton, useHeldPage } from '@talkvane/components';
 import { useUnsaved } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Dialog, PillButton } from '../../ui';
 
 /**
  * Holds every way out of a screen while there is something to lose. The screen draws `question`,

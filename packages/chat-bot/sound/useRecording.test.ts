@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useRecording } from './useRecording';
+
+let mockStatus = { isRecording: true, durationMillis: 0 };
+jest.mock('@talkvane/platform', () => ({
+  ...jest.requireActual('@talkvane/platform'),
+  askForMicrophone: async () => 'granted',
+  openRecorder: () => ({
+    start: async () => true,
+    status: () => mockStatus,
+    stop: async () => 'file:///spoken.m4a',
+    close: () => {},
+  }),
+}));
+
+test('a recording outlives a locked phone, and ends by what was said, not by the clock', async () => {
+  jest.useFakeTimers();
+  const onStop = jest.fn();
+  const { result } = renderHook(useRecording, {
+    initialProps: { autoStopTimeoutMs: 60_000, onStop },
+  });
+  await act(() => result.current.startRecording());
+  const pass = async (isRecording: boolean, durationMillis: number, ms: number) => {
+    mockStatus = { isRecording, durationMillis };
+    await act(() => jest.advanceTimersByTimeAsync(ms));
+    const { recordingStatus, isInterrupted } = result.current;
+    return [recordingStatus?.isRecording, recordingStatus?.durationMillis, isInterrupted];
+  };
+  expect(await pass(true, 20_000, 1000)).toEqual([true, 20_000, false]);
+  // An iPhone forgets the length of what it has silenced for good.
+  expect(await pass(false, 0, 600_000)).toEqual([true, 20_000, true]);
+  expect(await pass(true, 21_000, 1000)).toEqual([true, 21_000, false]);
+  expect(onStop).not.toHaveBeenCalled();
+  await pass(true, 60_000, 1000);
+  expect(onStop).toHaveBeenCalledWith({ uri: 'file:///spoken.m4a' }, false);
+  jest.useRealTimers();
+});
