@@ -63,6 +63,16 @@ play('a student learns, asks the tutor and signs out', false, async (student, ph
   await expect.poll(phone.restarts).toBe(1);
 });
 
+play('a web page opens the mail app', false, async (student, { calls }) => {
+  await logIn(student);
+  await student.press('Refer now');
+  const mail = 'mailto:ada@mail.example';
+  await student.follow(mail);
+  await expect
+    .poll(() => calls.filter(([name]) => name === 'openURL'))
+    .toEqual([['openURL', mail]]);
+});
+
 // Only builds with the settings of the outside providers offer it.
 play('a visitor signs up', true, async (student, { platform }, texted) => {
   const { see, press, type, choose } = student;

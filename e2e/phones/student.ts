@@ -50,6 +50,14 @@ export class Student {
       return mayBeDisabled || !isDisabled(seen) ? seen : undefined;
     });
 
+  /** Presses a link in the web page on top. */
+  follow = async (url: string) => {
+    const page = await this.until('A web page', (views) =>
+      views.findLast(({ name }) => name === 'RNCWebView'),
+    );
+    this.screen.fire(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
+  };
+
   /** Nobody presses what still moves. Clocks that tick each second don't count. */
   private rest = async () => {
     for (let turn = 0; turn < 40 && Date.now() - this.screen.changedAt < 400; turn++)
