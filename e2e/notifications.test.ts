@@ -52,7 +52,8 @@ test('the list grows while it is scrolled, and what is read loses its mark', asy
   await row(page, 'Your invoice is ready').click();
   await page.getByText('Northwind Foods pays for you: nothing to do.').last().waitFor();
   await checkAccess(page);
-  await page.getByRole('button', { name: 'Close' }).last().click();
+  // The message above may still show, with one of its own.
+  await page.getByRole('button', { name: 'Close' }).first().click();
   await tab(page, 8).waitFor();
   await row(page, 'Your invoice is ready').getByLabel('Unread').waitFor({ state: 'detached' });
 });
