@@ -66,7 +66,8 @@ export const checkLook = (page: Page): Promise<string[]> =>
       const range = document.createRange();
       range.selectNodeContents(node);
       for (const box of range.getClientRects()) {
-        if (box.width <= 1 || box.height <= 1) continue;
+        // The blank at which a line breaks may hang over its end.
+        if (box.width <= box.height / 4 || box.height <= 1) continue;
         const cut = cutAt(element, box);
         if (!cut) lines.push({ element, text, box });
         else if (!isPreview) faults.add(`${cut}: ${text}`);

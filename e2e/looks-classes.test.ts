@@ -33,6 +33,7 @@ checkScreens({
         Object.assign(student, { lcOnboardingTaken: false, bilingualEnabled: false }),
       ),
     then: ({ press }) => press('vtapp.lconboarding.cta'),
+    mayBeCut: /cut: Maria Lopez/,
   }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     // Arrows bring the cards of its rows into view.

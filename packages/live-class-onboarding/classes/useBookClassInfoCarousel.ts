@@ -14,5 +14,5 @@ export const useBookClassInfoCarousel = (list: RefObject<ScrollView | null>, lis
     (slide: number) => list.current?.scrollTo({ x: step * (slide - 1), animated: !isStill }),
     [list, step, isStill],
   );
-  return { cardWidth, cardGap, cardPadding: (width - cardWidth) / 2 - 36, scroll };
+  return { cardWidth, cardGap, cardPadding: (width - wanted) / 2 - 36, scroll };
 };
