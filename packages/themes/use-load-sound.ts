@@ -14,7 +14,8 @@ type Loader = {
 
 /** Loads a sound, and asks again for one that takes too long. */
 const useLoadSoundRetry = ({ source, createOptions, updateStatus }: Loader) => {
-  const { clip, load } = useClip(source, updateStatus, JSON.parse(createOptions) as Options);
+  const options = JSON.parse(createOptions) as Options;
+  const { clip, load } = useClip(source, updateStatus, { ...options, givesUp: false });
   const loadAudioRetry = useCallback(async () => {
     for (let attempt = 0; attempt <= RETRIES; attempt++) {
       let timer: ReturnType<typeof setTimeout>;

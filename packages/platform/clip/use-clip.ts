@@ -14,6 +14,8 @@ type Options = {
   volume?: number;
   /** Whether a clip that failed is asked for again by itself, also once the device is online. */
   comesBack?: boolean;
+  /** Whether one that doesn't answer counts as failed in the end; off where the owner sees to that. */
+  givesUp?: boolean;
 };
 
 /**
@@ -23,7 +25,7 @@ type Options = {
 export const useClip = (
   source?: ClipSource,
   onStatus?: (status: ClipStatus) => void,
-  { volume, comesBack = true }: Options = {},
+  { volume, comesBack = true, givesUp = true }: Options = {},
 ) => {
   /** Only while it is loaded, and so takes orders. */
   const clip = useRef<Clip>(undefined);
@@ -51,7 +53,9 @@ export const useClip = (
           if (next.isLoaded || next.error) resolve(clip.current);
           onStatus?.(next);
         };
-        const late = setTimeout(hear, PATIENCE_MS, { isLoaded: false, error: 'No answer' });
+        const late = givesUp
+          ? setTimeout(hear, PATIENCE_MS, { isLoaded: false, error: 'No answer' })
+          : undefined;
         const opened = openClip(source, hear, { volume });
         end.current = () => {
           clearTimeout(late);
@@ -63,7 +67,7 @@ export const useClip = (
         };
       });
     },
-    [source, volume, comesBack, onStatus],
+    [source, volume, comesBack, givesUp, onStatus],
   );
 
   useEffect(() => {
