@@ -3,7 +3,13 @@ import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Icon, Loading } from '@talkvane/components';
-import { primaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import {
+  isWebPlatform,
+  primaryFontFamily,
+  space,
+  useDimension,
+  useStyledTheme,
+} from '@talkvane/themes';
 import { CODE_LENGTH, enterInBox } from './sms-code';
 
 export type SMSCodeStatus = 'default' | 'success' | 'error';
@@ -92,6 +98,14 @@ export const SMSCodeInputList = ({
     if (status === 'error') boxes.current[0]?.focus();
   }, [status]);
 
+  const enter = (index: number, text: string) => {
+    // Whoever empties a box goes on in the one before it.
+    const previous = text ? 0 : index;
+    const { code, focus = previous } = enterInBox(SMSCode, index + 1, text, status === 'error');
+    setSMSCode(code);
+    if (focus) boxes.current[focus - 1]?.focus();
+  };
+
   return (
     <View style={styles.row}>
       {Array.from({ length: CODE_LENGTH }, (_, index) => (
@@ -106,15 +120,20 @@ export const SMSCodeInputList = ({
           autoFocus={!index}
           autoComplete={index ? 'off' : 'one-time-code'}
           value={SMSCode.charAt(index)}
-          onChangeText={(text) => {
-            const { code, focus } = enterInBox(SMSCode, index + 1, text, status === 'error');
-            setSMSCode(code);
-            if (focus) boxes.current[focus - 1]?.focus();
+          onChange={({ nativeEvent: { text }, target }) => {
+            // Browsers paste before the digit in the box, too, if a click has put the caret there.
+            const field = target as unknown as Partial<HTMLInputElement> | null;
+            const end = field?.selectionStart ?? 0;
+            enter(index, text.slice(end) + text.slice(0, end));
           }}
-          onKeyPress={({ nativeEvent }) => {
-            // The key first deletes what is in its own box.
-            if (index && nativeEvent.key === 'Backspace')
-              setTimeout(() => boxes.current[index - 1]?.focus());
+          onKeyPress={(event) => {
+            if (event.nativeEvent.key !== 'Backspace') return;
+            if (!SMSCode.charAt(index)) return boxes.current[index - 1]?.focus();
+            // A click may have put the caret before the digit, where browsers would leave it.
+            if (isWebPlatform) {
+              event.preventDefault();
+              enter(index, '');
+            }
           }}
         />
       ))}

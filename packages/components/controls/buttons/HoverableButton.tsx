@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import {
   TouchableOpacity,
   View,
@@ -16,13 +16,13 @@ type HoverableButtonProps = Omit<TouchableOpacityProps, 'children'> & {
 };
 
 /** A button whose content knows whether a pointer rests on it. */
-export const HoverableButton = memo(function HoverableButton({
+export const HoverableButton = ({
   onHoverIn,
   onHoverOut,
   containerStyle,
   children,
   ...button
-}: HoverableButtonProps) {
+}: HoverableButtonProps) => {
   const container = useRef<View>(null);
   const isHovered = useHover(container);
   const enter = useEffectEvent(() => onHoverIn?.());
@@ -40,4 +40,4 @@ export const HoverableButton = memo(function HoverableButton({
       </TouchableOpacity>
     </View>
   );
-});
+};
