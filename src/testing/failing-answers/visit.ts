@@ -158,6 +158,8 @@ export const write =
         ...screen.queryAllByLabelText(label),
         ...screen.queryAllByPlaceholderText(label),
       ]);
+    // A device tells both.
+    fireEvent(await field(), 'change', { nativeEvent: { text } });
     fireEvent.changeText(await field(), text);
     fireEvent(await field(), 'submitEditing', { nativeEvent: { text } });
   };
