@@ -10,7 +10,7 @@ const CARD = 'My week';
 
 /** What each tab shows once it is there. */
 const tabs = {
-  Progress: /of \d+\s+units/,
+  Progress: /of \d+\s+Units/,
   Tools: /Dictionary/,
   Leagues: /Maria Lopez/,
   Notifications: /How was your class/,
