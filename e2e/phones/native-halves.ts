@@ -75,7 +75,7 @@ const readAppleModules = (text: string) =>
     return exported && name ? [[name, functionsIn(part, functions)]] : [];
   });
 
-/** Those in Kotlin and Java name themselves, or the specification in JavaScript that they were made from. */
+/** Those in Kotlin and Java name themselves, or the types in JavaScript that they were made from. */
 const readAndroidModules = (text: string, specs: Map<string, string>) => {
   const named = /\bNAME(?:: String)? = "(\w+)"|getName\(\)[^"}]*"(\w+)"/.exec(text);
   const specified = specs.get(/\bNative\w+Spec\b/.exec(text)?.[0] ?? '');

@@ -11,13 +11,16 @@ const learn = (answer: boolean) => {
   listeners.forEach((listener) => listener());
 };
 
+const followDevice = () => {
+  if (isFollowed) return;
+  isFollowed = true;
+  AccessibilityInfo.isReduceMotionEnabled()?.then(learn, () => undefined);
+  AccessibilityInfo.addEventListener('reduceMotionChanged', learn);
+};
+
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
-  if (!isFollowed) {
-    isFollowed = true;
-    AccessibilityInfo.isReduceMotionEnabled()?.then(learn, () => undefined);
-    AccessibilityInfo.addEventListener('reduceMotionChanged', learn);
-  }
+  followDevice();
   return () => void listeners.delete(listener);
 };
 
@@ -39,12 +42,14 @@ export const glide = (
   value: Animated.Value,
   toValue: number,
   { isNative = !isWebPlatform, ...way }: Way = {},
-) =>
-  Animated.timing(value, {
+) => {
+  followDevice();
+  return Animated.timing(value, {
     toValue,
     useNativeDriver: isNative,
     ...(isReduced ? { duration: 0 } : way),
   });
+};
 
 /** Moves to its goal whenever that changes. `from` is where it begins, if that isn't its first goal. */
 export const useMoving = (
