@@ -76,7 +76,7 @@ test('each new choice of stars is sent once, and one that fails leaves the quest
   await question.waitFor();
   school.plan({ service: 'webapp', path: '/lp2-kravel-webapp/course/rate/*', status: 500 });
   await page.getByRole('radio', { name: '4 of 5 stars' }).click();
-  await question.waitFor({ state: 'detached' });
+  await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
   await question.waitFor();
   for (const stars of [3, 3, 5]) {
     await page.getByRole('radio', { name: `${stars} of 5 stars` }).click();

@@ -1,3 +1,4 @@
+import { showFailure } from '@talkvane/components';
 import { useEnvironmentContext, usePersonProfile } from '@talkvane/hooks';
 import { openPage } from '@talkvane/platform';
 import { hostsConfig } from '@talkvane/services';
@@ -16,7 +17,7 @@ export const useStudyPlanGuides = () => {
     const name = [levelNum, preferredLang.toUpperCase(), toTitleCase(plan)].join('_');
     openPage(
       `${hostsConfig[environment].vtContentUrl}/study-plans/VT_${name}_Study_Plan.pdf`,
-    ).catch(() => {});
+    ).catch(showFailure);
   };
   return { downloadGuide, canDownloadGuide: !!personProfile };
 };

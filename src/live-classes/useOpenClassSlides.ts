@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Platform } from 'react-native';
-import { isWebAddress, openPage, reportError } from '@talkvane/platform';
+import { showFailure } from '@talkvane/components';
+import { isWebAddress, openPage } from '@talkvane/platform';
 import { RootRoute } from '../navigation/routes';
 
 /**
@@ -14,7 +15,7 @@ export const useOpenClassSlides = () => {
     (address: string | null | undefined, title = '') => {
       if (!address || !isWebAddress(address)) return;
       if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
-      else openPage(address).catch(reportError);
+      else openPage(address).catch(showFailure);
     },
     [navigate],
   );

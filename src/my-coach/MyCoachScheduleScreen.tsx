@@ -1,5 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { openPage, reportError } from '@talkvane/platform';
+import { showFailure } from '@talkvane/components';
+import { openPage } from '@talkvane/platform';
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { WebViewWithLoading } from '../ui';
@@ -23,7 +24,7 @@ export const MyCoachScheduleScreen = () => {
       url={url}
       title={title}
       // The meeting's page opens elsewhere: here it would take the place of this one.
-      onOpenWindow={({ nativeEvent }) => void openPage(nativeEvent.targetUrl).catch(reportError)}
+      onOpenWindow={({ nativeEvent }) => void openPage(nativeEvent.targetUrl).catch(showFailure)}
     />
   );
 };

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { showFailure } from '@talkvane/components';
 import { MyCoach } from '@talkvane/my-coach';
-import { openPage, reportError } from '@talkvane/platform';
+import { openPage } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { NavigationWithin } from '../navigation/routes';
@@ -16,7 +17,7 @@ export const MyCoachScreen = () => {
       <ScrollView contentContainerStyle={styles.content}>
         <MyCoach
           contactId={contactId}
-          onTermsPress={(url) => void openPage(url).catch(reportError)}
+          onTermsPress={(url) => void openPage(url).catch(showFailure)}
           onBookingPress={(url) => navigation.navigate(MyCoachRoute.MY_COACH_SCHEDULE, { url })}
         />
       </ScrollView>

@@ -5,7 +5,8 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { isWebAddress, openPage, reportError } from '@talkvane/platform';
+import { showFailure } from '@talkvane/components';
+import { openPage } from '@talkvane/platform';
 import { PlatformTourOnboarding, PlatformTourProvider } from '@talkvane/platform-tour';
 import { useZoom } from '../live-classes/meeting/useZoom';
 import { useProfileContext } from '../session';
@@ -22,15 +23,11 @@ const PlatformTour = () => {
   useFocusEffect(useCallback(() => () => void updateProfile(), [updateProfile]));
   if (!profile) return null;
 
-  const openGuide = () => {
-    const address = t('url.zoomGuide');
-    if (isWebAddress(address)) openPage(address).catch(reportError);
-  };
   return (
     <PlatformTourProvider
       queryClient={queryClient}
       onZoomLinkPress={openZoomTest}
-      onDownloadPdfPress={openGuide}
+      onDownloadPdfPress={() => openPage(t('url.zoomGuide')).catch(showFailure)}
       onSignUpPress={(meetingLink) => meetingLink && openPlatformTourZoom(meetingLink)}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>

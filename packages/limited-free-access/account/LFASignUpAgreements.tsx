@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { VTCheckbox, VTText } from '@talkvane/components';
+import { showFailure, VTCheckbox, VTText } from '@talkvane/components';
 import { openPage } from '@talkvane/platform';
 import { space, useStyledTheme } from '@talkvane/themes';
 
@@ -57,7 +57,7 @@ export const LFASignUpAgreementDefault = (props: Props) => {
       tabIndex={0}
       color={color.primary}
       style={styles.link}
-      onPress={() => openPage(address).catch(() => {})}
+      onPress={() => openPage(address).catch(showFailure)}
     />
   );
   const terms = link(t('vtapp.lfa.signUp.termsLink'));

@@ -1,5 +1,5 @@
-import { Icon, VTCheckbox, VTText } from '@talkvane/components';
-import { openPage, reportError } from '@talkvane/platform';
+import { Icon, showFailure, VTCheckbox, VTText } from '@talkvane/components';
+import { openPage } from '@talkvane/platform';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { secondaryFontFamily, useDimension, useHover, useStyledTheme } from '@talkvane/themes';
@@ -66,7 +66,7 @@ const PCLessonItemSlidesButton = ({ lessonMaterialUrl }: { lessonMaterialUrl: st
       role="link"
       title={t('vtrn.pc.buttons.slides')}
       icon="download"
-      onPress={() => void openPage(lessonMaterialUrl).catch(reportError)}
+      onPress={() => void openPage(lessonMaterialUrl).catch(showFailure)}
     />
   );
 };

@@ -67,8 +67,7 @@ const usePortalLogin = ({
       return false;
     } catch (failure) {
       if (turn !== latest.current) return true;
-      const text = failure instanceof Error ? failure.message : `${failure}`;
-      dispatch({ type: ReducerActionType.LOGIN_FAILS, error: messageOf(text) ?? text });
+      dispatch({ type: ReducerActionType.LOGIN_FAILS, error: messageOf(failure) });
       return isAxiosError(failure) && !failure.response;
     }
   };

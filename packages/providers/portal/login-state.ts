@@ -10,10 +10,10 @@ export const LOGIN_MESSAGES = {
 } as const;
 export type LoginMessageKey = keyof typeof LOGIN_MESSAGES;
 
-export const messageOf = (key: unknown) =>
-  typeof key === 'string' && Object.hasOwn(LOGIN_MESSAGES, key)
-    ? LOGIN_MESSAGES[key as LoginMessageKey]
-    : undefined;
+export const messageOf = (failure: unknown) => {
+  const text = failure instanceof Error ? failure.message : `${failure}`;
+  return Object.hasOwn(LOGIN_MESSAGES, text) ? LOGIN_MESSAGES[text as LoginMessageKey] : text;
+};
 
 export type LoginState = {
   error: string;

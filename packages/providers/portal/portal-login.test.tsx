@@ -24,6 +24,7 @@ const openPortal = async (stored: string | null = null) => {
       <LoginProvider
         queryClient={queryClient}
         authenticateWithUsernameAndPassword={async (_environment, username, password) => {
+          if (password === 'offline') throw new Error('Network Error');
           if (password !== 'secret') throw 'USERNAME_PASSWORD_FAILED';
           return { accessToken: tokenOf(Number(username)) };
         }}
@@ -58,6 +59,7 @@ test('a teacher signs in after wrong tries, and out', async () => {
   act(() => result.current.setOnLoginSuccess(welcome, 'hello'));
 
   await signIn(TEACHER, 'wrong', LOGIN_MESSAGES.AUTHENTICATION_ERROR);
+  await signIn(TEACHER, 'offline', 'Network Error');
   // The same refused person may try again.
   await signIn(STUDENT, 'secret', LOGIN_MESSAGES.AUTHORIZATION_ERROR);
   await signIn(STUDENT, 'secret', LOGIN_MESSAGES.AUTHORIZATION_ERROR);

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { openPage, reportError } from '@talkvane/platform';
+import { showFailure } from '@talkvane/components';
+import { openPage } from '@talkvane/platform';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
@@ -37,7 +38,7 @@ const DownloadSlidesButton = ({ lesson }: Props) => {
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => void openPage(address).catch(reportError)}
+      onPress={() => void openPage(address).catch(showFailure)}
       style={[styles.slides, { borderTopColor: primary }]}
     >
       <BodyText size="small" color={Colors.background} style={styles.link}>
