@@ -43,13 +43,12 @@ const useLiveClasses = () => {
   const choiceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(choiceTimer.current), []);
 
-  /** Word that a class is ready can come before the list has its meeting. */
+  const findIn = (classes: LiveClass[] | null | undefined, id: number) =>
+    classes?.find((liveClass) => liveClass.id === id);
+  /** Word that a class is ready can come before the list, or before its meeting is there. */
   const findWithMeeting = async (id: number) => {
-    const isWanted = (liveClass: LiveClass) => liveClass.id === id;
-    const held = liveClasses?.find(isWanted);
-    if (!held || held.classroomUrl) return held;
-    const loaded = await list.load(false);
-    return loaded ? loaded.liveClasses.find(isWanted) : held;
+    const held = findIn(liveClasses, id);
+    return held?.classroomUrl ? held : findIn((await list.load(false))?.liveClasses, id);
   };
 
   /** One request at a time: two presses are one booking. */
@@ -101,10 +100,8 @@ const useLiveClasses = () => {
         await joinMeeting(meeting);
       }
     },
-    rejoinLiveClass: async (liveClassId: number) => {
-      const liveClass = await findWithMeeting(liveClassId);
-      return joinMeeting(parseLiveClassUserAndURL(liveClass, classroomMeetingHost));
-    },
+    rejoinLiveClass: async (liveClassId: number) =>
+      joinMeeting(parseLiveClassUserAndURL(findIn(liveClasses, liveClassId), classroomMeetingHost)),
 
     showConfirmSignupWithLiveClassId: (liveClassId: number) =>
       list.show(liveClassId, LiveClassStatusType.SIGNUP_CONFIRM),

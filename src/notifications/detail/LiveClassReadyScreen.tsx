@@ -3,6 +3,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet } from 'react-native';
+import { showFailure } from '@talkvane/components';
 import { log, showAlert } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
@@ -38,16 +39,22 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
   const liveClass = liveClasses?.find(({ id }) => id === liveClassScheduleId);
   const isMissing = !!liveClasses && !liveClass;
   // Safari opens no meeting that must be asked for after the press.
-  const isMeetingMissing = !!liveClass && !liveClass.classroomUrl;
+  const isMeetingMissing = !isMissing && !liveClass?.classroomUrl;
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
-    if (isMeetingMissing) void actions?.fetchLiveClasses(false);
+    if (isMeetingMissing) void actions?.fetchLiveClasses(false).then((found) => setFailed(!found));
   }, [actions, isMeetingMissing]);
+  const isUnknown = !liveClasses && hasFailed;
+  useEffect(() => {
+    if (isUnknown) showFailure();
+  }, [isUnknown]);
 
   const [join, isJoining] = useOnce(async () => {
-    if (!actions || !liveClass) return;
+    const id = liveClassScheduleId;
+    if (!actions || !id) return;
     try {
       // The class counts, not whether its reminder could be taken away.
-      await actions.joinLiveClass(liveClass.id).catch(() => actions.rejoinLiveClass(liveClass.id));
+      await actions.joinLiveClass(id).catch(() => actions.rejoinLiveClass(id));
       close();
     } catch (error) {
       log.error(FAILED, error);
@@ -72,7 +79,7 @@ export const LiveClassReadyScreen = ({ notification, close }: NotificationScreen
       text={courseDescription}
       buttonText={isMissing ? 'Not available' : t('liveclasses.nextLiveClasses.button.joinClass')}
       disabled={isMissing}
-      loading={isJoining || !liveClasses}
+      loading={isJoining || !(liveClasses || isUnknown)}
       onPress={join}
     >
       {!!liveClass?.documentLink && (
