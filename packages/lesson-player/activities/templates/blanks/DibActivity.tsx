@@ -55,24 +55,24 @@ const Blanks = () => {
   const [scrollY] = useState(() => new Animated.Value(0));
 
   const { text: html, answers } = useMemo(() => replaceAnswersWithCustomTags(text), [text]);
-  const {
-    isComplete,
-    isRight,
-    isReady,
-    isStarted,
-    isHintOffered,
-    hintType,
-    check,
-    handleHintPress,
-  } = useBlanks(answers, isTyped);
+  const { fields, submit, ...blanks } = useBlanks(answers, isTyped);
+  const { isSolved, isReady, isStarted } = blanks;
   const drawBlank = useCallback(
     ({ name, attribs }: HtmlElement) => {
       const index = Number(attribs.index);
       return name === 'custom' ? (
-        <DibInput type={isTyped ? 'text' : 'select'} index={index} correctAnswer={answers[index]} />
+        <DibInput
+          type={isTyped ? 'text' : 'select'}
+          index={index}
+          correctAnswer={answers[index]}
+          ref={(field) => {
+            fields.current[index] = field;
+          }}
+          onSubmitEditing={() => submit(index)}
+        />
       ) : undefined;
     },
-    [answers, isTyped],
+    [answers, isTyped, fields, submit],
   );
   const textStyle = useMemo(
     () => ({ ...primary.regular, ...styles.text, color: colors.gray }),
@@ -83,9 +83,9 @@ const Blanks = () => {
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={styles.page}>
       <LessonPlayerFrame
         scrollY={scrollY}
-        showCheckButton={isReady && !isComplete}
-        onCheckButtonPress={check}
-        showContinueButton={isComplete}
+        showCheckButton={isReady && !isSolved}
+        onCheckButtonPress={blanks.check}
+        showContinueButton={isSolved}
       >
         <LessonAccentBanner>
           <LessonInstructions translation={instructionsTranslation}>
@@ -96,13 +96,17 @@ const Blanks = () => {
         <LessonImage imageUrl={image} />
         <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
           {isTyped && <WordList />}
-          <Judged isRight={isRight}>
+          <Judged isRight={blanks.verdict}>
             <Card containerStyle={styles.card}>
-              <Steady isComplete={isComplete}>
+              <Steady isComplete={isSolved}>
                 <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
               </Steady>
-              {isHintOffered && !isComplete && (
-                <HintButton type={hintType} colorType="gray" onPress={handleHintPress} />
+              {blanks.isHintOffered && (
+                <HintButton
+                  type={blanks.hintType}
+                  colorType="gray"
+                  onPress={blanks.handleHintPress}
+                />
               )}
             </Card>
           </Judged>

@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { hasKeyboard } from '@talkvane/themes';
 import { BlankPicker } from './BlankPicker';
 import { BlankTextInput } from './BlankTextInput';
 import { useDibContext } from './DibStore';
@@ -12,6 +11,10 @@ type DibInputProps = {
   /** Counted from 0, in the order of the text. */
   index: number;
   correctAnswer?: string;
+  /** Where the word is typed. */
+  ref?: Ref<TextInput>;
+  /** Called when Enter is pressed there. */
+  onSubmitEditing?: () => void;
 };
 
 const noAnswer = { answer: undefined, correct: false };
@@ -49,20 +52,13 @@ const PickedBlank = ({ index, correctAnswer }: DibInputProps) => {
   );
 };
 
-const TypedBlank = ({ index, correctAnswer }: DibInputProps) => {
+const TypedBlank = ({ index, correctAnswer, ...field }: DibInputProps) => {
   const { t } = useTranslation();
   const { entry, actions, areErrorsVisible, isComplete } = useBlank(index);
-  const { store: isActive } = useDibContext(isNext(index));
-  const field = useRef<TextInput>(null);
-  const wasWrong = useRef(false);
-  useEffect(() => {
-    // What was wrong has just been emptied, and is typed anew.
-    if (hasKeyboard && wasWrong.current && !areErrorsVisible && isActive) field.current?.focus();
-    wasWrong.current = areErrorsVisible;
-  }, [areErrorsVisible, isActive]);
   return (
     <BlankTextInput
-      ref={field}
+      {...field}
+      blurOnSubmit={false}
       accessibilityLabel={t('lp.blank', { number: index + 1 })}
       value={entry.answer}
       hasErrors={areErrorsVisible && !entry.correct}

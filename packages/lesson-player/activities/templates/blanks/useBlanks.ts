@@ -1,30 +1,26 @@
-import { useLayoutEffect, useState } from 'react';
-import { useFeedbackSounds } from '../../../sound';
-import { useActivityContext, useDelayed } from '../../../state';
-import { useVibration, type HintType } from '../kit';
+import { useLayoutEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { hasKeyboard } from '@talkvane/themes';
+import { useSteadyActions } from '@talkvane/utils';
+import { useTries } from '../kit';
 import { useDibContext } from './DibStore';
 import { hasAnswer, isFilled } from './store';
 
-const ERROR_MS = 2000;
-const HINTED_BLANKS: Record<HintType, number> = { hint: 2, answer: 4 };
-
 /** Keeps the blanks of a text for as long as it is shown, and judges them. */
 export const useBlanks = (answers: string[], isTyped: boolean) => {
-  const { completeCurrentActivity } = useActivityContext();
-  const { store: isComplete, actions, getState } = useDibContext((state) => state.complete);
-  const { store: isJudged } = useDibContext((state) => state.areErrorsVisible);
-  const { store: isReady } = useDibContext(isFilled);
+  const { store: isReady, actions, getState } = useDibContext(isFilled);
   const { store: isStarted } = useDibContext((state) => state.userAnswers.some(hasAnswer));
-  const { playSuccess, playError } = useFeedbackSounds();
-  const { vibrate } = useVibration();
-  const later = useDelayed();
-  const [isHintOffered, setHintOffered] = useState(false);
-  const [hintType, setHintType] = useState<HintType>('hint');
+  const tries = useTries();
+  /** Where blanks are typed into, in the order of the text. */
+  const fields = useRef<(TextInput | null)[]>([]);
 
   useLayoutEffect(() => {
     actions.setPossibleAnswers(answers);
     return actions.reset;
   }, [actions, answers]);
+
+  const emptyBlanks = () =>
+    getState().userAnswers.flatMap((entry, index) => (hasAnswer(entry) ? [] : index));
 
   const check = () => {
     const { areErrorsVisible, userAnswers } = getState();
@@ -32,33 +28,35 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
     actions.setErrorsVisible(true);
     if (userAnswers.every(({ correct }) => correct)) {
       actions.markAsComplete();
-      completeCurrentActivity();
-      playSuccess();
+      tries.accept();
       return;
     }
-    playError();
-    vibrate();
     // Typed words stay to be read again; picked ones leave their blanks marked.
     if (!isTyped) actions.resetIncorrectAnswers();
-    later(ERROR_MS, () => {
+    tries.refuse(() => {
       if (isTyped) actions.resetIncorrectAnswers();
       actions.setErrorsVisible(false);
-      setHintOffered(true);
+      if (hasKeyboard) fields.current[emptyBlanks()[0]]?.focus();
     });
   };
-  const handleHintPress = () => {
-    actions.fillAnswers(HINTED_BLANKS[hintType]);
-    setHintType('answer');
-  };
+  const { submit } = useSteadyActions({
+    /** Enter leads on to a blank that is still empty, and has the last one checked with all others. */
+    submit: (index: number) => {
+      const empty = emptyBlanks();
+      if (!empty.length) return check();
+      fields.current[empty.find((other) => other > index) ?? empty[0]]?.focus();
+    },
+  });
   return {
-    isComplete,
-    /** What became of the last check, while that is shown. */
-    isRight: isJudged ? isComplete : undefined,
+    ...tries,
     isReady,
     isStarted,
-    isHintOffered,
-    hintType,
+    fields,
+    submit,
     check,
-    handleHintPress,
+    handleHintPress: () => {
+      actions.fillAnswers(tries.hinted);
+      tries.takeHint();
+    },
   };
 };

@@ -24,8 +24,8 @@ export const DNDActivity = () => {
   const {
     board,
     selected,
-    isComplete,
-    isErrorVisible,
+    isSolved,
+    verdict,
     isHintOffered,
     hintType,
     select,
@@ -38,7 +38,7 @@ export const DNDActivity = () => {
   return (
     <View style={styles.page}>
       <Flights>
-        <LessonPlayerFrame showContinueButton={isComplete}>
+        <LessonPlayerFrame showContinueButton={isSolved}>
           <NeededPictures>
             <LessonAccentBanner
               style={isBack && styles.below}
@@ -55,8 +55,8 @@ export const DNDActivity = () => {
                     label={t('lp.picture', { number: index + 1 })}
                     image={image}
                     option={board.placed[index]}
-                    isSelected={!isComplete && index === selected}
-                    isComplete={isComplete}
+                    isSelected={!isSolved && index === selected}
+                    isComplete={isSolved}
                     onPress={() => select(index)}
                     imageStyle={{ width, height: width / 1.7 }}
                     fragmentStyle={{ width }}
@@ -65,7 +65,7 @@ export const DNDActivity = () => {
               </View>
             </LessonAccentBanner>
           </NeededPictures>
-          {!isComplete && (
+          {!isSolved && (
             <>
               <View style={styles.bank}>
                 {board.bank.map((option, key) => (
@@ -73,7 +73,7 @@ export const DNDActivity = () => {
                     key={key}
                     option={option}
                     onPress={placeWord}
-                    isErrorVisible={isErrorVisible}
+                    isErrorVisible={verdict === false}
                     placeholderStyle={{ width }}
                     fragmentStyle={{ width }}
                   />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { ImageRetry, NeededPictures } from '@talkvane/components';
@@ -8,13 +8,11 @@ import { arrayShuffle } from '../../../choices';
 import type { ActivitySlide } from '../../../content/slide';
 import { LessonAccentBanner, LessonInstructions, LessonPlayerFrame } from '../../../frame';
 import { useColors } from '../../../provider';
-import { useFeedbackSounds } from '../../../sound';
-import { useActivityContext, useDelayed } from '../../../state';
+import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
+import { KeyboardLegend, KeyboardLegendPadding, useTries } from '../kit';
 import { TouchableCard } from './TouchableCard';
 
-const ERROR_MS = 2000;
 const PADDING_AND_BORDER = 20;
 const MARGIN = isWebPlatform ? 16 : 10;
 
@@ -39,45 +37,21 @@ const pictureWidth = () => {
 export const FourSquareActivity = () => {
   const { t } = useTranslation();
   const colors = useColors();
-  const { currentActivity, completeCurrentActivity, isCurrentActivityComplete } =
-    useActivityContext();
+  const { currentActivity, isCurrentActivityComplete } = useActivityContext();
   const { word = '', instructions, instructionsTranslation } = currentActivity;
-  const { playSuccess, playError } = useFeedbackSounds();
-  const { vibrate } = useVibration();
-  const later = useDelayed();
+  const { isSolved, verdict, accept, refuse, clear } = useTries();
   const [pictures] = useState(() => picturesOf(currentActivity));
   const [chosen, setChosen] = useState<number>();
-  const [isResultShown, setResultShown] = useState(false);
-  const [isSolved, setSolved] = useState(false);
-  const clearing = useRef<() => void>(undefined);
 
-  const keepChoice = () => {
-    clearing.current?.();
-    clearing.current = undefined;
-  };
   const choose = (picture: number) => {
     if (picture === chosen) return;
-    keepChoice();
+    clear();
     setChosen(picture);
-    setResultShown(false);
   };
   const answerActivity = () => {
     if (chosen === undefined) return;
-    setResultShown(true);
-    if (pictures[chosen].isCorrect) {
-      keepChoice();
-      completeCurrentActivity();
-      setSolved(true);
-      playSuccess();
-      return;
-    }
-    playError();
-    vibrate();
-    clearing.current ??= later(ERROR_MS, () => {
-      clearing.current = undefined;
-      setChosen(undefined);
-      setResultShown(false);
-    });
+    if (pictures[chosen].isCorrect) accept();
+    else refuse(() => setChosen(undefined));
   };
 
   const verdictColor = isSolved ? colors.success : colors.error;
@@ -119,8 +93,8 @@ export const FourSquareActivity = () => {
                       keyCode={`${number + 1}`}
                       onPress={() => choose(number)}
                       selected={number === chosen}
-                      selectedColor={isResultShown ? verdictColor : colors.primary}
-                      isRight={number === chosen && isResultShown ? isSolved : undefined}
+                      selectedColor={verdict === undefined ? colors.primary : verdictColor}
+                      isRight={number === chosen ? verdict : undefined}
                       disabled={isSolved}
                       containerStyle={styles.card}
                     >

@@ -30,7 +30,7 @@ export const UnscrambleActivity = () => {
     board,
     sentence,
     isSolved,
-    isError,
+    verdict,
     isHintOffered,
     hintType,
     pick,
@@ -78,7 +78,7 @@ export const UnscrambleActivity = () => {
             <StageLight />
             <AnswerContainer
               isSuccess={isSolved}
-              isError={isError}
+              isError={verdict === false}
               style={isSolved && { minHeight: answerHeight }}
               onLayout={({ nativeEvent }) =>
                 !isSolved && setAnswerHeight(nativeEvent.layout.height)
@@ -105,7 +105,7 @@ export const UnscrambleActivity = () => {
                 ))
               )}
             </AnswerContainer>
-            {isHintOffered && !isSolved && (
+            {isHintOffered && (
               <HintButton type={hintType} onPress={handleHintPress} containerStyle={styles.hint} />
             )}
           </ThemedView>
