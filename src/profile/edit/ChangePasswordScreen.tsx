@@ -16,7 +16,7 @@ type Field = keyof typeof noPasswords;
 const faultyFields = (values: typeof noPasswords) =>
   (Object.keys(values) as Field[]).filter((name) => !isPassword(values[name]));
 
-const ChangePasswordForm = () => {
+export const ChangePasswordScreen = () => {
   const { t } = useTranslation();
   const form = useProfileForm(noPasswords, faultyFields);
   const { values, loading, question } = form;
@@ -44,7 +44,7 @@ const ChangePasswordForm = () => {
   };
 
   return (
-    <>
+    <FormPage picture={padlock}>
       <View role="form" style={styles.form}>
         <VTTextInput
           {...field('oldPassword', t('preferences.currentPasswordPopup.CurrentPassword'))}
@@ -75,14 +75,8 @@ const ChangePasswordForm = () => {
         {question}
       </View>
       <PasswordRules />
-    </>
+    </FormPage>
   );
 };
-
-export const ChangePasswordScreen = () => (
-  <FormPage picture={padlock}>
-    <ChangePasswordForm />
-  </FormPage>
-);
 
 const styles = StyleSheet.create({ form: { gap: 14 } });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Dimensions } from 'react-native';
 import { connectToSchool } from '../../../school/testing';
 import { ProfileRoute, TabRoute } from '../../navigation/routes';
 import { holdAnswers, openApp } from '../../testing';
@@ -62,6 +62,17 @@ test('who hears the form is told what keeps it from being saved', async () => {
     'Check your entries',
     { queue: true },
   );
+});
+
+test('what was typed stays when the tablet is turned', async () => {
+  await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE] });
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Marisa');
+  const window = Dimensions.get('window');
+  for (const width of [390, 1200]) {
+    act(() => Dimensions.set({ window: { ...window, width } }));
+    expect(screen.getByLabelText('First name').props.value).toBe('Marisa');
+  }
+  act(() => Dimensions.set({ window }));
 });
 
 test('a password that is saved while the student looks at another tab closes its form', async () => {

@@ -17,16 +17,15 @@ export const FormPage = ({ picture, children }: Props) => {
   return (
     <TypingPage style={ground}>
       <PageContent contentContainerStyle={styles.page}>
-        {isSheet ? (
-          <View style={[sheet, besidePicture.sheet]}>
+        {/* The same views in every window, so that a turned tablet keeps what was typed. */}
+        <View style={isSheet && [sheet, besidePicture.sheet]}>
+          {isSheet && (
             <View aria-hidden style={[besidePicture.side, styles.side]}>
               <Image source={picture} resizeMode="contain" style={styles.picture} />
             </View>
-            <View style={besidePicture.content}>{children}</View>
-          </View>
-        ) : (
-          children
-        )}
+          )}
+          <View style={isSheet && besidePicture.content}>{children}</View>
+        </View>
       </PageContent>
     </TypingPage>
   );
