@@ -1,8 +1,7 @@
-import { showFailure } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
+import { useMutation } from '@tanstack/react-query';
 import axios from 'axios';
-import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useConfigContext } from '../../config';
@@ -49,37 +48,21 @@ const useWritingApi = () => {
 export const WritingScreen = () => {
   const { t } = useTranslation();
   const { ground } = useSheet();
-  const api = useWritingApi();
-  const [result, setResult] = useState<WritingCheckResult>();
-  const [loading, setLoading] = useState(false);
-  /** An answer counts only while its text still stands. */
-  const latestText = useRef('');
-  const clearResult = (text: string) => {
-    latestText.current = text;
-    setResult(undefined);
-  };
-  const [{ value = '', onChangeText }] = useTextInput('', undefined, clearResult);
+  const { checkText } = useWritingApi();
+  const { mutate: check, data: result, isPending, reset } = useMutation({ mutationFn: checkText });
+  // An answer counts only while its text still stands.
+  const [{ value = '', onChangeText }] = useTextInput('', undefined, reset);
   const { question } = usePreventingGoingBack(
     !!value,
     t('preferences.labels.discard.title'),
     t('preferences.labels.discard.description'),
   );
 
-  const checkText = async (text: string) => {
-    setLoading(true);
-    try {
-      const checked = await api.checkText(text);
-      if (latestText.current === text) setResult(checked);
-    } catch {
-      showFailure();
-    }
-    setLoading(false);
-  };
   const correctWithSuggestion = (suggestion: WritingSuggestion) => {
     if (!result) return;
     const text = correct(result, suggestion);
     onChangeText(text);
-    checkText(text);
+    check(text);
   };
 
   const suggestions = result ? suggestionsIn(result) : [];
@@ -103,9 +86,9 @@ export const WritingScreen = () => {
       </ToolSheet>
       <ActionButton
         title={t('footer.tools.correct')}
-        loading={loading}
+        loading={isPending}
         disabled={!value || !!result}
-        onPress={() => checkText(value)}
+        onPress={() => check(value)}
       />
       {praise && (
         <BodyText role="status" centred color={Colors.toastSuccessText} style={styles.faultless}>
