@@ -13,9 +13,8 @@ import { useIndustryContentApi } from './useIndustryContentApi';
 
 type Props = { navigation: NativeStackNavigationProp<HomeParams, 'IndustrySelector'> };
 
-type Working = { from?: IndustryTag[]; tags?: IndustryTag[]; isTouched?: boolean };
-
-const placeholders = [0, 1, 2, 3, 4];
+const Placeholders = () =>
+  [0, 1, 2, 3, 4].map((place) => <IndustryContentSelectorItem key={place} />);
 
 /** The student ticks up to three fields of work; they are saved as the screen closes. */
 export const IndustrySelectorScreen = ({ navigation }: Props) => {
@@ -30,12 +29,9 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
     queryFn: () => fetchAvailableIndustries(own),
     placeholderData: (last) => last,
   });
-  const [working, setWorking] = useState<Working>({});
   // What arrives later must not undo the student's ticks.
-  if (data && data !== working.from && !working.isTouched) {
-    setWorking({ from: data, tags: offeredIndustries(data) });
-  }
-  const { tags } = working;
+  const [ticked, setTicked] = useState<IndustryTag[]>();
+  const tags = ticked ?? (data && offeredIndustries(data));
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -49,51 +45,35 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
     if (tags) updateIndustries(tags.filter(({ selected }) => selected));
   });
 
-  const list = {
-    ListHeaderComponent: (
-      <BodyText style={styles.header}>{t('industrycontent.selector.placeholder')}</BodyText>
-    ),
-    ListFooterComponent: (
-      <Image
-        aria-hidden
-        source={require('../../assets/images/practice/jobs.jpg')}
-        style={styles.picture}
-      />
-    ),
-    contentContainerStyle: styles.list,
-  };
   return (
     <ThemedContainer safeArea>
-      {isLoading ? (
-        <FlatList
-          {...list}
-          data={placeholders}
-          keyExtractor={String}
-          renderItem={() => <IndustryContentSelectorItem />}
-        />
-      ) : (
-        <FlatList
-          {...list}
-          data={tags}
-          keyExtractor={({ id }) => `${id}`}
-          ListEmptyComponent={isError ? <FailedState onRetry={refetch} /> : undefined}
-          renderItem={({ item, index }) => (
-            <IndustryContentSelectorItem
-              name={item.name}
-              selected={item.selected}
-              published={item.published}
-              disabled={!!tags && !canToggle(tags, item)}
-              onPress={() =>
-                setWorking((last) =>
-                  last.tags
-                    ? { ...last, tags: toggleIndustry(last.tags, index), isTouched: true }
-                    : last,
-                )
-              }
-            />
-          )}
-        />
-      )}
+      <FlatList
+        data={tags}
+        keyExtractor={({ id }) => `${id}`}
+        renderItem={({ item, index }) => (
+          <IndustryContentSelectorItem
+            name={item.name}
+            selected={item.selected}
+            published={item.published}
+            disabled={!!tags && !canToggle(tags, item)}
+            onPress={() => setTicked((last = tags) => last && toggleIndustry(last, index))}
+          />
+        )}
+        ListHeaderComponent={
+          <BodyText style={styles.header}>{t('industrycontent.selector.placeholder')}</BodyText>
+        }
+        ListEmptyComponent={
+          isLoading ? <Placeholders /> : isError ? <FailedState onRetry={refetch} /> : null
+        }
+        ListFooterComponent={
+          <Image
+            aria-hidden
+            source={require('../../assets/images/practice/jobs.jpg')}
+            style={styles.picture}
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
     </ThemedContainer>
   );
 };
