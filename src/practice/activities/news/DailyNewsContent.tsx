@@ -51,12 +51,11 @@ type Props = {
   articles?: Article[];
   /** The places of the articles whose questions are answered. */
   finished: readonly number[];
-  isLoading: boolean;
   openArticle: (article: Article, index: number) => void;
 };
 
-export const DailyNewsContent = ({ title, articles, finished, isLoading, openArticle }: Props) => {
-  if (isLoading || !articles) return <LoadingScreen />;
+export const DailyNewsContent = ({ title, articles, finished, openArticle }: Props) => {
+  if (!articles) return <LoadingScreen />;
   return (
     <PageContent>
       <Heading level="title">{title}</Heading>

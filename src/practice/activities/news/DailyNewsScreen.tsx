@@ -17,7 +17,7 @@ type Props = NativeStackScreenProps<ActivitiesParams, 'DailyNews'>;
 /** The articles of one practice item; it is done when every one of them is. */
 export const DailyNewsScreen = ({ navigation, route }: Props) => {
   const { item, reportActivityProgress } = route.params;
-  const { data, isLoading, error } = useDailyNewsQuery(item);
+  const { data, error } = useDailyNewsQuery(item);
   const [finished, setFinished] = useState<readonly number[]>([]);
   const [isAsking, setIsAsking] = useState(false);
   // The articles lie above this screen in the same stack: only the stack's end is the activity's.
@@ -73,7 +73,6 @@ export const DailyNewsScreen = ({ navigation, route }: Props) => {
           title={item.title ?? ''}
           articles={data}
           finished={finished}
-          isLoading={isLoading}
           openArticle={(article, index) => {
             time.start();
             navigation.navigate(ActivitiesRoute.DAILY_NEWS_ARTICLE, {
