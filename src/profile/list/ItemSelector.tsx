@@ -7,20 +7,13 @@ import { ListUser } from './ListUser';
 export const ItemSelector = ({ item }: { item: ProfileSectionItem }) => {
   switch (item.type) {
     case SectionItemButtonType.Button:
-      return <ListButton title={item.title} action={item.action} icon={item.icon} />;
+      return <ListButton {...item} />;
     case SectionItemButtonType.Link:
-      return <ListLink title={item.title} action={item.action} icon={item.icon} />;
+      return <ListLink {...item} />;
     case SectionItemButtonType.Switch:
       return <ListSwitch {...item} />;
     case SectionItemButtonType.ProfileInfo:
-      return (
-        <ListUser
-          name={item.name}
-          personId={item.personId}
-          memberSince={item.memberSince}
-          action={item.action}
-        />
-      );
+      return <ListUser {...item} />;
     default:
       return null;
   }
