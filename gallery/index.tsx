@@ -1,6 +1,12 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { BackButton, TalkvaneLogo, ToolkitProvider, VTText } from '@talkvane/components';
+import {
+  BackButton,
+  TalkvaneLogo,
+  ToastProvider,
+  ToolkitProvider,
+  VTText,
+} from '@talkvane/components';
 import { loadTexts, serviceUrl } from '@talkvane/platform';
 import { secondaryFontFamily, styledTheme, useDimension } from '@talkvane/themes';
 
@@ -63,8 +69,7 @@ const Contents = ({ current }: { current?: Entry }) => (
   </ScrollView>
 );
 
-/** Shows each widget of the kit with fixed properties. Runs in the browser only. */
-export function Gallery() {
+const Pages = () => {
   const [address, setAddress] = useState(readAddress);
   const { isMediumSize } = useDimension();
   useEffect(() => {
@@ -79,49 +84,54 @@ export function Gallery() {
     return (
       <View role="main" style={styles.main}>
         <View role="heading" aria-level={1} aria-label={page.title} />
-        <ToolkitProvider>
-          <page.Page />
-        </ToolkitProvider>
+        <page.Page />
       </View>
     );
   }
   return (
-    <ToolkitProvider>
-      <View style={styles.screen}>
-        {(!isMediumSize || !page) && (
-          <View
-            role="navigation"
-            aria-label="Gallery"
-            style={isMediumSize ? styles.main : styles.side}
+    <View style={styles.screen}>
+      {(!isMediumSize || !page) && (
+        <View
+          role="navigation"
+          aria-label="Gallery"
+          style={isMediumSize ? styles.main : styles.side}
+        >
+          <Contents current={page} />
+        </View>
+      )}
+      {page && (
+        <ScrollView
+          key={page.address}
+          {...readByKeys}
+          style={styles.main}
+          contentContainerStyle={[styles.page, isMediumSize && styles.narrowPage]}
+        >
+          {isMediumSize && <BackButton size={16} text="Gallery" onPress={() => open('')} />}
+          <VTText
+            accessibilityRole="header"
+            aria-level={1}
+            fontFamily={secondaryFontFamily}
+            fontType="bold"
+            fontSize={isMediumSize ? 24 : 32}
+            style={styles.title}
           >
-            <Contents current={page} />
-          </View>
-        )}
-        {page && (
-          <ScrollView
-            key={page.address}
-            {...readByKeys}
-            style={styles.main}
-            contentContainerStyle={[styles.page, isMediumSize && styles.narrowPage]}
-          >
-            {isMediumSize && <BackButton size={16} text="Gallery" onPress={() => open('')} />}
-            <VTText
-              accessibilityRole="header"
-              aria-level={1}
-              fontFamily={secondaryFontFamily}
-              fontType="bold"
-              fontSize={isMediumSize ? 24 : 32}
-              style={styles.title}
-            >
-              {page.title}
-            </VTText>
-            <page.Page />
-          </ScrollView>
-        )}
-      </View>
-    </ToolkitProvider>
+            {page.title}
+          </VTText>
+          <page.Page />
+        </ScrollView>
+      )}
+    </View>
   );
-}
+};
+
+/** Shows each widget of the kit with fixed properties. Runs in the browser only. */
+export const Gallery = () => (
+  <ToolkitProvider>
+    <ToastProvider>
+      <Pages />
+    </ToastProvider>
+  </ToolkitProvider>
+);
 
 const { color } = styledTheme;
 const styles = StyleSheet.create({

@@ -53,14 +53,14 @@ const Buttons = () => {
 };
 
 export const Page = () => (
-  <ToastProvider>
+  <>
     <Buttons />
     <Sample name="The boxes" style={styles.boxes}>
       {Object.entries(messages).map(([name, message]) => (
         <ToastDefault key={name} {...message} />
       ))}
     </Sample>
-  </ToastProvider>
+  </>
 );
 
 const styles = StyleSheet.create({
