@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { leaveAndReturn, startSchool, test } from './harness';
+import { leaveAndReturn, PHONE, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 const webapp = '/lp2-kravel-webapp';
@@ -68,6 +68,17 @@ test('a lesson played to its end brings an award, and the next one plays in its 
   await button(page, 'Go back').click();
   await button(page, 'Close').first().click();
   await lesson(page, /Part 4/).waitFor();
+});
+
+test('an award on a phone makes way for the answers of the next lesson', async () => {
+  const page = await openAs('maria', { viewport: PHONE });
+  await openAtEnd(page, /Part 3/, 2023);
+  await button(page, 'Next lesson').click();
+  const award = page.getByRole('alert').filter({ hasText: 'Congratulations!' });
+  await award.waitFor();
+  await button(page, 'Continue').click();
+  await award.waitFor({ state: 'detached', timeout: 5000 });
+  await button(page, 'Check Step 1').waitFor();
 });
 
 test('a reload opens the lesson that is played, and none that is finished', async () => {

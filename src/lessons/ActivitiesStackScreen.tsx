@@ -1,5 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { leaveAward } from '../gamification/awards/useToast';
 import { IdiomsScreen } from '../practice/activities/idioms/IdiomsScreen';
 import { DailyNewsArticleScreen } from '../practice/activities/news/DailyNewsArticleScreen';
 import { DailyNewsScreen } from '../practice/activities/news/DailyNewsScreen';
@@ -20,12 +23,19 @@ export { LessonsAhead } from './LessonsAhead';
 
 export const ActivitiesStack = createPageStack<ActivitiesParams>();
 
+const layout = ({ children }: PropsWithChildren) => (
+  <View style={styles.page} onStartShouldSetResponderCapture={leaveAward}>
+    {children}
+  </View>
+);
+
 /** Every lesson and practice activity opens here, above the tabs. */
 export const ActivitiesStackScreen = () => {
   const { t } = useTranslation();
   const root = useNavigation();
   return (
     <ActivitiesStack.Navigator
+      layout={layout}
       screenOptions={{
         headerLeft: () => <PageCloseButton />,
         headerRight: () => <ToolboxMenu />,
@@ -71,3 +81,5 @@ export const ActivitiesStackScreen = () => {
     </ActivitiesStack.Navigator>
   );
 };
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -26,7 +26,8 @@ let hosts: Host[] = [];
 /** A toast that was asked for before there was a host. */
 let waiting: CustomToast | undefined;
 
-let staysUntilClosed = false;
+/** The one that was shown last, unless it was hidden since. */
+let latest: CustomToast | undefined;
 
 /** The deepest host is the one in front: a modal's lies inside the page's. */
 export const signIn = (host: Host) => {
@@ -41,12 +42,15 @@ export const signIn = (host: Host) => {
 /** Shows one toast at a time, in the host that is in front. */
 export const toast = {
   show: (custom: CustomToast) => {
-    staysUntilClosed = custom.autoHide === false;
+    latest = custom;
     const front = hosts.at(-1);
     waiting = front ? undefined : custom;
     front?.toasts.show(custom);
   },
-  hide: () => {
+  /** Hides whatever shows, or only what is of the given type. */
+  hide: (type = latest?.type) => {
+    if (type !== latest?.type) return;
+    latest = undefined;
     waiting = undefined;
     hosts.forEach(({ toasts }) => toasts.hide());
   },
@@ -68,7 +72,7 @@ export const showFailure = () =>
 
 /** A flow that closes takes along the message that waits for an answer from there. */
 export const hideWaitingToast = () => {
-  if (staysUntilClosed) toast.hide();
+  if (latest?.autoHide === false) toast.hide();
 };
 
 export const useToastMessage = () => useMemo(() => ({ showToast, hideToast: toast.hide }), []);

@@ -27,7 +27,13 @@ export const usePointsAwardedEffect = () => ({
   playPointsAwarded: useSoundWithVibration(notification, 'success').playAndVibrate,
 });
 
-const hideCompletionToast = () => toast.hide();
+const hideCompletionToast = () => toast.hide('badge');
+
+/** In lessons an award lies over the answers, so it makes way for whoever presses beside it. */
+export const leaveAward = () => {
+  hideCompletionToast();
+  return false;
+};
 
 let playAward = () => {};
 
