@@ -1,19 +1,20 @@
 import { Animated, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
-import { CollapsableText, maxWidthBox, mediaQueryValues, TranslatableText } from '../../atoms';
+import { maxWidthBox, mediaQueryValues, TranslatableText } from '../../atoms';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import { centred } from '../definitions/styles';
-import { Band, BandTitle, CardOnBand, StepPage } from '../steps';
+import { Band, BandTitle, CardOnBand, centred, StepPage, StepText, useQuestion } from '../steps';
 import { VIDEO_RATIO_16_9 } from '../types';
-import { useComprehension } from './useComprehension';
+
+/** How long a question takes to go before the next one comes. */
+const TURN_MS = 800;
 
 /** Read a text and answer its questions. */
 export const ComprehensionChoose = () => {
   const { currentActivity: slide } = useActivityContext();
-  const { step, page, opacity, choice } = useComprehension({
+  const { step, page, opacity, choice } = useQuestion({
     verdictMs: 500,
-    fades: true,
+    turnMs: TURN_MS,
     hasCommonText: true,
   });
   return (
@@ -35,8 +36,7 @@ export const ComprehensionChoose = () => {
 
 /** Look at a picture and pick the words for it. */
 export const ComprehensionImage1 = () => {
-  const { trueBeginner: isTrueBeginner } = useActivityContext().currentActivity;
-  const { step, page, choice } = useComprehension({ isTrueBeginner });
+  const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       {!step?.image && <View style={{ height: mediaQueryValues().largeImage }} />}
@@ -48,19 +48,12 @@ export const ComprehensionImage1 = () => {
 
 /** Read a question and pick the picture that answers it. */
 export const ComprehensionImage2 = () => {
-  const { trueBeginner: isTrueBeginner } = useActivityContext().currentActivity;
-  const { step, page, choice } = useComprehension({ isTrueBeginner });
+  const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       <Band>
         <BandTitle>{step?.text}</BandTitle>
-        {!!step?.audio && (
-          <CollapsableText
-            text={step.text}
-            translationText={step.textTranslation}
-            showHideBottom={false}
-          />
-        )}
+        {!!step?.audio && <StepText />}
       </Band>
       <OptionChooseContainer {...choice} isImage />
     </StepPage>
@@ -69,16 +62,16 @@ export const ComprehensionImage2 = () => {
 
 /** Watch a video and answer its questions. */
 export const ComprehensionVideo = () => {
-  const { trueBeginner: isTrueBeginner, url } = useActivityContext().currentActivity;
-  const { step, page, opacity, choice } = useComprehension({ isTrueBeginner, fades: true });
+  const { currentActivity: slide } = useActivityContext();
+  const { step, page, opacity, choice } = useQuestion({ isTranslated: true, turnMs: TURN_MS });
   return (
     <StepPage {...page} image={undefined}>
       <View style={maxWidthBox}>
-        <VimeoPlayer src={url} ratio={VIDEO_RATIO_16_9} />
+        <VimeoPlayer src={slide.url} ratio={VIDEO_RATIO_16_9} />
       </View>
       <Band>
         <Animated.View style={{ opacity }}>
-          <BandTitle>{trueBeginnerStr(step, 'text', isTrueBeginner)}</BandTitle>
+          <BandTitle>{trueBeginnerStr(step, 'text', slide.trueBeginner)}</BandTitle>
         </Animated.View>
       </Band>
       <OptionChooseContainer {...choice} containerStyle={centred} />

@@ -1,68 +1,15 @@
-import { isWebPlatform } from '@talkvane/themes';
 import { StyleSheet } from 'react-native';
-import { CollapsableText, ThemedText } from '../../atoms';
-import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
+import { ThemedText } from '../../atoms';
+import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useColors } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import {
-  Band,
-  StepPage,
-  StepWayOn,
-  TEXT_INSET,
-  useAnswering,
-  useShuffled,
-  useStepScroll,
-} from '../steps';
-import { centred } from './styles';
-
-const VERDICT_MS = 800;
-
-/** What the three plain members of the family have in common; they differ in their prompts. */
-const useQuestion = (isTrueBeginner?: boolean | string) => {
-  const { currentStep: step, currentStepIndex } = useActivityContext();
-  const answering = useAnswering();
-  const { answer, options } = stepChoices(step, isTrueBeginner);
-  const { isOpen, round, isAnswered, isCorrect, advance } = answering;
-  const { view, scrollToEnd } = useStepScroll(isAnswered);
-  const resetAndGoNextStep = () => advance();
-  return {
-    step,
-    answering,
-    page: {
-      view,
-      image: step?.image,
-      footer: isAnswered && <StepWayOn isCorrect={isCorrect} onPress={resetAndGoNextStep} />,
-    },
-    choice: {
-      options: useShuffled(options, currentStepIndex),
-      answer,
-      disabled: !isOpen,
-      index: round,
-      scrollToEnd,
-      containerStyle: centred,
-    },
-  };
-};
-
-const StepText = () => {
-  const { currentStep: step } = useActivityContext();
-  return (
-    !!step?.audio && (
-      <CollapsableText
-        text={step.text}
-        translationText={step.textTranslation}
-        showHideBottom={false}
-      />
-    )
-  );
-};
+import { Band, centred, StepPage, StepText, TEXT_INSET, useQuestion } from '../steps';
 
 /** Listen and pick the answer. */
 export const DefinitionsChoose = () => {
   const colors = useColors();
-  const { currentActivity: slide } = useActivityContext();
-  const { step, page, choice, answering } = useQuestion(slide.trueBeginner);
+  const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       <Band>
@@ -72,13 +19,9 @@ export const DefinitionsChoose = () => {
           activeColor={colors.onPrimary}
           inactiveColor={colors.onPrimary}
         />
-        <StepText />
+        {!!step?.audio && <StepText />}
       </Band>
-      <OptionChooseContainer
-        {...choice}
-        checkButtonActive={!isWebPlatform}
-        onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
-      />
+      <OptionChooseContainer {...choice} containerStyle={centred} />
     </StepPage>
   );
 };
@@ -86,7 +29,7 @@ export const DefinitionsChoose = () => {
 /** Read and pick the sound. */
 export const DefinitionsChooseAudio = () => {
   const { currentActivity: slide } = useActivityContext();
-  const { step, page, choice, answering } = useQuestion();
+  const { step, page, choice } = useQuestion({ verdictMs: 0 });
   return (
     <StepPage {...page}>
       <Band>
@@ -94,27 +37,18 @@ export const DefinitionsChooseAudio = () => {
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
       </Band>
-      <OptionChooseContainer
-        {...choice}
-        audioMode
-        onAnswer={(isRight) => answering.answer(isRight, 0)}
-      />
+      <OptionChooseContainer {...choice} checkButtonActive audioMode containerStyle={centred} />
     </StepPage>
   );
 };
 
 /** Look and pick the answer. */
 export const DefinitionsImage = () => {
-  const { currentActivity: slide } = useActivityContext();
-  const { step, page, choice, answering } = useQuestion(slide.trueBeginner);
+  const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       <Band>{!!step?.audio && <StepText />}</Band>
-      <OptionChooseContainer
-        {...choice}
-        checkButtonActive={!isWebPlatform}
-        onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
-      />
+      <OptionChooseContainer {...choice} containerStyle={centred} />
     </StepPage>
   );
 };

@@ -1,64 +1,22 @@
 import { Animated, StyleSheet } from 'react-native';
-import { isWebPlatform } from '@talkvane/themes';
 import { Flights, ThemedText } from '../../atoms';
-import { OptionChooseContainer, stepChoices, trueBeginnerStr } from '../../choices';
+import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
-import {
-  Band,
-  CardOnBand,
-  StepPage,
-  StepWayOn,
-  useAnswering,
-  useFade,
-  useShuffled,
-  useStepScroll,
-} from '../steps';
+import { Band, CardOnBand, centred, StepPage, useQuestion } from '../steps';
 import { AnswerBox } from './AnswerBox';
-import { centred } from './styles';
-
-const VERDICT_MS = 800;
 
 /** A right answer moves from the options into its box, over those below it. */
-const useFilling = (all: string[], answer: string, turnMs: number) => {
-  const { currentStep: step, currentStepIndex } = useActivityContext();
-  const { opacity, fadeOut, fadeIn } = useFade();
-  const answering = useAnswering();
-  const { phase, isOpen, isAnswered, isCorrect, round, advance } = answering;
-  const { view, scrollToEnd } = useStepScroll(isAnswered);
-  const options = useShuffled(all, currentStepIndex);
-  const isRevealed = isCorrect && (isAnswered || phase === 'leaving');
-  return {
-    answering,
-    opacity,
-    found: isRevealed ? answer : undefined,
-    page: {
-      view,
-      image: step?.image,
-      footer: isAnswered && (
-        <StepWayOn
-          isCorrect={isCorrect}
-          onPress={() => {
-            fadeOut();
-            advance(turnMs, fadeIn);
-          }}
-        />
-      ),
-    },
-    choice: {
-      options: isRevealed ? options.filter((option) => option !== answer) : options,
-      answer,
-      disabled: !isOpen,
-      index: round,
-      scrollToEnd,
-    },
-  };
+const useFilling = (turnMs: number, allOptions?: string[]) => {
+  const { choice, ...question } = useQuestion({ turnMs, allOptions });
+  const found = question.isRecorded && question.isCorrect ? choice.answer : undefined;
+  const options = choice.options.filter((option) => option !== found);
+  return { ...question, found, choice: { ...choice, options } };
 };
 
 /** Pick what belongs to the text on the card. */
 export const DefinitionsList = () => {
-  const { currentActivity: slide, currentStep: step } = useActivityContext();
-  const { answer, options } = stepChoices(step);
-  const { answering, opacity, found, page, choice } = useFilling(options, answer, 800);
+  const { currentActivity: slide } = useActivityContext();
+  const { step, opacity, found, page, choice } = useFilling(800);
   return (
     <Flights>
       <StepPage {...page}>
@@ -70,10 +28,7 @@ export const DefinitionsList = () => {
             <AnswerBox answer={found} color="primary" textColor="gray" />
           </Animated.View>
         </CardOnBand>
-        <OptionChooseContainer
-          {...choice}
-          onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
-        />
+        <OptionChooseContainer {...choice} checkButtonActive />
       </StepPage>
     </Flights>
   );
@@ -81,13 +36,9 @@ export const DefinitionsList = () => {
 
 /** Pick, among the answers of all steps, the one that belongs to this text. */
 export const DefinitionsMatch = () => {
-  const { currentActivity: slide, currentStep: step, currentSteps } = useActivityContext();
+  const { currentActivity: slide, currentSteps } = useActivityContext();
   const answers = currentSteps.flatMap((each) => (each?.answer ? [`${each.answer}`] : []));
-  const { answering, opacity, found, page, choice } = useFilling(
-    answers,
-    `${step?.answer ?? ''}`,
-    400,
-  );
+  const { step, opacity, found, page, choice, isRecorded } = useFilling(400, answers);
   return (
     <Flights>
       <StepPage {...page}>
@@ -102,10 +53,8 @@ export const DefinitionsMatch = () => {
         <OptionChooseContainer
           {...choice}
           // The mark on the choice goes as the way on comes.
-          index={answering.isAnswered || answering.phase === 'leaving' ? -1 : choice.index}
+          index={isRecorded ? -1 : choice.index}
           containerStyle={centred}
-          checkButtonActive={!isWebPlatform}
-          onAnswer={(isRight) => answering.answer(isRight, VERDICT_MS)}
         />
       </StepPage>
     </Flights>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { Animated } from 'react-native';
 import { useIsStill } from '@talkvane/themes';
 import { incorrectAnimation } from '../../choices';
@@ -7,13 +7,10 @@ import { incorrectAnimation } from '../../choices';
 export const useShake = () => {
   const [value] = useState(() => new Animated.Value(0));
   const isStill = useIsStill();
-  return useMemo(
-    () => ({
-      offset: value.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] }),
-      shake: () => {
-        if (!isStill) incorrectAnimation(value).start();
-      },
-    }),
-    [value, isStill],
-  );
+  return {
+    offset: value.interpolate({ inputRange: [-1, 0, 1], outputRange: [-5, 0, 5] }),
+    shake: () => {
+      if (!isStill) incorrectAnimation(value).start();
+    },
+  };
 };

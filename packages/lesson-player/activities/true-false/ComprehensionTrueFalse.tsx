@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Card, ContinueButton, maxWidthBox, SafeAreaView, TranslatableText } from '../../atoms';
 import { useActivityContext } from '../../state';
-import { Band, BandTitle, StepPage, useAnswering, useFade, useStepScroll } from '../steps';
+import { Band, BandTitle, StepPage, useAnswering, useStepScroll } from '../steps';
 import { TrueFalseContainer } from './TrueFalseContainer';
 
 const VERDICT_MS = 500;
@@ -10,23 +10,14 @@ const TURN_MS = 800;
 /** Statements about a text. Each is answered once, right or wrong. */
 export const ComprehensionTrueFalse = () => {
   const { currentActivity: slide, currentStep: step, currentStepIndex } = useActivityContext();
-  const { opacity, fadeOut, fadeIn } = useFade();
-  const { isOpen, isAnswered, isCorrect, answer, advance } = useAnswering();
+  const { opacity, isOpen, isAnswered, isCorrect, answer, advance } = useAnswering();
   const { view } = useStepScroll(isAnswered, true);
 
   return (
     <StepPage
       view={view}
       footer={
-        isAnswered && (
-          <ContinueButton
-            isCorrect={isCorrect}
-            onPress={() => {
-              fadeOut();
-              advance(TURN_MS, fadeIn);
-            }}
-          />
-        )
+        isAnswered && <ContinueButton isCorrect={isCorrect} onPress={() => advance(TURN_MS)} />
       }
     >
       <View style={[maxWidthBox, styles.text]}>

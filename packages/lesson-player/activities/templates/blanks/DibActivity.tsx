@@ -15,10 +15,9 @@ import {
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
+import { HintButton, KeyboardLegend, KeyboardLegendPadding, Steady } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
-import { Steady } from './Steady';
 import { replaceBlanks } from './text';
 import { useBlanks } from './useBlanks';
 

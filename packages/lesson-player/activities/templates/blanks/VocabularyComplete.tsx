@@ -8,11 +8,11 @@ import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext, useCheckThenGoOn } from '../../../state';
 import { StepPage } from '../../steps';
+import { Steady } from '../kit';
 import { BlankPicker } from './BlankPicker';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { menusOf } from './menus';
 import { isFilled } from './store';
-import { Steady } from './Steady';
 import { replaceBlanks } from './text';
 
 /** Markdown has no blanks of its own, so each is a link that leads nowhere. */

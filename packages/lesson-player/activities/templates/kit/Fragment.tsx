@@ -6,10 +6,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
-import { ThemedText2, useFlight, useShortcut } from '../../../atoms';
+import { isWebPlatform } from '@talkvane/themes';
+import { ThemedText2, useFlight } from '../../../atoms';
 import { useVerdictMotion, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
+import { KeyboardKeyIndicator } from './KeyboardKeyIndicator';
 
 /** A word to be put in its place. `key` is its slot in the word bank, counted from 0. */
 export type WordOption = {
@@ -45,13 +46,12 @@ const WordTile = ({
   const colors = useColors();
   const motion = useVerdictMotion(isWrong ? false : undefined);
   const { view, flight } = useFlight(option.key);
-  const digit = digitOf(option.key);
-  useShortcut(digit, () => onPress(option));
+  const press = () => onPress(option);
   return (
     <Pressable
       ref={view}
       accessibilityRole="button"
-      onPress={() => onPress(option)}
+      onPress={press}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, containerStyle]}
     >
       <Animated.View style={[styles.flier, flight]}>
@@ -68,19 +68,11 @@ const WordTile = ({
         >
           <ThemedText2 style={styles.text}>{option.text}</ThemedText2>
         </Animated.View>
-        {hasKeyboard && (
-          <View
-            aria-hidden
-            style={[
-              styles.badge,
-              { backgroundColor: colors.background, borderColor: colors.borderColor },
-            ]}
-          >
-            <ThemedText2 fontSize={14} fontWeightStyle="bold">
-              {digit}
-            </ThemedText2>
-          </View>
-        )}
+        <KeyboardKeyIndicator
+          keyCode={digitOf(option.key)}
+          onKeyPress={press}
+          style={styles.badge}
+        />
         {isWrong && <VerdictMark isRight={false} style={styles.mark} />}
       </Animated.View>
     </Pressable>
@@ -150,13 +142,11 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     right: -12,
-    width: 24,
+    minWidth: 24,
     height: 24,
-    alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
     borderBottomWidth: 3,
-    borderRadius: 6,
   },
   mark: { top: -9, left: -9, transform: [{ scale: 0.75 }] },
   placeholder: { height: 40, margin: 8, borderWidth: 1, borderRadius: 6 },

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
-import { glide, hasKeyboard } from '@talkvane/themes';
+import { hasKeyboard, useMoving } from '@talkvane/themes';
 import { Icon, ThemedText2 } from '../../../atoms';
 import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
@@ -13,7 +13,8 @@ const SHOW_AFTER_MS = 1000;
 const HIDE_AFTER_MS = 5000;
 const GLIDE_MS = 1000;
 
-const elastic = Easing.elastic(1.1);
+const rising = Easing.in(Easing.elastic(1.1));
+const sinking = Easing.out(Easing.elastic(1.1));
 
 type KeyboardLegendProps = {
   /** Each type is counted on its own. */
@@ -25,53 +26,30 @@ type KeyboardLegendProps = {
   forceHide?: boolean;
 };
 
-/** The legend's way: 0 below the edge, 1 in sight, 2 below the edge for good. */
+/** How far the legend has come into sight, from 0 to 1. Once it has gone it never comes back. */
 const useLegendPosition = (templateType: TemplateType, forceHide: boolean) => {
   const { getCounter } = useStoredCounter();
-  const [position] = useState(() => new Animated.Value(0));
-  const flags = useRef({ isCounted: false, isShown: false, isDone: false });
+  const [isDue, setDue] = useState(false);
+  const [isOver, setOver] = useState(false);
+  if (forceHide && !isOver) setOver(true);
 
   useEffect(() => {
-    const legend = flags.current;
-    if (legend.isDone) return;
-    const timers: ReturnType<typeof setTimeout>[] = [];
-    let isCurrent = true;
-    const to = (toValue: number, easing: (value: number) => number, duration = GLIDE_MS) =>
-      glide(position, toValue, { duration, easing, isNative: false });
-
-    const run = () => {
-      if (!isCurrent) return;
-      if (!legend.isShown) {
-        const show = () => {
-          legend.isShown = true;
-          to(1, Easing.in(elastic)).start();
-        };
-        timers.push(setTimeout(show, SHOW_AFTER_MS));
-      }
-      const hide = () =>
-        to(2, Easing.out(elastic), legend.isShown ? GLIDE_MS : 0).start(({ finished }) => {
-          if (!finished) return;
-          legend.isDone = true;
-          timers.forEach(clearTimeout);
-        });
-      timers.push(setTimeout(hide, forceHide ? 0 : HIDE_AFTER_MS));
-    };
-
-    if (legend.isCounted) {
-      run();
-    } else {
-      legend.isCounted = true;
-      getCounter(templateType).then(
-        (count) => count <= TIMES_SHOWN && run(),
-        () => {},
-      );
-    }
-    return () => {
-      isCurrent = false;
-      timers.forEach(clearTimeout);
-    };
-  }, [forceHide, templateType, position, getCounter]);
-  return position;
+    getCounter(templateType).then(
+      (count) => setDue(count <= TIMES_SHOWN),
+      () => {},
+    );
+  }, [templateType, getCounter]);
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => setOver(true), HIDE_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+  return useMoving(isDue && !isOver ? 1 : 0, {
+    delay: isOver ? 0 : SHOW_AFTER_MS,
+    duration: isDue ? GLIDE_MS : 0,
+    easing: isOver ? sinking : rising,
+    isNative: false,
+  });
 };
 
 const WebLegend = ({
@@ -84,14 +62,14 @@ const WebLegend = ({
   const colors = useColors();
   const position = useLegendPosition(templateType, forceHide);
   const bottom = position.interpolate({
-    inputRange: [0, 1, 2],
-    outputRange: [-100, 0, -100],
+    inputRange: [0, 1],
+    outputRange: [-100, 0],
     extrapolate: 'clamp',
   });
   /** A legend that is too high to be parked below the edge isn't seen there either. */
   const opacity = position.interpolate({
-    inputRange: [0, 0.01, 1.99, 2],
-    outputRange: [0, 1, 1, 0],
+    inputRange: [0, 0.01],
+    outputRange: [0, 1],
     extrapolate: 'clamp',
   });
   return (

@@ -1,41 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
-import { ThemedText2, useShortcut } from '../../../atoms';
 import { Judged } from '../../../choices';
 import { useColors } from '../../../provider';
-
-/** The key that does in a browser what a press does; phones show none. */
-export const KeyboardKeyIndicator = ({
-  keyCode = '',
-  onKeyPress,
-  style,
-  disabled = false,
-}: {
-  keyCode?: string;
-  onKeyPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  disabled?: boolean;
-}) => {
-  const colors = useColors();
-  const isLive = isWebPlatform && !!keyCode && !!onKeyPress && !disabled;
-  useShortcut(isLive ? keyCode : '', () => onKeyPress?.());
-  if (!isLive || !hasKeyboard) return null;
-  return (
-    <View
-      aria-hidden
-      style={[
-        styles.key,
-        { backgroundColor: colors.background, borderColor: colors.borderColor },
-        style,
-      ]}
-    >
-      <ThemedText2 fontSize={14} fontWeightStyle="bold">
-        {keyCode}
-      </ThemedText2>
-    </View>
-  );
-};
+import { KeyboardKeyIndicator } from '../kit';
 
 /** A card to be chosen by a press, or by its key. */
 export const TouchableCard = ({
@@ -49,8 +16,8 @@ export const TouchableCard = ({
   label,
   isRight,
 }: PropsWithChildren<{
-  onPress?: () => void;
-  keyCode?: string;
+  onPress: () => void;
+  keyCode: string;
   containerStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
   selected?: boolean;
@@ -73,11 +40,9 @@ export const TouchableCard = ({
         style={[styles.card, { backgroundColor: colors.background, borderColor }]}
       >
         {children}
-        {!!keyCode && !!onPress && (
-          <View style={styles.side}>
-            <KeyboardKeyIndicator keyCode={keyCode} onKeyPress={onPress} disabled={disabled} />
-          </View>
-        )}
+        <View style={styles.side}>
+          <KeyboardKeyIndicator keyCode={keyCode} onKeyPress={onPress} disabled={disabled} />
+        </View>
       </Pressable>
     </Judged>
   );
@@ -92,14 +57,5 @@ const styles = StyleSheet.create({
     bottom: 0,
     justifyContent: 'center',
     zIndex: 1,
-  },
-  key: {
-    minWidth: 26,
-    alignItems: 'center',
-    paddingHorizontal: 6,
-    paddingVertical: 0,
-    borderWidth: 2,
-    borderBottomWidth: 4,
-    borderRadius: 6,
   },
 });

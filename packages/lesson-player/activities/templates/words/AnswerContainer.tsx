@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignSelf: 'center',
     alignContent: 'center',
     justifyContent: 'center',
     width: '100%',

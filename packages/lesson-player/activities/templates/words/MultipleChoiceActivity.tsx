@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { glide } from '@talkvane/themes';
 import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
 import {
@@ -12,6 +11,7 @@ import {
   StickAudioPlayer,
 } from '../../../frame';
 import { useActivityContext, useDelayed } from '../../../state';
+import { useFade } from '../../steps';
 import { TemplateType } from '../../types';
 import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
 
@@ -30,7 +30,7 @@ export const MultipleChoiceActivity = () => {
   const { scrollToEnd } = useScroll();
   const later = useDelayed();
   const [scrollY] = useState(() => new Animated.Value(0));
-  const [opacity] = useState(() => new Animated.Value(1));
+  const { opacity, fadeOut, fadeIn } = useFade();
   const [options] = useState(() =>
     arrayShuffle(
       [...steps.map((step) => step?.incorrectAnswer), correctAnswer].flatMap(
@@ -42,7 +42,6 @@ export const MultipleChoiceActivity = () => {
   const [isSolved, setSolved] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  const fade = (toValue: number) => glide(opacity, toValue, { duration: FADE_MS }).start();
   const takeAnswer = (isRight: boolean) => {
     setDisabled(true);
     if (isRight) {
@@ -51,11 +50,11 @@ export const MultipleChoiceActivity = () => {
       return;
     }
     vibrate();
-    later(ERROR_MS, () => fade(0));
+    later(ERROR_MS, () => fadeOut(FADE_MS));
     later(ERROR_MS + FADE_MS, () => {
       setDisabled(false);
       setAttempt((made) => made + 1);
-      fade(1);
+      fadeIn();
     });
   };
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import {
@@ -14,7 +13,14 @@ import { useColors } from '../../../provider';
 import { AudioPlayerWithProvider } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { digitOf, Fragment, HintButton, KeyboardLegend, KeyboardLegendPadding } from '../kit';
+import {
+  digitOf,
+  Fragment,
+  HintButton,
+  KeyboardLegend,
+  KeyboardLegendPadding,
+  Steady,
+} from '../kit';
 import { AnswerContainer } from './AnswerContainer';
 import { isFull } from './board';
 import { useSentence } from './useSentence';
@@ -39,8 +45,6 @@ export const UnscrambleActivity = () => {
     handleHintPress,
   } = useSentence(text);
   const { isBack } = useDirection(board.placed);
-  /** Keeps the place of the tiles, so that the page stays where it is when the sentence stands. */
-  const [answerHeight, setAnswerHeight] = useState(0);
 
   return (
     <View style={styles.page}>
@@ -76,35 +80,30 @@ export const UnscrambleActivity = () => {
           </View>
           <ThemedView style={[styles.answer, { zIndex: isBack ? 0 : 1 }]}>
             <StageLight />
-            <AnswerContainer
-              isSuccess={isSolved}
-              isError={verdict === false}
-              style={isSolved && { minHeight: answerHeight }}
-              onLayout={({ nativeEvent }) =>
-                !isSolved && setAnswerHeight(nativeEvent.layout.height)
-              }
-            >
-              {isSolved ? (
-                <ThemedText2
-                  type="onPrimary"
-                  fontWeightStyle="bold"
-                  fontSize={24}
-                  style={styles.sentence}
-                >
-                  {sentence}
-                </ThemedText2>
-              ) : (
-                board.placed.map((option, slot) => (
-                  <Fragment
-                    key={slot}
-                    type="answer-primary"
-                    option={option}
-                    onPress={remove}
-                    placeholderStyle={styles.place}
-                  />
-                ))
-              )}
-            </AnswerContainer>
+            <Steady isComplete={isSolved}>
+              <AnswerContainer isSuccess={isSolved} isError={verdict === false}>
+                {isSolved ? (
+                  <ThemedText2
+                    type="onPrimary"
+                    fontWeightStyle="bold"
+                    fontSize={24}
+                    style={styles.sentence}
+                  >
+                    {sentence}
+                  </ThemedText2>
+                ) : (
+                  board.placed.map((option, slot) => (
+                    <Fragment
+                      key={slot}
+                      type="answer-primary"
+                      option={option}
+                      onPress={remove}
+                      placeholderStyle={styles.place}
+                    />
+                  ))
+                )}
+              </AnswerContainer>
+            </Steady>
             {isHintOffered && (
               <HintButton type={hintType} onPress={handleHintPress} containerStyle={styles.hint} />
             )}
@@ -140,7 +139,7 @@ const styles = StyleSheet.create({
   instructions: { textAlign: 'center', marginVertical: 16 },
   sound: { marginBottom: 20 },
   image: { marginTop: 16 },
-  answer: { alignItems: 'center', paddingVertical: 40, marginTop: 22 },
+  answer: { paddingVertical: 40, marginTop: 22 },
   sentence: { textAlign: 'center' },
   place: { width: 110 },
   hint: { marginTop: 16, marginBottom: -16 },

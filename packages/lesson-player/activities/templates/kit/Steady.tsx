@@ -1,7 +1,7 @@
 import { useState, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-/** Keeps the height that a text had with its blanks, so that the page stays where it is without them. */
+/** Keeps the height that a text had with its places for words, so that the page stays without them. */
 export const Steady = ({ isComplete, children }: PropsWithChildren<{ isComplete: boolean }>) => {
   const [height, setHeight] = useState(0);
   return (

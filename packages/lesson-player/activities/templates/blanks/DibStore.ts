@@ -1,26 +1,17 @@
 import { isAnswerCorrect } from '@talkvane/utils';
-import {
-  createContext,
-  useContext,
-  useState,
-  useSyncExternalStore,
-  type PropsWithChildren,
-} from 'react';
+import constate from 'constate';
+import { atom, createStore } from 'jotai';
+import { useState, useSyncExternalStore } from 'react';
 import { ActionType, initialState, reducer, type DibAction, type DibState } from './store';
 
-const createStore = () => {
-  let state = initialState;
-  const listeners = new Set<() => void>();
-  const dispatch = (action: DibAction) => {
-    state = reducer(state, action);
-    listeners.forEach((listener) => listener());
-  };
+const blanks = atom(initialState);
+
+const createDibStore = () => {
+  const store = createStore();
+  const dispatch = (action: DibAction) => store.set(blanks, (state) => reducer(state, action));
   return {
-    getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    getState: () => store.get(blanks),
+    subscribe: (listener: () => void) => store.sub(blanks, listener),
     actions: {
       setAnswer: (key: number, answer?: string, correctAnswer?: string) =>
         dispatch({
@@ -41,26 +32,15 @@ const createStore = () => {
   };
 };
 
-const DibContext = createContext<ReturnType<typeof createStore> | undefined>(undefined);
-
 /** Holds the blanks of one text. */
-export const DibStoreProvider = ({ children }: PropsWithChildren) => {
-  const [store] = useState(createStore);
-  return <DibContext.Provider value={store}>{children}</DibContext.Provider>;
-};
+export const [DibStoreProvider, useDibStore] = constate(() => useState(createDibStore)[0]);
 
 /**
  * The blanks, or what `select` takes of them: a component is drawn again only when that changes, so
  * a long text answers as fast as a short one. Let it be a plain value or a part of the state.
  */
-export const useDibContext = <T,>(select: (state: DibState) => T) => {
-  const context = useContext(DibContext);
-  if (!context) throw new Error('Blanks need a DibStoreProvider');
-  const { getState, subscribe, actions } = context;
-  const store = useSyncExternalStore(
-    subscribe,
-    () => select(getState()),
-    () => select(getState()),
-  );
+export const useDibContext = <T>(select: (state: DibState) => T) => {
+  const { getState, subscribe, actions } = useDibStore();
+  const store = useSyncExternalStore(subscribe, () => select(getState()));
   return { store, actions, getState };
 };

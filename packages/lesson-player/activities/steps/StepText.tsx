@@ -1,0 +1,14 @@
+import { CollapsableText } from '../../atoms';
+import { useActivityContext } from '../../state';
+
+/** What a step's sound says, for who opens it to read along. */
+export const StepText = () => {
+  const { currentStep: step } = useActivityContext();
+  return (
+    <CollapsableText
+      text={step?.text}
+      translationText={step?.textTranslation}
+      showHideBottom={false}
+    />
+  );
+};
