@@ -70,7 +70,7 @@ const useQuestions = () => {
     else setError(failure);
   };
   const ask = (question: Parameters<typeof postMessageAsync>[0]) =>
-    postMessageAsync(question).then(() => {}, tell);
+    postMessageAsync(question).catch(tell);
 
   const actions = useSteadyActions({
     sendText: (question: string) => ask({ question }),

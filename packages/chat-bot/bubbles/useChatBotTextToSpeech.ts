@@ -23,8 +23,7 @@ export const useChatBotTextToSpeech = (text: string) => {
           contactId,
         }),
       ),
-    enabled: !!(environment && text && personId && contactId),
-    networkMode: 'always',
+    enabled: !!(text && personId && contactId),
     // A second voice for the same text would cut off the one that is playing.
     staleTime: Infinity,
     // Nobody expects to hear it minutes after the press.

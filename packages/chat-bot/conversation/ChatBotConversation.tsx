@@ -141,16 +141,8 @@ const Conversation = ({
   );
 };
 
-export const ChatBotConversation = memo(
-  Conversation,
-  (before, after) =>
-    before.isLoading === after.isLoading &&
-    before.isInitialConversation === after.isInitialConversation &&
-    before.isFetchingNextPage === after.isFetchingNextPage &&
-    before.maxLimitReached === after.maxLimitReached &&
-    before.loadMore === after.loadMore &&
-    isEqual(before.sections, after.sections),
-);
+/** The sections are made anew for each change of a message, mostly with the same in them. */
+export const ChatBotConversation = memo(Conversation, isEqual);
 
 const quota = (
   <View style={{ height: QUOTA_HEIGHT }}>

@@ -12,11 +12,10 @@ export const useChatHistory = (role: 'owner' | 'follower' = 'owner') => {
     queryFn: ({ pageParam }) => ChatBotService.getConversation(environment, pageParam),
     initialPageParam: 1,
     getNextPageParam: ({ next_page }) => next_page,
-    enabled: !!environment,
-    // Offline the request fails at once: the skeleton would show until the connection is back.
-    networkMode: 'always',
-    ...(role === 'owner'
-      ? { refetchOnReconnect: true }
-      : { refetchOnMount: false, refetchOnWindowFocus: false, retryOnMount: false }),
+    ...(role === 'follower' && {
+      refetchOnMount: false,
+      refetchOnWindowFocus: false,
+      retryOnMount: false,
+    }),
   });
 };

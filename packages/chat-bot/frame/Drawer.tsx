@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   Pressable,
@@ -9,10 +9,13 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useDialogFocus } from '@talkvane/components';
 import { corner, shadow, useStyledTheme } from '@talkvane/themes';
 import { between, useEntrance, useIsPresent } from './presence';
 
 type Props = {
+  /** What a screen reader calls it. */
+  title?: string;
   height?: number;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -21,8 +24,9 @@ type Props = {
   onOverlayPress?: () => void;
 };
 
-/** A sheet that rises from the lower edge of its parent. */
+/** A sheet that rises from the lower edge of its parent. With an overlay it wants an answer first. */
 export const Drawer = ({
+  title,
   height,
   children,
   style,
@@ -33,6 +37,8 @@ export const Drawer = ({
   const { color } = useStyledTheme();
   const isPresent = useIsPresent();
   const window = useWindowDimensions();
+  const dialog = useRef<View>(null);
+  useDialogFocus(dialog, { isOpen: showOverlay && isPresent, close: () => onOverlayPress?.() });
   const [contentHeight, setContentHeight] = useState(window.height);
   const containerHeight = height ?? Math.min(contentHeight, window.height);
   const sheet = useEntrance({ damping: 10, stiffness: 40 }, { damping: 10, stiffness: 80 });
@@ -78,6 +84,9 @@ export const Drawer = ({
           ]}
         >
           <View
+            ref={dialog}
+            collapsable={false}
+            {...(showOverlay && { role: 'dialog', 'aria-label': title, tabIndex: -1 })}
             onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
             style={styles.content}
           >
@@ -108,5 +117,11 @@ const styles = StyleSheet.create({
     borderTopRightRadius: corner.sheet,
     ...shadow.raised,
   },
-  content: { width: '100%', alignItems: 'center' },
+  content: {
+    width: '100%',
+    alignItems: 'center',
+    // The sheet takes the focus only to lead it inside.
+    outlineWidth: 0,
+    boxShadow: 'none',
+  },
 });

@@ -1,11 +1,10 @@
-import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { BodyText, Heading, useDialogFocus, VTButton } from '@talkvane/components';
+import { BodyText, Heading, VTButton } from '@talkvane/components';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { persona } from '../images';
 import { Drawer } from './Drawer';
-import { useEntrance, useIsPresent } from './presence';
+import { useEntrance } from './presence';
 
 type Props = {
   /** Stays in the chat. */
@@ -15,19 +14,14 @@ type Props = {
 
 export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
   const { t } = useTranslation();
-  const dialog = useRef<View>(null);
   const opacity = useEntrance({ delay: 600, duration: 300 }, undefined, false);
-  useDialogFocus(dialog, { isOpen: useIsPresent(), close: onContinue });
   return (
-    <Drawer backgroundOverlayOpacity={0} onOverlayPress={onContinue}>
-      <View
-        ref={dialog}
-        collapsable={false}
-        role="dialog"
-        aria-label={t('vtapp.chatbot.leaveChat.title')}
-        tabIndex={-1}
-        style={styles.content}
-      >
+    <Drawer
+      title={t('vtapp.chatbot.leaveChat.title')}
+      backgroundOverlayOpacity={0}
+      onOverlayPress={onContinue}
+    >
+      <View style={styles.content}>
         <ChatAvatar image={persona} size={72} />
         <Heading level="section" style={styles.centered}>
           {t('vtapp.chatbot.leaveChat.title')}
@@ -47,16 +41,7 @@ export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  content: {
-    width: '100%',
-    maxWidth: 480,
-    alignItems: 'center',
-    padding: 24,
-    gap: 10,
-    // The sheet takes the focus only to lead it inside.
-    outlineWidth: 0,
-    boxShadow: 'none',
-  },
+  content: { width: '100%', maxWidth: 480, alignItems: 'center', padding: 24, gap: 10 },
   centered: { textAlign: 'center' },
   buttons: { width: '100%', maxWidth: 320, gap: 10, marginTop: 10 },
 });

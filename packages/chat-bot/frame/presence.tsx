@@ -28,19 +28,17 @@ export const PresenceGroup = ({ children }: { children: ReactElement | false | n
 /** False while the child around it plays its exit. */
 export const useIsPresent = () => useContext(Presence).isPresent;
 
-export type Move = { delay?: number } & (
-  { duration: number } | { damping: number; stiffness?: number }
-);
+type Move = {
+  delay?: number;
+  /** Sizes can't move on the native driver. */
+  isNative?: boolean;
+} & ({ duration: number } | { damping: number; stiffness?: number });
 
 const start = (value: Animated.Value, toValue: number, move: Move, isStill: boolean) => {
   if (isStill || 'duration' in move) return glide(value, toValue, move);
-  return Animated.spring(value, {
-    toValue,
-    stiffness: 100,
-    mass: 1,
-    ...move,
-    useNativeDriver: !isWebPlatform,
-  });
+  const { isNative = !isWebPlatform, ...spring } = move;
+  const way = { toValue, stiffness: 100, mass: 1, useNativeDriver: isNative };
+  return Animated.spring(value, { ...way, ...spring });
 };
 
 /**

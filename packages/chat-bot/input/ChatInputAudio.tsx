@@ -1,10 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, showFailure } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import { useIsStill, useMoving, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
+import { between, PresenceGroup, useEntrance, useIsPresent } from '../frame/presence';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useRecording } from '../sound/useRecording';
@@ -17,12 +18,59 @@ const LONGEST_MS = 60_000;
 const SHORTEST_MS = 1000;
 const BUTTON = 40;
 
+const GROWTH = { damping: 15, isNative: false };
+
+type PanelProps = { width: number; elapsed: number; isHeard: boolean; onDiscard: () => void };
+
+/** Grows from the button over the text field. */
+const RecordingPanel = ({ width, elapsed, isHeard, onDiscard }: PanelProps) => {
+  const { t } = useTranslation();
+  const { color } = useStyledTheme();
+  const opacity = useEntrance({ duration: 100 }, { delay: 200, duration: 100 });
+  const growth = useEntrance(GROWTH, GROWTH, false);
+  const way = useEntrance({ delay: 500, duration: 200 }, { duration: 200 }, false);
+  return (
+    <Animated.View
+      pointerEvents={useIsPresent() ? 'auto' : 'none'}
+      style={[styles.panel, { opacity }]}
+    >
+      <Animated.View
+        style={[
+          styles.pill,
+          {
+            backgroundColor: color.primary,
+            width: between(growth, BUTTON, Math.max(width, BUTTON)),
+          },
+        ]}
+      >
+        <View style={styles.time}>
+          <ChatTimer durationMillis={elapsed} />
+          <BodyText size="small" color={color.white}>
+            {' / '}
+          </BodyText>
+          <ChatTimer durationMillis={LONGEST_MS} />
+        </View>
+        <View style={styles.waves}>
+          <ChatInputAudioWaves width={width} isActive={isHeard} />
+        </View>
+      </Animated.View>
+      <Animated.View style={[styles.close, { transform: [{ translateX: between(way, 0, -52) }] }]}>
+        <ChatInputButton
+          type="close"
+          icon="times"
+          accessibilityLabel={t('vtapp.chatbot.recording.discard')}
+          onPress={onDiscard}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+};
+
 type Props = { maxWidth?: number; disabled?: boolean; onSendAudio: (uri: string) => void };
 
 /** The recorder; it opens to the left over the text field while a question is spoken. */
 export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props) => {
   const { t } = useTranslation();
-  const { color } = useStyledTheme();
   const { dispatch, isPopupVisible } = useChatInputContext();
   const {
     startRecording,
@@ -47,25 +95,6 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
 
   useEffect(() => setRecording(dispatch, isRecording), [dispatch, isRecording]);
 
-  const openness = Number(isRecording);
-  const opacity = useMoving(openness, { duration: 100, delay: isRecording ? 0 : 200 });
-  const closeX = useMoving(openness, { duration: 200, delay: isRecording ? 500 : 0 });
-  const [width] = useState(() => new Animated.Value(0));
-  const isStill = useIsStill();
-  useEffect(() => {
-    if (isStill) return width.setValue(openness);
-    const opening = Animated.spring(width, {
-      toValue: openness,
-      damping: 15,
-      stiffness: 100,
-      mass: 1,
-      // A layout width can't move on the native driver.
-      useNativeDriver: false,
-    });
-    opening.start();
-    return () => opening.stop();
-  }, [openness, isStill, width]);
-
   useEffect(() => {
     if (hasErrorRecording) showFailure();
   }, [hasErrorRecording]);
@@ -87,54 +116,16 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
 
   return (
     <View>
-      <Animated.View
-        pointerEvents={isRecording ? 'auto' : 'none'}
-        aria-hidden={!isRecording}
-        style={[styles.panel, { opacity }]}
-      >
-        <Animated.View
-          style={[
-            styles.pill,
-            {
-              backgroundColor: color.primary,
-              width: width.interpolate({
-                inputRange: [0, 1],
-                outputRange: [BUTTON, Math.max(panelWidth, BUTTON)],
-              }),
-            },
-          ]}
-        >
-          <View style={styles.time}>
-            <ChatTimer durationMillis={elapsed} />
-            <BodyText size="small" color={color.white}>
-              {' / '}
-            </BodyText>
-            <ChatTimer durationMillis={LONGEST_MS} />
-          </View>
-          <View style={styles.waves}>
-            <ChatInputAudioWaves width={panelWidth} isActive={isRecording && !isInterrupted} />
-          </View>
-        </Animated.View>
-        <Animated.View
-          style={[
-            styles.close,
-            {
-              transform: [
-                { translateX: closeX.interpolate({ inputRange: [0, 1], outputRange: [0, -52] }) },
-              ],
-            },
-          ]}
-        >
-          {isRecording && (
-            <ChatInputButton
-              type="close"
-              icon="times"
-              accessibilityLabel={t('vtapp.chatbot.recording.discard')}
-              onPress={() => stopRecording(true)}
-            />
-          )}
-        </Animated.View>
-      </Animated.View>
+      <PresenceGroup>
+        {isRecording && (
+          <RecordingPanel
+            width={panelWidth}
+            elapsed={elapsed}
+            isHeard={!isInterrupted}
+            onDiscard={() => stopRecording(true)}
+          />
+        )}
+      </PresenceGroup>
       <Popup
         isVisible={!!reason}
         popupPosition="top-left"

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import { Animated, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { BodyText, Heading, useDialogFocus, VTButton } from '@talkvane/components';
+import { BodyText, Heading, VTButton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { ChatAvatar } from '../bubbles/ChatAvatar';
 import { Drawer } from '../frame/Drawer';
@@ -67,19 +66,14 @@ type Props = { onPress: () => void; isLoading: boolean };
 export const TermsAgreement = ({ onPress, isLoading }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const dialog = useRef<View>(null);
   const agree = useEntrance({ delay: 2200, duration: FADE_MS }, undefined, false);
-  useDialogFocus(dialog, { close: () => {} });
   return (
-    <Drawer backgroundOverlayOpacity={0.3} style={{ backgroundColor: color.lightPrimary }}>
-      <View
-        ref={dialog}
-        collapsable={false}
-        role="dialog"
-        aria-label="Zorlan AI"
-        tabIndex={-1}
-        style={styles.content}
-      >
+    <Drawer
+      title="Zorlan AI"
+      backgroundOverlayOpacity={0.3}
+      style={{ backgroundColor: color.lightPrimary }}
+    >
+      <View style={styles.content}>
         <View style={[styles.head, { borderColor: color.border }]}>
           <ChatAvatar image={persona} size={72} />
           <Heading level="section">Zorlan AI</Heading>
@@ -101,15 +95,7 @@ export const TermsAgreement = ({ onPress, isLoading }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  content: {
-    width: '100%',
-    maxWidth: 800,
-    alignItems: 'center',
-    padding: 20,
-    // The sheet takes the focus only to lead it inside.
-    outlineWidth: 0,
-    boxShadow: 'none',
-  },
+  content: { width: '100%', maxWidth: 800, alignItems: 'center', padding: 20 },
   head: { width: '100%', alignItems: 'center', gap: 8, paddingBottom: 16, borderBottomWidth: 1 },
   centered: { textAlign: 'center' },
   item: { width: '100%' },

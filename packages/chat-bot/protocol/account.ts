@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { hostsConfig, path } from '@talkvane/services';
+import { hostsConfig, path, required } from '@talkvane/services';
 import type { StudentProfile } from '@talkvane/shared-types';
 
 type Profile = Pick<StudentProfile, 'firstName' | 'lastName' | 'preferredLang' | 'levelId'>;
@@ -27,7 +27,7 @@ class ChatBotAccountDao {
 
 export class ChatBotAccountService {
   static async putChatBotAccount(environment: Environment, profile: Profile, contactId: string) {
-    if (!environment || !contactId) throw new Error('environment or contactId is missing');
+    required('environment or contactId is missing', environment, contactId);
     return ChatBotAccountDao.putChatBotAccount(environment, profile, contactId);
   }
 }

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { hostsConfig } from '@talkvane/services';
+import { hostsConfig, required } from '@talkvane/services';
 import { ANSWER_PATIENCE_MS } from './conversation';
 import { recordingFile } from './recording-file';
 import { RequestError, toRequestError } from './request-error';
@@ -37,9 +37,7 @@ class ChatBotAudioDao {
 
 export class ChatBotAudioService {
   static async sendAudio(environment: Environment, recordingUri: string) {
-    if (!environment || !recordingUri) {
-      throw new Error('environment and/or recordingUri are missing');
-    }
+    required('environment and/or recordingUri are missing', environment, recordingUri);
     return ChatBotAudioDao.sendAudio(environment, recordingUri);
   }
 }

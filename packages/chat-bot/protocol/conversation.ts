@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { hostsConfig } from '@talkvane/services';
+import { hostsConfig, required } from '@talkvane/services';
 import {
   addDateAndRenderIdToConversation,
   addDateAndRenderIdToMessage,
@@ -53,7 +53,7 @@ export class ChatBotService {
   static addDateAndRenderIdToMessageList = addDateAndRenderIdToConversation;
 
   static async getConversation(environment: Environment, page: number) {
-    if (!environment) throw new Error('environment is missing');
+    required('environment is missing', environment);
     const answer = await ChatBotDao.getConversation(environment, page);
     return { ...answer, chats: addDateAndRenderIdToConversation(answer.chats).sort(newestFirst) };
   }
@@ -63,7 +63,7 @@ export class ChatBotService {
     question: string,
     privateAudioUrl?: string,
   ): Promise<ChatBotMessage> {
-    if (!environment || !question) throw new Error('environment or question is missing');
+    required('environment or question is missing', environment, question);
     return addDateAndRenderIdToMessage(
       await ChatBotDao.postMessage(environment, question, privateAudioUrl),
     );

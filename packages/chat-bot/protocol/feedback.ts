@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { hostsConfig } from '@talkvane/services';
+import { hostsConfig, required } from '@talkvane/services';
 import type { ChatBotMessage, FeedbackStatus } from '../conversation/message';
 
 /** Why an answer was no good. */
@@ -31,12 +31,12 @@ class ChatBotFeedbackDao {
 
 export class ChatBotFeedbackService {
   static async saveChatFeedback(environment: Environment, body: ChatFeedback) {
-    if (!environment) throw new Error('environment is missing');
+    required('environment is missing', environment);
     return ChatBotFeedbackDao.saveChatFeedback(environment, body);
   }
 
   static async saveSessionFeedback(environment: Environment, body: object) {
-    if (!environment) throw new Error('environment is missing');
+    required('environment is missing', environment);
     return ChatBotFeedbackDao.saveSessionFeedback(environment, body);
   }
 }

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { hostsConfig } from '@talkvane/services';
+import { hostsConfig, required } from '@talkvane/services';
 
 type Request = { text: string; personId?: number; contactId?: string };
 
@@ -22,9 +22,7 @@ class ChatBotTextToSpeechDao {
 
 export class ChatBotTextToSpeechService {
   static async getChatBotTextToSpeech(environment: Environment, request: Request) {
-    if (!environment || !request.text || !request.personId) {
-      throw new Error('environment is missing');
-    }
+    required('environment is missing', environment, request.text, request.personId);
     return ChatBotTextToSpeechDao.getChatBotTextToSpeech(environment, request);
   }
 }

@@ -2,15 +2,16 @@ import { Animated, StyleSheet, View, type DimensionValue } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { between } from '../frame/presence';
-import { useRise, useSwing } from './motion';
+import { between, useEntrance } from '../frame/presence';
+import { useSwing } from './motion';
 
 const FROM_BELOW = 1000;
+const RISE = { damping: 10, stiffness: 40 };
 
 /** The post of the sign. */
 export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: DimensionValue }) => {
   const { color } = useStyledTheme();
-  const rise = useRise();
+  const rise = useEntrance(RISE);
   const below = typeof stickHeight === 'number' ? stickHeight : FROM_BELOW;
   const column = (width: number, top: string, rest: string) => (
     <View style={{ width, height: '100%', backgroundColor: color.white }}>
@@ -34,7 +35,7 @@ export const AnimatedStick = ({ stickHeight = '100%' }: { stickHeight?: Dimensio
 export const AnimatedSignMessage = ({ top }: { top: number }) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const rise = useRise();
+  const rise = useEntrance(RISE);
   const rock = useSwing({ duration: 3000 });
   return (
     <Animated.View

@@ -110,12 +110,8 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
 
   useEffect(() => {
     askForMicrophone().catch((error) => log.error('error: ', error));
-    return () => {
-      clearInterval(report.current);
-      recorder.current?.close();
-      recorder.current = undefined;
-    };
-  }, []);
+    return actions.dropRecording;
+  }, [actions]);
 
   return {
     ...actions,
