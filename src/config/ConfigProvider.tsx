@@ -8,13 +8,12 @@ import {
   useOnAppResume,
   useSettledLanguage,
 } from '@talkvane/platform';
-import { useSteady } from '@talkvane/utils';
+import { useSteady, useSteadyActions } from '@talkvane/utils';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 import { environmentAtom } from './environment';
-import { hostsConfig, type HostsConfig } from './hosts';
+import { deploymentKeyOf, hostsConfig } from './hosts';
 import { deviceLanguage, initTranslationWithXHREndpoint, PREFERRED_LANG } from './localization';
 
 const CODE_PUSH_DEPLOYMENT_KEY = 'CODE_PUSH_DEPLOYMENT_KEY';
@@ -31,29 +30,19 @@ const store = (key: string, value: string) => {
 /** A switch that is kept on the device and starts on. */
 const useStoredSwitch = (key: string) => {
   const [isOn, setIsOn] = useState(true);
-  const read = useCallback(
-    () =>
+  const actions = useSteadyActions({
+    read: () =>
       storage.getItem(key).then(
         (text) => setIsOn(text === null || text === 'true'),
         () => {},
       ),
-    [key],
-  );
-  const change = useCallback(
-    (next: boolean) => {
+    change: (next: boolean) => {
       setIsOn(next);
       store(key, `${next}`);
     },
-    [key],
-  );
-  return { isOn, read, change };
+  });
+  return { isOn, ...actions };
 };
-
-const deploymentKeyOf = (config: HostsConfig) =>
-  Platform.select({
-    ios: config.iosCodePushDeploymentKey,
-    android: config.androidCodePushDeploymentKey,
-  }) || null;
 
 const readSettings = async () => {
   const language = await storage.getItem(PREFERRED_LANG);
@@ -95,7 +84,7 @@ const useConfig = () => {
   }, []);
 
   const setCodePushDeploymentKey = useCallback(
-    (key?: string | null) => setDeploymentKey(key || deploymentKeyOf(config)),
+    (key?: string | null) => setDeploymentKey(key || deploymentKeyOf(config) || null),
     [config],
   );
 

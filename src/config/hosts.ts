@@ -1,4 +1,5 @@
 import { ENVIRONMENT, serviceUrl, settings, type Environment } from '@talkvane/platform';
+import { Platform } from 'react-native';
 
 const entry = (environment: Environment) => ({
   lp2ContentServicesUrl: `${serviceUrl(environment, 'slides')}/lp2-content-services-webapp`,
@@ -67,3 +68,11 @@ export const hostsConfig = {
 };
 
 export type HostsConfig = (typeof hostsConfig)[Environment];
+
+/** Names where a phone looks for newer code; empty where nothing does. */
+export const deploymentKeyOf = (config: HostsConfig) =>
+  Platform.select({
+    ios: config.iosCodePushDeploymentKey,
+    android: config.androidCodePushDeploymentKey,
+    default: '',
+  });

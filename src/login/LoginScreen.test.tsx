@@ -21,9 +21,11 @@ test.each([
   [AuthRoute.LOGIN_STACK, LoginRoute.LOGIN_HELP, []],
 ])('%s counts who calls the school: %s', async (stack, route, expected) => {
   const logged = jest.spyOn(analytics, 'logEvent').mockReset().mockResolvedValue();
-  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  // Tablets have no dialler.
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Nothing opens this'));
   await openApp({ at: [stack, route] });
   fireEvent.press(await screen.findByRole('button', { name: 'Talk to our team' }));
   const names = logged.mock.calls.map(([name]) => name);
   expect(names.filter((name) => name.startsWith('lfa_advisor'))).toEqual(expected);
+  await screen.findByText("That didn't work. Please try again.");
 });

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useToastMessage } from '@talkvane/components';
 import { LFATrackEvents } from '@talkvane/shared-types';
@@ -20,26 +19,23 @@ export const useLFAToast = () => {
   const { showToast, hideToast } = useToastMessage();
   const { analyticsLog, goToLogin } = useLFAFlowContext();
 
-  const showToastError = useCallback(
-    (failure?: unknown) => {
-      const errorKey = keyOf(failure);
-      const event = duplicates[errorKey];
-      if (event) analyticsLog(event);
-      showToast({
-        type: 'error',
-        autoHide: false,
-        message: t(errorKey || 'errors.unablePerformAction'),
-        containerStyle: { width: '100%', maxWidth: '100%' },
-        ...(event && {
-          buttonLabel: t('vtapp.lfa.notifications.login'),
-          onPressButton: () => {
-            hideToast();
-            goToLogin();
-          },
-        }),
-      });
-    },
-    [t, showToast, hideToast, analyticsLog, goToLogin],
-  );
+  const showToastError = (failure?: unknown) => {
+    const errorKey = keyOf(failure);
+    const event = duplicates[errorKey];
+    if (event) analyticsLog(event);
+    showToast({
+      type: 'error',
+      autoHide: false,
+      message: t(errorKey || 'errors.unablePerformAction'),
+      containerStyle: { width: '100%', maxWidth: '100%' },
+      ...(event && {
+        buttonLabel: t('vtapp.lfa.notifications.login'),
+        onPressButton: () => {
+          hideToast();
+          goToLogin();
+        },
+      }),
+    });
+  };
   return { showToastError, hideToast };
 };

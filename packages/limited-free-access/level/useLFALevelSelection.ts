@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { showFailure, useToastMessage } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { reportError } from '@talkvane/platform';
@@ -11,19 +10,16 @@ export const useLFALevelSelection = () => {
   const { hideToast } = useToastMessage();
 
   /** Tells whether the school has the level; a student whose choice got lost is told. */
-  const setStudentLevel = useCallback(
-    async (levelNum: number) => {
-      hideToast();
-      try {
-        await LFAService.setStudentLevel(environment, contactId, levelNum, getLFAToken);
-        return true;
-      } catch (error) {
-        reportError(error);
-        showFailure();
-        return false;
-      }
-    },
-    [environment, contactId, getLFAToken, hideToast],
-  );
+  const setStudentLevel = async (levelNum: number) => {
+    hideToast();
+    try {
+      await LFAService.setStudentLevel(environment, contactId, levelNum, getLFAToken);
+      return true;
+    } catch (error) {
+      reportError(error);
+      showFailure();
+      return false;
+    }
+  };
   return { setStudentLevel };
 };

@@ -1,32 +1,20 @@
-import { useCallback, useMemo } from 'react';
 import { useLocationCountriesService } from '@talkvane/hooks';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 
 export const useLFACountries = () => {
   const { countryCode } = useLFAFlowContext();
   const { translatedData } = useLocationCountriesService();
-
-  const getCountryByIsoCode = useCallback(
-    (code: string) =>
-      translatedData.find(({ isoCode }) => isoCode.toLowerCase() === code.toLowerCase()),
-    [translatedData],
-  );
-  const countries = useMemo(
-    () =>
-      translatedData.map(({ countryName, isoCode }) => ({ title: countryName, value: isoCode })),
-    [translatedData],
-  );
-  const countriesPhones = useMemo(
-    () =>
-      translatedData.map(({ phoneCode, countryName, isoCode }) => ({
-        title: `+${phoneCode} (${countryName})`,
-        value: isoCode,
-      })),
-    [translatedData],
-  );
+  const getCountryByIsoCode = (code: string) =>
+    translatedData.find(({ isoCode }) => isoCode.toLowerCase() === code.toLowerCase());
   return {
-    countries,
-    countriesPhones,
+    countries: translatedData.map(({ countryName, isoCode }) => ({
+      title: countryName,
+      value: isoCode,
+    })),
+    countriesPhones: translatedData.map(({ phoneCode, countryName, isoCode }) => ({
+      title: `+${phoneCode} (${countryName})`,
+      value: isoCode,
+    })),
     defaultCountry: getCountryByIsoCode(countryCode) ?? translatedData.at(0),
     isLoadingCountries: !translatedData.length,
     getCountryByIsoCode,

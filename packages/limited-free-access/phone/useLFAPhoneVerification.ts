@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { LFATrackEvents } from '@talkvane/shared-types';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
@@ -12,21 +11,18 @@ export const useLFAPhoneVerification = () => {
   const { getLFAToken, analyticsLog } = useLFAFlowContext();
 
   /** Has a code sent to the phone; rejects with the reason why not. */
-  const validatePhone = useCallback(
-    async ({ languageCode, phoneNumber, sendTrackEvent = true }: Request) => {
-      if (!validatePhoneNumber(phoneNumber, languageCode.toUpperCase())) {
-        throw { errorKey: 'lfa.phone.validation.badPhoneNumber' };
-      }
-      if (sendTrackEvent) analyticsLog(LFATrackEvents.LFA_SIGNUP_PHONE_SUBMISSION);
-      const verdict = await LFAService.phoneVerification(
-        environment,
-        getLFAToken,
-        phoneNumber,
-        languageCode,
-      );
-      if (verdict?.errorKey) throw verdict;
-    },
-    [environment, getLFAToken, analyticsLog],
-  );
+  const validatePhone = async ({ languageCode, phoneNumber, sendTrackEvent = true }: Request) => {
+    if (!validatePhoneNumber(phoneNumber, languageCode.toUpperCase())) {
+      throw { errorKey: 'lfa.phone.validation.badPhoneNumber' };
+    }
+    if (sendTrackEvent) analyticsLog(LFATrackEvents.LFA_SIGNUP_PHONE_SUBMISSION);
+    const verdict = await LFAService.phoneVerification(
+      environment,
+      getLFAToken,
+      phoneNumber,
+      languageCode,
+    );
+    if (verdict?.errorKey) throw verdict;
+  };
   return { validatePhone };
 };

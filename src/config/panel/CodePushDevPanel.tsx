@@ -14,7 +14,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { RadioButton } from 'react-native-paper';
 import { ThemedText, Typography } from '../../ui';
 import { useConfigContext } from '../ConfigProvider';
-import { hostsConfig } from '../hosts';
+import { deploymentKeyOf, hostsConfig } from '../hosts';
 import { TitleWithBoldWord } from './TitleWithBoldWord';
 
 const statusTexts: Record<UpdateStatus, string> = {
@@ -27,12 +27,8 @@ const statusTexts: Record<UpdateStatus, string> = {
 
 const platformName = Platform.select({ ios: 'iOS', android: 'Android', default: 'Web' });
 
-const deploymentKey = ({ iosCodePushDeploymentKey, androidCodePushDeploymentKey }: Keys) =>
-  Platform.OS === 'ios' ? iosCodePushDeploymentKey : androidCodePushDeploymentKey;
-type Keys = (typeof hostsConfig)['prod'];
-
-const stagingKey = deploymentKey(hostsConfig.stg);
-const productionKey = deploymentKey(hostsConfig.prod);
+const stagingKey = deploymentKeyOf(hostsConfig.stg);
+const productionKey = deploymentKeyOf(hostsConfig.prod);
 
 const askToInstall = (description: string) =>
   askInAlert({

@@ -1,4 +1,4 @@
-import { reportError } from '@talkvane/platform';
+import { showFailure } from '@talkvane/components';
 import { Linking, StyleSheet } from 'react-native';
 import { ActionButton } from '../../ui';
 
@@ -12,7 +12,7 @@ export const CallButton = ({ title, phone, onCall }: Props) => (
     onPress={() => {
       onCall?.();
       // Older iPhones take no blanks, and a tablet may have no dialler.
-      return Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(reportError);
+      return Linking.openURL(`tel:${phone?.replace(/\s/g, '')}`).catch(showFailure);
     }}
     containerStyle={styles.button}
   />
