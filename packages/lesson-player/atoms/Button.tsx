@@ -7,9 +7,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { ButtonSpinner } from '@talkvane/components';
+import { ButtonSpinner, Icon } from '@talkvane/components';
 import { useColors, useFont } from '../provider';
-import { Icon } from './Icon';
 import { mediaQueryValues } from './sizes';
 import { roundedButton } from './styles';
 import { ThemedText } from './Texts';

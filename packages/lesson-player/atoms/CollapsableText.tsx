@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Dimensions, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+import { Icon } from '@talkvane/components';
 import { useColors, type ColorName } from '../provider';
 import { Card } from './Card';
-import { Icon } from './Icon';
 import { SizeBreakpoint } from './sizes';
 import { extraSmallPaddingBox } from './styles';
 import { ThemedText } from './Texts';

@@ -49,26 +49,44 @@ export const ThemedText = ({
   );
 };
 
-export type ThemedText2Props = TextProps & {
+type Look = {
   type?: ColorName;
   fontType?: FontFamilyName;
   fontWeightStyle?: FontStyleName;
   fontSize?: number;
 };
 
-/** Plain text in any size and face. */
-export const ThemedText2 = ({
+/** What the tables lack is written in the usual gray and face. */
+const useLook = ({
   type = 'gray',
   fontType = 'primary',
   fontWeightStyle = 'regular',
   fontSize = 16,
-  style,
-  ...props
-}: ThemedText2Props) => {
+}: Look): TextStyle => {
   const colors = useColors();
   const fonts = useFont();
   const font = fonts[fontType]?.[fontWeightStyle] ?? fonts.primary.regular;
-  return (
-    <Text {...props} style={[{ color: colors[type] ?? colors.gray, ...font, fontSize }, style]} />
-  );
+  return { color: colors[type] ?? colors.gray, ...font, fontSize };
 };
+
+export type ThemedText2Props = TextProps & Look;
+
+/** Plain text in any size and face. */
+export const ThemedText2 = ({
+  type,
+  fontType,
+  fontWeightStyle,
+  fontSize,
+  style,
+  ...props
+}: ThemedText2Props) => {
+  const look = useLook({ type, fontType, fontWeightStyle, fontSize });
+  return <Text {...props} style={[look, style]} />;
+};
+
+export type ThemedHTMLProps = Look & { children?: string; style?: StyleProp<TextStyle> };
+
+/** An editor's HTML in any size and face. */
+export const ThemedHTML = ({ children = '', style, ...look }: ThemedHTMLProps) => (
+  <Html style={{ ...useLook(look), ...StyleSheet.flatten(style) }}>{children}</Html>
+);

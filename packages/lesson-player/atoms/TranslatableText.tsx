@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { Icon } from '@talkvane/components';
 import { useColors } from '../provider';
-import { Icon } from './Icon';
 import { smallPaddingBox } from './styles';
 import { ThemedText, type ThemedTextProps } from './Texts';
 

@@ -5,14 +5,18 @@ export { CollapsableText, CollapsebleTextButton } from './CollapsableText';
 export { ContinueButton, WAY_ON } from './ContinueButton';
 export { Feedback } from './Feedback';
 export { Flier, Flights, useDirection, useFlight } from './flight';
-export { Icon } from './Icon';
+export { Icon, useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { Instruction } from './Instruction';
-export { useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { breakpoint, isBigScreen, mediaQueryValues, SizeBreakpoint, type SizeName } from './sizes';
 export * from './styles';
 export { StageLight } from './StageLight';
-export { ThemedHTML, type ThemedHTMLProps } from './ThemedHTML';
-export { ThemedText, ThemedText2, type ThemedText2Props } from './Texts';
+export {
+  ThemedHTML,
+  ThemedText,
+  ThemedText2,
+  type ThemedHTMLProps,
+  type ThemedText2Props,
+} from './Texts';
 export { ThemedView } from './ThemedView';
 export { tint } from './tint';
 export { Title } from './Title';

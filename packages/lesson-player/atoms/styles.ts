@@ -4,90 +4,49 @@ import { mediaQueryValues } from './sizes';
 /** The scale of the window that the player was loaded in; turning it later changes nothing here. */
 const { extraSmall, small, medium, large, extraLarge } = mediaQueryValues();
 
-const atoms = StyleSheet.create({
-  extraSmallPaddingBox: { padding: extraSmall },
-  smallPaddingBox: { padding: small },
-  mediumPaddingBox: { padding: medium },
-  largePaddingBox: { padding: large },
-  extraLargePaddingBox: { padding: extraLarge },
-  extraSmallPaddingTopBox: { paddingTop: extraSmall },
-  extraSmallPaddingBottomBox: { paddingBottom: extraSmall },
-  smallPaddingBottom: { paddingBottom: small },
-  largePaddingBottom: { paddingBottom: large },
-  extraSmallPaddingHorizontalOptionButton: { paddingHorizontal: extraSmall / 2 },
-  smallPaddingHorizontalBox: { paddingHorizontal: small },
-  mediumPaddingHorizontalBox: { paddingHorizontal: medium },
-  largePaddingHorizontalBox: { paddingHorizontal: large },
-  extraSmallPaddingVerticalOptionButton: { paddingVertical: extraSmall / 2 },
-  extraSmallPaddingVerticalBox: { paddingVertical: extraSmall },
-  smallPaddingVerticalBox: { paddingVertical: small },
-  mediumPaddingVerticalBox: { paddingVertical: medium },
-  extraSmallMarginHorizontalBox: { marginHorizontal: extraSmall },
-  extraSmallMarginVertical: { marginVertical: extraSmall },
-  smallMarginTopBox: { marginTop: small },
-  extraSmallMarginBottomBox: { marginBottom: extraSmall },
-  extraSmallNegativeMarginTopBox: { marginTop: -extraSmall },
-  mediumNegativeMarginTopBox: { marginTop: -medium },
-  largeNegativeMarginTopBox: { marginTop: -large },
-  extraLargeNegativeMarginTopBox: { marginTop: -extraLarge },
-  mediumNegativeMarginBottomBox: { marginBottom: -medium },
-  extraLargeNegativeMarginBottomBox: { marginBottom: -extraLarge },
-  buttonProportionsLarge: { width: 1.5 * extraLarge, height: 1.5 * extraLarge },
-  roundedBox: { borderRadius: 6 },
-  roundedButton: { borderRadius: 32 },
-  borderBox: { borderWidth: 2 },
-  dashedBorderBox: { borderStyle: 'dashed', borderWidth: 2 },
-  row: { flexDirection: 'row' },
-  column: { flexDirection: 'column' },
-  contentApart: { justifyContent: 'space-between' },
-  centeredBox: { alignItems: 'center', justifyContent: 'center' },
-  centeredRowBox: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  shadowButton: { shadowOffset: { width: 0, height: 2 } },
-  /** The content column of the player's pages. */
-  maxWidthBox: { maxWidth: 850, width: '100%', alignSelf: 'center' },
-});
+/** One style for itself, which browsers turn into classes. */
+const atom = <Style extends ViewStyle>(style: Style) => StyleSheet.create({ style }).style;
 
-export const {
-  extraSmallPaddingBox,
-  smallPaddingBox,
-  mediumPaddingBox,
-  largePaddingBox,
-  extraLargePaddingBox,
-  extraSmallPaddingTopBox,
-  extraSmallPaddingBottomBox,
-  smallPaddingBottom,
-  largePaddingBottom,
-  extraSmallPaddingHorizontalOptionButton,
-  smallPaddingHorizontalBox,
-  mediumPaddingHorizontalBox,
-  largePaddingHorizontalBox,
-  extraSmallPaddingVerticalOptionButton,
-  extraSmallPaddingVerticalBox,
-  smallPaddingVerticalBox,
-  mediumPaddingVerticalBox,
-  extraSmallMarginHorizontalBox,
-  extraSmallMarginVertical,
-  smallMarginTopBox,
-  extraSmallMarginBottomBox,
-  extraSmallNegativeMarginTopBox,
-  mediumNegativeMarginTopBox,
-  largeNegativeMarginTopBox,
-  extraLargeNegativeMarginTopBox,
-  mediumNegativeMarginBottomBox,
-  extraLargeNegativeMarginBottomBox,
-  buttonProportionsLarge,
-  roundedBox,
-  roundedButton,
-  borderBox,
-  dashedBorderBox,
-  row,
-  column,
-  contentApart,
-  centeredBox,
-  centeredRowBox,
-  shadowButton,
-  maxWidthBox,
-} = atoms;
+export const extraSmallPaddingBox = atom({ padding: extraSmall });
+export const smallPaddingBox = atom({ padding: small });
+export const mediumPaddingBox = atom({ padding: medium });
+export const largePaddingBox = atom({ padding: large });
+export const extraLargePaddingBox = atom({ padding: extraLarge });
+export const extraSmallPaddingTopBox = atom({ paddingTop: extraSmall });
+export const extraSmallPaddingBottomBox = atom({ paddingBottom: extraSmall });
+export const smallPaddingBottom = atom({ paddingBottom: small });
+export const largePaddingBottom = atom({ paddingBottom: large });
+export const extraSmallPaddingHorizontalOptionButton = atom({ paddingHorizontal: extraSmall / 2 });
+export const smallPaddingHorizontalBox = atom({ paddingHorizontal: small });
+export const mediumPaddingHorizontalBox = atom({ paddingHorizontal: medium });
+export const largePaddingHorizontalBox = atom({ paddingHorizontal: large });
+export const extraSmallPaddingVerticalOptionButton = atom({ paddingVertical: extraSmall / 2 });
+export const extraSmallPaddingVerticalBox = atom({ paddingVertical: extraSmall });
+export const smallPaddingVerticalBox = atom({ paddingVertical: small });
+export const mediumPaddingVerticalBox = atom({ paddingVertical: medium });
+export const extraSmallMarginHorizontalBox = atom({ marginHorizontal: extraSmall });
+export const extraSmallMarginVertical = atom({ marginVertical: extraSmall });
+export const smallMarginTopBox = atom({ marginTop: small });
+export const extraSmallMarginBottomBox = atom({ marginBottom: extraSmall });
+export const extraSmallNegativeMarginTopBox = atom({ marginTop: -extraSmall });
+export const mediumNegativeMarginTopBox = atom({ marginTop: -medium });
+export const largeNegativeMarginTopBox = atom({ marginTop: -large });
+export const extraLargeNegativeMarginTopBox = atom({ marginTop: -extraLarge });
+export const mediumNegativeMarginBottomBox = atom({ marginBottom: -medium });
+export const extraLargeNegativeMarginBottomBox = atom({ marginBottom: -extraLarge });
+export const buttonProportionsLarge = atom({ width: 1.5 * extraLarge, height: 1.5 * extraLarge });
+export const roundedBox = atom({ borderRadius: 6 });
+export const roundedButton = atom({ borderRadius: 32 });
+export const borderBox = atom({ borderWidth: 2 });
+export const dashedBorderBox = atom({ borderStyle: 'dashed', borderWidth: 2 });
+export const row = atom({ flexDirection: 'row' });
+export const column = atom({ flexDirection: 'column' });
+export const contentApart = atom({ justifyContent: 'space-between' });
+export const centeredBox = atom({ alignItems: 'center', justifyContent: 'center' });
+export const centeredRowBox = atom({ ...row, ...centeredBox });
+export const shadowButton = atom({ shadowOffset: { width: 0, height: 2 } });
+/** The content column of the player's pages. */
+export const maxWidthBox = atom({ maxWidth: 850, width: '100%', alignSelf: 'center' });
 
 export const button: ViewStyle = {
   ...roundedBox,

@@ -18,25 +18,19 @@ export type FeedbackTexts = {
 
 const MAX_LENGTH = 450;
 
-type FeedbackDialogContentProps = {
+type FeedbackFormProps = {
   nlsKeys: FeedbackTexts;
   text: string;
   onChangeText: (text: string) => void;
-  isSending: boolean;
-  onSubmit: () => void;
-  onClose: () => void;
   textBox: RefObject<TextInput | null>;
 };
 
 export const FeedbackDialogContent = ({
-  nlsKeys,
-  text,
-  onChangeText,
   isSending,
   onSubmit,
   onClose,
-  textBox,
-}: FeedbackDialogContentProps) => {
+  ...form
+}: FeedbackFormProps & { isSending: boolean; onSubmit: () => void; onClose: () => void }) => {
   const { t } = useTranslation();
   const { isLargeScreen: isBig } = useDimension();
   return (
@@ -48,13 +42,13 @@ export const FeedbackDialogContent = ({
           fontWeightStyle="bold"
           style={styles.title}
         >
-          {t(nlsKeys.title)}
+          {t(form.nlsKeys.title)}
         </ThemedText2>
         {isBig && <FeedbackIconButton name="times" size={16} onPress={onClose} />}
       </View>
-      <FeedbackForm nlsKeys={nlsKeys} text={text} onChangeText={onChangeText} textBox={textBox} />
+      <FeedbackForm {...form} />
       <FeedbackActions
-        canSend={!!text.trim()}
+        canSend={!!form.text.trim()}
         isSending={isSending}
         onSend={onSubmit}
         onCancel={onClose}
@@ -63,17 +57,7 @@ export const FeedbackDialogContent = ({
   );
 };
 
-const FeedbackForm = ({
-  nlsKeys,
-  text,
-  onChangeText,
-  textBox,
-}: {
-  nlsKeys: FeedbackTexts;
-  text: string;
-  onChangeText: (text: string) => void;
-  textBox: RefObject<TextInput | null>;
-}) => {
+const FeedbackForm = ({ nlsKeys, text, onChangeText, textBox }: FeedbackFormProps) => {
   const { t } = useTranslation();
   const colors = useColors();
   const { primary } = useFont();

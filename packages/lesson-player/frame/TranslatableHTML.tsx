@@ -1,6 +1,6 @@
 import { ThemedHTML, type ThemedHTMLProps } from '../atoms';
 import { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
-import { SWAP_MS, useSwappedText } from './useSwappedText';
+import { useSwappedText } from './useSwappedText';
 
 /** An editor's text that follows the student's switch between the languages. */
 export const TranslatableHTML = ({
@@ -9,11 +9,7 @@ export const TranslatableHTML = ({
   style,
   ...props
 }: ThemedHTMLProps & { translation?: string }) => (
-  <TranslationSkeletonContainer
-    animationDuration={SWAP_MS}
-    hasTranslation={!!translation}
-    style={style}
-  >
+  <TranslationSkeletonContainer hasTranslation={!!translation} style={style}>
     <ThemedHTML {...props} style={style}>
       {useSwappedText(children, translation)}
     </ThemedHTML>

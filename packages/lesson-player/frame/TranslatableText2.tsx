@@ -4,7 +4,7 @@ import {
   TranslationSkeletonContainer,
   type TranslationSkeletonProps,
 } from './TranslationSkeletonContainer';
-import { SWAP_MS, useSwappedText } from './useSwappedText';
+import { useSwappedText } from './useSwappedText';
 
 type TranslatableText2Props = Omit<ThemedText2Props, 'children' | 'style'> &
   Pick<
@@ -29,7 +29,6 @@ export const TranslatableText2 = ({
   const shown = useSwappedText(children, translation);
   return (
     <TranslationSkeletonContainer
-      animationDuration={SWAP_MS}
       hasTranslation={!!translation}
       skeletonBackgroundColor={skeletonBackgroundColor}
       skeletonGradientColor={skeletonGradientColor}

@@ -13,6 +13,7 @@ import { useDidUpdateEffect, useSafeState } from '@talkvane/components';
 import { glide } from '@talkvane/themes';
 import { useLessonContext } from '../provider';
 import { SkeletonPlaceholder } from './SkeletonPlaceholder';
+import { SWAP_MS } from './useSwappedText';
 
 /** Which bars a text gets by its height. */
 const bars: { above: number; width: DimensionValue; marginBottom?: number }[] = [
@@ -35,7 +36,7 @@ export type TranslationSkeletonProps = PropsWithChildren<{
 
 /** Hides a text behind shimmering bars while it changes its language. */
 export const TranslationSkeletonContainer = ({
-  animationDuration = 1200,
+  animationDuration = SWAP_MS,
   hasTranslation = false,
   children,
   skeletonBackgroundColor,

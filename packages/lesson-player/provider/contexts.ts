@@ -23,13 +23,6 @@ const useSwitch = () => {
 const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
   const index = useSwitch();
   const translation = useSwitch();
-  const [position, setPosition] = useState(0);
-  const { environment, studentInfo, referralBonusAmount } = config;
-  const isTranslationButtonEnabled = !!config.isTranslationButtonEnabled;
-  const showTranslationButton = !!config.showTranslationButton;
-  const areSoundEffectsEnabled = !!(config.areSoundEffectsEnabled ?? true);
-  const centrosModeEnabled = config.centrosModeEnabled ?? false;
-  const referralMessageElligible = config.referralMessageElligible ?? false;
 
   return {
     lesson: useSteady({
@@ -41,12 +34,12 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
       toggleTranslation: translation.toggle,
       logEvent,
       listenToEvent,
-      isTranslationButtonEnabled,
-      showTranslationButton,
-      environment,
-      centrosModeEnabled,
-      referralMessageElligible,
-      referralBonusAmount,
+      isTranslationButtonEnabled: !!config.isTranslationButtonEnabled,
+      showTranslationButton: !!config.showTranslationButton,
+      environment: config.environment,
+      centrosModeEnabled: !!config.centrosModeEnabled,
+      referralMessageElligible: !!config.referralMessageElligible,
+      referralBonusAmount: config.referralBonusAmount,
     }),
     colors: useMemo((): ColorsType => ({ ...Colors, ...colors }), [colors]),
     fonts: useMemo(
@@ -56,9 +49,9 @@ const usePlayerContext = ({ config, colors, fonts }: PlayerContextProps) => {
       }),
       [fonts],
     ),
-    sound: useMemo(() => ({ areSoundEffectsEnabled }), [areSoundEffectsEnabled]),
-    positionIndicator: useMemo(() => [position, setPosition] as const, [position]),
-    studentInfo,
+    sound: useSteady({ areSoundEffectsEnabled: config.areSoundEffectsEnabled ?? true }),
+    positionIndicator: useSteady(useState(0)),
+    studentInfo: config.studentInfo,
   };
 };
 

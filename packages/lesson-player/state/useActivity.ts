@@ -1,9 +1,11 @@
 import constate from 'constate';
-import { useEffect, useMemo, useReducer } from 'react';
-import { useLatest } from '@talkvane/utils';
+import { useCallback, useEffect, useMemo, useReducer } from 'react';
+import { useLatest, useSteady } from '@talkvane/utils';
 import { fetchPicture, picturesOf } from '../content/pictures';
 import { FinishLessonAction, type LessonOptions } from './finish';
 import { lessonReducer, startLesson } from './lesson';
+
+const noSteps: never[] = [];
 
 /**
  * Plays a lesson: where the student is, what is done and the ways on. Slides and bookmark are taken
@@ -68,47 +70,32 @@ export const useActivity = ({
     };
   }, [entries, currentIndex, currentStepIndex, visit, latest]);
 
-  return useMemo(() => {
-    const currentSteps = currentActivity.steps ?? [];
-    const isStepComplete = (step: number) => !!marks?.[step];
-    return {
-      ...moves,
-      slides: lessonSlides,
-      /** The finish slide isn't counted. */
-      totalSlides: lessonSlides.length,
-      currentIndex,
-      currentActivity,
-      isCurrentActivityComplete,
-      currentSteps,
-      currentStep: currentSteps[currentStepIndex],
-      currentStepIndex,
-      visit,
-      completions,
-      stepsCompletions,
-      /** Answered, right or wrong. */
-      isStepComplete,
-      isCurrentStepComplete: isStepComplete(currentStepIndex),
-      totalActivitiesCompleted: completions.filter(Boolean).length,
-      currentTotalStepsCompleted: marks?.filter((mark) => mark === 1).length ?? 0,
-      activityVisibility,
-      nextMovement,
-      lessonInfo,
-    };
-  }, [
-    moves,
-    lessonSlides,
+  /** Answered, right or wrong. */
+  const isStepComplete = useCallback((step: number) => !!marks?.[step], [marks]);
+  const currentSteps = currentActivity.steps ?? noSteps;
+
+  return useSteady({
+    ...moves,
+    slides: lessonSlides,
+    /** The finish slide isn't counted. */
+    totalSlides: lessonSlides.length,
     currentIndex,
     currentActivity,
     isCurrentActivityComplete,
+    currentSteps,
+    currentStep: currentSteps[currentStepIndex],
     currentStepIndex,
     visit,
     completions,
     stepsCompletions,
-    marks,
+    isStepComplete,
+    isCurrentStepComplete: isStepComplete(currentStepIndex),
+    totalActivitiesCompleted: completions.filter(Boolean).length,
+    currentTotalStepsCompleted: marks?.filter((mark) => mark === 1).length ?? 0,
     activityVisibility,
     nextMovement,
     lessonInfo,
-  ]);
+  });
 };
 
 export const [ActivityProvider, useActivityContext] = constate(useActivity);
