@@ -1,7 +1,8 @@
 import { useAtomValue } from 'jotai';
-import { useMemo, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Portal } from 'react-native-paper';
 import { Languages, LessonPlayerProvider, type LessonPlayerConfig } from '@talkvane/lesson-player';
+import { useSteady } from '@talkvane/utils';
 import { environmentAtom, useConfigContext } from '../config';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useLoginContext, useOwnAvatar, useProfileContext } from '../session';
@@ -19,35 +20,25 @@ export default function LessonPlayerWrapper({ children }: PropsWithChildren) {
   const avatar = useOwnAvatar();
   const { isElligible, localizedBonusAmount } = useReferralProgram();
 
-  const config = useMemo((): LessonPlayerConfig => {
-    if (!user) return { environment, preferredLang };
-    return {
-      environment,
-      preferredLang,
+  const studentInfo = useSteady({
+    id: user?.id ?? '',
+    name: [profile.firstName, profile.lastName].filter(Boolean).join(' '),
+    image: avatar,
+    contactId: profile.contactId,
+  });
+  const config: LessonPlayerConfig = {
+    environment,
+    preferredLang,
+    ...(user && {
       isTranslationButtonEnabled: profile.preferredLang !== Languages.EN,
       showTranslationButton: isBeginner(profile.levelNum),
       areSoundEffectsEnabled: soundEffectsEnabled,
       centrosModeEnabled,
       referralMessageElligible: isElligible,
       referralBonusAmount: localizedBonusAmount,
-      studentInfo: {
-        id: user.id,
-        name: [profile.firstName, profile.lastName].filter(Boolean).join(' '),
-        image: avatar,
-        contactId: profile.contactId,
-      },
-    };
-  }, [
-    environment,
-    preferredLang,
-    soundEffectsEnabled,
-    centrosModeEnabled,
-    user,
-    profile,
-    avatar,
-    isElligible,
-    localizedBonusAmount,
-  ]);
+      studentInfo,
+    }),
+  };
 
   return (
     <LessonPlayerProvider config={config}>

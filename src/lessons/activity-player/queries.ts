@@ -20,10 +20,7 @@ export const useSlidesQuery = () => {
   );
 };
 
-export const useActivityPlayerQuery = (contentId?: string) => {
-  const { data, isLoading, error, refetch } = useQuery(useSlidesQuery()(contentId));
-  return { data, isLoading, error, refetch };
-};
+export const useActivityPlayerQuery = (contentId?: string) => useQuery(useSlidesQuery()(contentId));
 
 /**
  * Where the student goes on, asked for at each opening and kept for that visit: a place that
@@ -32,12 +29,11 @@ export const useActivityPlayerQuery = (contentId?: string) => {
 export const useBookmarkQuery = (courseId?: number | string) => {
   const { user } = useLoginContext();
   const { getBookmark } = useLessonPlayerApi();
-  const { data, isLoading, error } = useQuery({
+  return useQuery({
     queryKey: ['course', 'bookmark', courseId, user?.id],
     queryFn: () => getBookmark(courseId!),
     enabled: !!courseId,
     gcTime: 0,
     staleTime: Infinity,
   });
-  return { data, isLoading, error };
 };

@@ -31,12 +31,10 @@ export const SlideTitle = ({ children }: { children: ReactNode }) => (
   </Heading>
 );
 
-export const Paragraph = ({ children }: { children: ReactNode }) => <BodyText>{children}</BodyText>;
-
 export const Instructions = ({ children }: { children?: string }) => (
   <>
     <SlideTitle>Instructions:</SlideTitle>
-    <Paragraph>{children}</Paragraph>
+    <BodyText>{children}</BodyText>
   </>
 );
 

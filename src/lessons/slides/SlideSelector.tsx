@@ -15,15 +15,12 @@ import { DragAndDropSlide } from './pictures/DragAndDropSlide';
 import { SentenceUnscrambleSlide } from './sentence/SentenceUnscrambleSlide';
 import { useS3 } from './useS3';
 
-const SlideWithWordMenus = (props: SlideProps) => (
+const SlideWithBlanks = (props: SlideProps) => (
   <FillInTheBlankStoreProvider text={props.slide.text}>
-    <FillInTheBlankSlide {...props} inputType="select" />
-  </FillInTheBlankStoreProvider>
-);
-
-const SlideWithFields = (props: SlideProps) => (
-  <FillInTheBlankStoreProvider text={props.slide.text}>
-    <FillInTheBlankSlide {...props} inputType="text" />
+    <FillInTheBlankSlide
+      {...props}
+      inputType={props.slide.type === LessonSlideType.DragInBlank ? 'select' : 'text'}
+    />
   </FillInTheBlankStoreProvider>
 );
 
@@ -41,8 +38,8 @@ const componentByType = new Map<string, ComponentType<SlideProps & { image: stri
   [LessonSlideType.Dialog, DialogSlide],
   [LessonSlideType.MultipleChoice, MultipleChoiceSlide],
   [LessonSlideType.Tab, TabSlide],
-  [LessonSlideType.DragInBlank, SlideWithWordMenus],
-  [LessonSlideType.TypeInBlank, SlideWithFields],
+  [LessonSlideType.DragInBlank, SlideWithBlanks],
+  [LessonSlideType.TypeInBlank, SlideWithBlanks],
   [LessonSlideType.DragAndDrop, DragAndDropSlide],
   [LessonSlideType.Learning, LearningSlide],
   [LessonSlideType.FourSquare, FourSquareSlide],

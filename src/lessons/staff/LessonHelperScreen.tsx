@@ -9,29 +9,22 @@ import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
 
 const nothing = async () => {};
 
+const emptyForm = { Lesson: '', Unit: '', Level: '', 'Slide Number': '' };
+
 /** How the content service knows a lesson. */
-const toLessonId = (lesson: string, unit: string, level: string) =>
+const toLessonId = ({ Lesson: lesson, Unit: unit, Level: level }: typeof emptyForm) =>
   lesson && unit && level
     ? Buffer.from(JSON.stringify({ lesson, unit, level })).toString('base64')
     : undefined;
 
-const NumberField = (props: {
-  label: string;
-  value: string;
-  onChangeText: (text: string) => void;
-}) => <VTTextInput {...props} keyboardType="numeric" />;
-
 /** Lets the school's staff play any lesson of the older format from any slide. */
 export const LessonHelperScreen = () => {
   const navigation = useNavigation();
-  const [lesson, setLesson] = useState('');
-  const [unit, setUnit] = useState('');
-  const [level, setLevel] = useState('');
-  const [slide, setSlide] = useState('');
+  const [fields, setFields] = useState(emptyForm);
   const [isForm, setForm] = useState(true);
   const [loadedId, setLoadedId] = useState<string>();
   const [{ data, loading }, load] = useFetchPromise(useLessonPlayerApi().fetch);
-  const id = toLessonId(lesson, unit, level);
+  const id = toLessonId(fields);
   const isLoaded = !!data;
 
   useLayoutEffect(() => {
@@ -63,10 +56,15 @@ export const LessonHelperScreen = () => {
     <ThemedContainer safeArea={isForm}>
       {isForm ? (
         <PageContent contentContainerStyle={{ gap: 8 }}>
-          <NumberField label="Lesson" value={lesson} onChangeText={setLesson} />
-          <NumberField label="Unit" value={unit} onChangeText={setUnit} />
-          <NumberField label="Level" value={level} onChangeText={setLevel} />
-          <NumberField label="Slide Number" value={slide} onChangeText={setSlide} />
+          {Object.entries(fields).map(([label, value]) => (
+            <VTTextInput
+              key={label}
+              label={label}
+              keyboardType="numeric"
+              value={value}
+              onChangeText={(text) => setFields((now) => ({ ...now, [label]: text }))}
+            />
+          ))}
           <ActionButton title="Submit" onPress={submit} loading={loading} />
         </PageContent>
       ) : (
@@ -74,7 +72,7 @@ export const LessonHelperScreen = () => {
           isHelper
           lesson={data}
           loading={loading}
-          bookmark={Number(slide)}
+          bookmark={Number(fields['Slide Number'])}
           courseId={data?.id}
           bookmarkSlide={nothing}
           setComplete={() => {}}

@@ -1,13 +1,14 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, useColors } from '../../../ui';
-import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
+import { ActivityActionButton } from '../../../ui/activity';
 import { LessonSlideType, type SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+import { useCheck } from '../useCheck';
 import { FillInTheBlankInput } from './FillInTheBlankInput';
 import { useActions, useStore } from './store';
 import { readUnderlined } from './underlined';
@@ -26,10 +27,9 @@ type Props = SlideProps & { inputType?: 'select' | 'text' };
 
 /** Asks for the underlined words of a text, all at once. */
 export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }: Props) => {
-  const { playError } = useErrorEffect();
+  const { isSolved, check } = useCheck(completeSlide);
   const { userAnswers, areErrorsVisible, numberOfAnswersRequired } = useStore();
   const { setErrorsVisible } = useActions();
-  const [isSolved, setSolved] = useState(false);
   const blanks = useMemo(() => readUnderlined(slide.text), [slide.text]);
 
   const drawBlank = useCallback(
@@ -53,9 +53,7 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
   const answers = Object.values(userAnswers);
   const checkAnswers = () => {
     setErrorsVisible(true);
-    if (!answers.every(({ correct }) => correct)) return playError();
-    setSolved(true);
-    completeSlide();
+    check(answers.every(({ correct }) => correct));
   };
 
   return (

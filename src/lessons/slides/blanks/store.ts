@@ -1,4 +1,4 @@
-import { isAnswerCorrect, shuffle, uniqueList } from '@talkvane/utils';
+import { isAnswerCorrect, shuffle, uniqueList, useSteady } from '@talkvane/utils';
 import constate from 'constate';
 import { useMemo, useState } from 'react';
 import { readUnderlined } from './underlined';
@@ -26,11 +26,7 @@ const useBlanks = ({ text }: { text?: string }) => {
     }),
     [],
   );
-  const state = useMemo(
-    () => ({ userAnswers, areErrorsVisible, ...task }),
-    [userAnswers, areErrorsVisible, task],
-  );
-  return { state, actions };
+  return { state: useSteady({ userAnswers, areErrorsVisible, ...task }), actions };
 };
 
 /** The answers of one slide, for its blanks and its check. */

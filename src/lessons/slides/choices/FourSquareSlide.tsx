@@ -3,44 +3,33 @@ import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
+import { ActivityActionButton } from '../../../ui/activity';
 import type { SlidePicture, SlideProps } from '../lesson';
 import { Instructions, SlidePage, SlideTitle } from '../SlidePage';
+import { useCheck } from '../useCheck';
 import { useS3 } from '../useS3';
 
 /** Asks which picture shows a word. */
 export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
   const { s3Image } = useS3();
-  const { playError } = useErrorEffect();
+  const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
   const [pictures] = useState(() => shuffle(slide.images ?? []));
   const [selected, setSelected] = useState<SlidePicture>();
-  const [areErrorsVisible, setErrorsVisible] = useState(false);
-  const [isSolved, setSolved] = useState(false);
 
   const answerInput = (picture: SlidePicture) => {
     if (isSolved) return;
-    setErrorsVisible(false);
+    clearMistake();
     setSelected(picture);
-  };
-  const checkAnswer = () => {
-    if (!selected || isSolved) return;
-    if (selected.correct === 'yes') {
-      setSolved(true);
-      completeSlide();
-    } else {
-      playError();
-      setErrorsVisible(true);
-    }
   };
 
   return (
     <SlidePage
-      isWrong={areErrorsVisible}
+      isWrong={isWrong}
       button={
         <ActivityActionButton
           title="Check Answer"
           disabled={!selected || isSolved}
-          onPress={checkAnswer}
+          onPress={() => check(selected?.correct === 'yes')}
         />
       }
     >
@@ -59,7 +48,7 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
                   onPress={() => answerInput(picture)}
                   style={({ pressed }) => [
                     styles.tile,
-                    isSelected && (areErrorsVisible ? styles.wrong : styles.selected),
+                    isSelected && (isWrong ? styles.wrong : styles.selected),
                     pressed && styles.pressed,
                   ]}
                 >

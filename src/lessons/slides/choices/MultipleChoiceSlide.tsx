@@ -3,11 +3,12 @@ import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ActivityActionButton, ActivityQuestionAnswer, useErrorEffect } from '../../../ui/activity';
+import { ActivityActionButton, ActivityQuestionAnswer } from '../../../ui/activity';
 import type { SlideAnswer, SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+import { useCheck } from '../useCheck';
 
-const isRight = ({ correct }: SlideAnswer) => correct === 'yes';
+const isRight = (answer?: SlideAnswer) => answer?.correct === 'yes';
 
 type QuestionProps = {
   question?: string;
@@ -47,33 +48,25 @@ const MultipleChoiceQuestion = ({
 };
 
 export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
-  const { playError } = useErrorEffect();
+  const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
   const [possibleAnswers] = useState(() => shuffle(slide.answers ?? []));
   const [userAnswerIndex, setUserAnswerIndex] = useState<number>();
-  const [showResult, setShowResult] = useState(false);
   const chosen = userAnswerIndex === undefined ? undefined : possibleAnswers[userAnswerIndex];
-  const isSolved = showResult && !!chosen && isRight(chosen);
 
   const answerQuestion = (index: number) => {
     if (isSolved) return;
-    setShowResult(false);
+    clearMistake();
     setUserAnswerIndex(index);
-  };
-  const checkAnswer = () => {
-    if (!chosen || isSolved) return;
-    setShowResult(true);
-    if (isRight(chosen)) completeSlide();
-    else playError();
   };
 
   return (
     <SlidePage
-      isWrong={showResult && !isSolved}
+      isWrong={isWrong}
       button={
         <ActivityActionButton
           title="Check Answer"
           disabled={!chosen || isSolved}
-          onPress={checkAnswer}
+          onPress={() => check(isRight(chosen))}
         />
       }
     >
@@ -84,7 +77,7 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
         question={slide.question}
         possibleAnswers={possibleAnswers}
         userAnswerIndex={userAnswerIndex}
-        showResult={showResult}
+        showResult={isSolved || isWrong}
         answerQuestion={answerQuestion}
       />
     </SlidePage>

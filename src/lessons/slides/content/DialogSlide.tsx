@@ -2,8 +2,9 @@ import { primaryFontFamily } from '@talkvane/themes';
 import { uniqueList } from '@talkvane/utils';
 import { StyleSheet, Text, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
+import { BodyText } from '../../../ui';
 import type { DialogLine, SlideProps } from '../lesson';
-import { Instructions, Paragraph, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
+import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 import { useShownSlide } from './useShownSlide';
 
 /** Speakers take turns at the sides, in the order in which they first speak. */
@@ -16,9 +17,9 @@ const Bubbles = ({ dialog }: { dialog: DialogLine[] }) => {
   const isRight = isOnTheRight(dialog);
   return dialog.map((line, index) => (
     <View key={index} style={[styles.bubble, isRight(line) && styles.right]}>
-      <Paragraph>
+      <BodyText>
         <Text style={primaryFontFamily.bold}>{line.speaker}:</Text> {line.line}
-      </Paragraph>
+      </BodyText>
     </View>
   ));
 };

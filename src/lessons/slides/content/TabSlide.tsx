@@ -1,8 +1,9 @@
 import { corner, shadow } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
+import { BodyText } from '../../../ui';
 import { Grid } from '../../../ui/Grid';
 import type { SlideProps, WordCard } from '../lesson';
-import { Paragraph, SlidePage, SlideTitle } from '../SlidePage';
+import { SlidePage, SlideTitle } from '../SlidePage';
 import { AudioPlayer } from '../sound/AudioPlayer';
 import { useS3 } from '../useS3';
 import { useShownSlide } from './useShownSlide';
@@ -14,7 +15,7 @@ const ItemCard = ({ card }: { card: WordCard }) => {
       <AudioPlayer isMini url={s3Audio(card.wordaudio)} imageUrl={s3Image(card.image)} />
       <View style={styles.texts}>
         <SlideTitle>{card.word}</SlideTitle>
-        <Paragraph>{card.definition}</Paragraph>
+        <BodyText>{card.definition}</BodyText>
       </View>
     </View>
   );

@@ -2,14 +2,14 @@ import { HtmlView } from '@talkvane/components';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading } from '../../../ui';
 import type { SlideProps } from '../lesson';
-import { Paragraph, SlidePage, WidePicture } from '../SlidePage';
+import { SlidePage, WidePicture } from '../SlidePage';
 import { useShownSlide } from './useShownSlide';
 
 const Vocabulary = ({ words }: { words?: string }) =>
   words ? (
     <View style={styles.vocabulary}>
       <BodyText bold>Vocabulary</BodyText>
-      <Paragraph>{words.trim()}.</Paragraph>
+      <BodyText>{words.trim()}.</BodyText>
     </View>
   ) : null;
 
@@ -22,7 +22,7 @@ export const TitleSlide = ({ image, ...props }: SlideProps & { image: string | n
       <Heading level="display" style={styles.title}>
         {title}
       </Heading>
-      <Paragraph>{objective}</Paragraph>
+      <BodyText>{objective}</BodyText>
       <WidePicture url={image} />
       <View style={styles.summary}>
         <HtmlView html={summary ?? ''} />

@@ -4,10 +4,11 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useColors } from '../../../ui';
-import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
+import { ActivityActionButton } from '../../../ui/activity';
 import { Grid } from '../../../ui/Grid';
 import type { SlideAnswer, SlideProps } from '../lesson';
 import { Instructions, SlidePage } from '../SlidePage';
+import { useCheck } from '../useCheck';
 import { useS3 } from '../useS3';
 import { WordMenu } from './WordMenu';
 
@@ -64,32 +65,22 @@ const DragAndDropInput = ({
 const isAnswered = ({ word }: SlideAnswer, answer?: string) => answer === word;
 
 export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
-  const { playError } = useErrorEffect();
+  const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
   const { width } = useWindowDimensions();
   const cards = slide.answers?.filter(({ word }) => word) ?? [];
   const [words] = useState(() => shuffle(cards.map(({ word }) => word!)));
   const [answers, setAnswers] = useState<(string | undefined)[]>(() => cards.map(() => undefined));
-  const [areErrorsVisible, setErrorsVisible] = useState(false);
-  const [isSolved, setSolved] = useState(false);
   const firstEmpty = answers.indexOf(undefined);
 
   const answer = (chosen: number) => (word: string) => {
-    setErrorsVisible(false);
+    clearMistake();
     setAnswers((now) => now.map((old, index) => (index === chosen ? word : old)));
   };
-  const checkAnswers = () => {
-    if (cards.every((card, index) => isAnswered(card, answers[index]))) {
-      setSolved(true);
-      completeSlide();
-    } else {
-      playError();
-      setErrorsVisible(true);
-    }
-  };
+  const checkAnswers = () => check(cards.every((card, index) => isAnswered(card, answers[index])));
 
   return (
     <SlidePage
-      isWrong={areErrorsVisible}
+      isWrong={isWrong}
       button={
         <ActivityActionButton
           title="Check Answers"
@@ -111,7 +102,7 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
                 value={answers[index]}
                 possibleAnswers={words}
                 answerInput={answer(index)}
-                areErrorsVisible={areErrorsVisible}
+                areErrorsVisible={isWrong}
                 glowing={index === firstEmpty}
               />
             ))}

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BodyText, Colors, useColors } from '../../../ui';
-import { ActivityActionButton, useErrorEffect } from '../../../ui/activity';
+import { ActivityActionButton } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage } from '../SlidePage';
+import { useCheck } from '../useCheck';
 import { Fragment, FragmentContainer, PlaceholderFragment } from './fragments';
 import {
   clearSentence,
@@ -18,34 +19,26 @@ const RESULT_MS = 1000;
 /** Asks for a sentence whose words are mixed. */
 export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) => {
   const { primary } = useColors();
-  const { playError } = useErrorEffect();
+  const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
   const [sentence, setSentence] = useState(() => createSentence(slide.text));
-  const [result, setResult] = useState<'right' | 'wrong'>();
   const { words, slots } = sentence;
 
   useEffect(() => {
-    if (result !== 'wrong') return;
+    if (!isWrong) return;
     const timer = setTimeout(() => {
-      setResult(undefined);
+      clearMistake();
       setSentence(clearSentence);
     }, RESULT_MS);
     return () => clearTimeout(timer);
-  }, [result]);
+  }, [isWrong, clearMistake]);
 
   const checkAnswer = () => {
-    if (result) return;
-    if (isRight(sentence)) {
-      setResult('right');
-      completeSlide();
-    } else {
-      setResult('wrong');
-      playError();
-    }
+    if (!isWrong) check(isRight(sentence));
   };
 
   return (
     <SlidePage
-      isWrong={result === 'wrong'}
+      isWrong={isWrong}
       button={
         <ActivityActionButton
           title="Check Answer"
@@ -57,11 +50,11 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
       <Instructions>{slide.instructions}</Instructions>
       {!!(slide.audio || slide.image) && <SlideMedia slide={slide} />}
       <FragmentContainer
-        isCorrect={result === 'right'}
-        isResultVisible={!!result}
+        isCorrect={isSolved}
+        isResultVisible={isSolved || isWrong}
         style={[styles.wide, styles.sentence, { backgroundColor: primary }]}
       >
-        {result === 'right' ? (
+        {isSolved ? (
           <BodyText size="section" color={Colors.onPrimary} centred>
             {sentence.right}
           </BodyText>
