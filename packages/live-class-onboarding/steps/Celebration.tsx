@@ -1,10 +1,10 @@
-import { glide, useRounds, isWebPlatform, useIsStill, useStyledTheme } from '@talkvane/themes';
-import { useEffect, useState } from 'react';
+import { glide, useMoving, useRounds, useStyledTheme } from '@talkvane/themes';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
 const PIECES = 18;
 const FALL_MS = 2600;
+const overshooting = Easing.out(Easing.back(2));
 
 /** The same scatter each time, so that nothing jumps when it is drawn again. */
 const pieces = Array.from({ length: PIECES }, (_, index) => ({
@@ -16,20 +16,8 @@ const pieces = Array.from({ length: PIECES }, (_, index) => ({
 /** A medal that springs up in the middle, and confetti that falls for as long as it is shown. */
 export const Celebration = () => {
   const { color } = useStyledTheme();
-  const isStill = useIsStill();
-  const [size] = useState(() => new Animated.Value(isStill ? 1 : 0));
+  const size = useMoving(1, { from: 0, duration: 600, easing: overshooting });
   const fall = useRounds((value) => glide(value, 1, { duration: FALL_MS, easing: Easing.linear }));
-
-  useEffect(() => {
-    if (isStill) return;
-    const spring = Animated.spring(size, {
-      toValue: 1,
-      friction: 5,
-      useNativeDriver: !isWebPlatform,
-    });
-    spring.start();
-    return () => spring.stop();
-  }, [isStill, size]);
 
   const colors = [color.primary, color.yellow, color.accent, color.aquaBlue];
   return (

@@ -15,17 +15,12 @@ const ChooseTeacherStepContent = ({ onSavePress }: ContentProps) => {
   const { isLargeScreen } = useDimension();
   const { selectTeacherType, isLoading } = useSelectTeacherType();
 
-  const save = async (teacherType: TeacherType, fallback?: BilingualFallbackType) => {
-    try {
-      await selectTeacherType({
-        selectedTeacherType: teacherType,
-        ...(fallback && { selectedBilingualFallbackType: fallback }),
-      });
-    } catch {
-      return;
-    }
-    onSavePress(teacherType);
-  };
+  const save = (selectedTeacherType: TeacherType, fallback?: BilingualFallbackType) =>
+    selectTeacherType({ selectedTeacherType, selectedBilingualFallbackType: fallback }).then(
+      () => onSavePress(selectedTeacherType),
+      // The mutation has told it.
+      () => {},
+    );
   return (
     <View style={isLargeScreen && styles.large}>
       {isLargeScreen && (
@@ -39,9 +34,9 @@ const ChooseTeacherStepContent = ({ onSavePress }: ContentProps) => {
 };
 
 export const ChooseTeacherStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { steps, currentStep, chooseTeacherStepComplete } = useLCOnboardingContext();
+  const { chooseTeacherStepComplete } = useLCOnboardingContext();
   return (
-    <WrapperWithStepper steps={steps} currentStep={currentStep} onLayout={onLayout}>
+    <WrapperWithStepper onLayout={onLayout}>
       <ChooseTeacherStepContent onSavePress={chooseTeacherStepComplete} />
     </WrapperWithStepper>
   );

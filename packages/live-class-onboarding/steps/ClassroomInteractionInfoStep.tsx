@@ -86,21 +86,15 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
 };
 
 export const ClassroomInteractionInfoStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { steps, currentStep, classroomInteractionInfoStepComplete } = useLCOnboardingContext();
+  const { classroomInteractionInfoStepComplete } = useLCOnboardingContext();
   return (
-    <WrapperWithStepper
-      steps={steps}
-      currentStep={currentStep}
-      onLayout={onLayout}
-      containerStyle={styles.centred}
-    >
+    <WrapperWithStepper onLayout={onLayout}>
       <ClassroomInteractionInfo onFinish={classroomInteractionInfoStepComplete} />
     </WrapperWithStepper>
   );
 };
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center' },
   // The large picture reaches over the column where there is room.
   step: { width: '100%', alignItems: 'center' },
   column: { maxWidth: 654, alignItems: 'center' },

@@ -10,13 +10,9 @@ import { Celebration } from './Celebration';
 
 const SHOWN_MS = 3000;
 
-export const Congratulations = ({
-  onFinish,
-  delay = 0,
-}: {
-  onFinish: () => void;
-  delay?: number;
-}) => {
+type Props = { onFinish: () => void; delay?: number };
+
+export const Congratulations = ({ onFinish, delay = 0 }: Props) => {
   const { t } = useTranslation();
   const title = t('vtapp.lconboarding.congratulation.title');
   const text = t('vtapp.lconboarding.congratulation.text');
@@ -39,9 +35,9 @@ export const Congratulations = ({
 };
 
 export const CongratulationsStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { steps, currentStep, congratulationsStepComplete } = useLCOnboardingContext();
+  const { congratulationsStepComplete } = useLCOnboardingContext();
   return (
-    <WrapperWithStepper steps={steps} currentStep={currentStep} onLayout={onLayout}>
+    <WrapperWithStepper onLayout={onLayout}>
       <Congratulations onFinish={congratulationsStepComplete} delay={SHOWN_MS} />
     </WrapperWithStepper>
   );
