@@ -38,9 +38,9 @@ export const PrivateClassTrack = () => {
         hideToast();
         return setSelectLessonTrack({ lessonTrackUuid: openedTrack.uuid }).catch(() => {});
       }}
-      onSelectFeedback={(feedbackUUID) => {
-        if (feedbackUUID) navigation.navigate(PrivateClassRoute.FEEDBACK, { feedbackUUID });
-      }}
+      onSelectFeedback={(feedbackUUID) =>
+        navigation.navigate(PrivateClassRoute.FEEDBACK, { feedbackUUID })
+      }
     />
   );
 };

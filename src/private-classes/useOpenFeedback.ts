@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { PrivateClassRoute, RootRoute } from '../navigation/routes';
 
-/** Opens what a teacher wrote about a private lesson, if anything. */
+/** Opens what a teacher wrote about a private lesson. */
 export const useOpenFeedback = () => {
   const { navigate } = useNavigation();
-  return (feedbackUUID: string) => {
-    if (!feedbackUUID) return;
+  return (feedbackUUID: string) =>
     navigate(RootRoute.PRIVATE_CLASSES, {
       screen: PrivateClassRoute.FEEDBACK,
       params: { feedbackUUID },
     });
-  };
 };

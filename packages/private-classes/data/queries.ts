@@ -1,6 +1,4 @@
-import { showFailure } from '@talkvane/components';
 import { QueryKeys, useEnvironmentContext } from '@talkvane/hooks';
-import { reportError } from '@talkvane/platform';
 import {
   PrivateClassTrackService,
   type LessonTrack,
@@ -20,7 +18,7 @@ export const usePrivateClassTrackCategories = ({ fetchedAt }: FetchedAt) => {
 
 type TracksOf = FetchedAt & { contactId?: string; categories?: LessonTrackCategory[] };
 
-/** A query for each category, so that one that fails hides no other. */
+/** The categories with their tracks. Each has a query of its own, so that one that fails hides no other. */
 export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }: TracksOf) => {
   const { environment } = useEnvironmentContext();
   return useQueries({
@@ -31,6 +29,10 @@ export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }:
         PrivateClassTrackService.getPrivateClassTrackByCategory(environment, contactId!, category),
       enabled: !!category.uuid,
     })),
+    combine: (results) => ({
+      data: results.flatMap(({ data }) => data ?? []),
+      isError: results.some(({ isError }) => isError),
+    }),
   });
 };
 
@@ -64,10 +66,6 @@ export const useSetSelectPrivateClassTrack = ({
       }
       // Whoever enrols needn't wait until the track is there again.
       void queryClient.invalidateQueries({ queryKey });
-    },
-    onError: (error) => {
-      reportError(error);
-      showFailure();
     },
   });
 };

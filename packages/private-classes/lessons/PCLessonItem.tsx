@@ -156,7 +156,7 @@ export const PCLessonItem = ({
             {!!slides && <PCLessonItemSlidesButton lessonMaterialUrl={slides} />}
             {hasFeedback && (
               <PCLessonItemFeedbackButton
-                onPress={() => onPressFeedback?.(feedbackResponseUuid ?? '')}
+                onPress={() => feedbackResponseUuid && onPressFeedback?.(feedbackResponseUuid)}
               />
             )}
           </View>

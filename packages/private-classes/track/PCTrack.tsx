@@ -70,10 +70,7 @@ export const PCTrack = ({
         <PCTrackLessonList
           lessons={lessons}
           onRetry={onRetryLessons}
-          onPressFeedback={(feedbackUuid) => {
-            if (!isMobile) setFeedback(feedbackUuid);
-            else if (feedbackUuid) onSelectFeedback(feedbackUuid);
-          }}
+          onPressFeedback={isMobile ? onSelectFeedback : setFeedback}
         />
         <PCLessonDetails
           lessonCount={track.lessonCount}
