@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { showFailure } from '@talkvane/components';
 import { isWebAddress, openPage } from '@talkvane/platform';
@@ -11,13 +10,10 @@ import { RootRoute } from '../navigation/routes';
  */
 export const useOpenClassSlides = () => {
   const { navigate } = useNavigation();
-  const openClassSlides = useCallback(
-    (address: string | null | undefined, title = '') => {
-      if (!address || !isWebAddress(address)) return;
-      if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
-      else openPage(address).catch(showFailure);
-    },
-    [navigate],
-  );
+  const openClassSlides = (address: string | null | undefined, title = '') => {
+    if (!address || !isWebAddress(address)) return;
+    if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
+    else openPage(address).catch(showFailure);
+  };
   return { openClassSlides };
 };

@@ -41,7 +41,8 @@ export const cardStep = (
 };
 
 const isUnderWay = (step: CardStep) => ['rejoin', 'join', 'teacher'].includes(step);
-const isOver = (step: CardStep) => ['complete', 'locked', 'taken'].includes(step);
+/** Nothing can be done about the class now. */
+export const isOver = (step: CardStep) => ['complete', 'locked', 'taken'].includes(step);
 
 /**
  * Which of a row's cards has the student's next step: the class that waits for them, or else the

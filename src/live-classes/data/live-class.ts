@@ -109,6 +109,15 @@ const booked: unknown[] = [
 /** Whether the school keeps a place in the class for the student. */
 export const isBooked = ({ liveClassStatus }: LiveClass) => booked.includes(liveClassStatus);
 
+/** The steps that a student takes with a class, from the sign-up to its meeting. */
+export type ClassStep = Exclude<LiveClassStatusType, 'LOCKED' | 'COMPLETE'>;
+const steps = [
+  ...booked,
+  LiveClassStatusType.SIGNUP_LESSON_SELECTION,
+  LiveClassStatusType.SIGNUP_CONFIRM,
+];
+export const isClassStep = (status: unknown): status is ClassStep => steps.includes(status);
+
 export const isSomeClassOnStatus = (
   list: LiveClass[] | null | undefined,
   status: LiveClassStatusType,

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { useDimension } from '@talkvane/themes';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, SkeletonBar, useColors } from '../../ui';
-import { cardStep, type CardStep } from '../cards/card-step';
+import { cardStep, isOver, type CardStep } from '../cards/card-step';
 import type { LiveClass, LiveClassesStatus, LiveClassStatusType } from '../data/live-class';
 import {
   LiveClassRevampAssigningTeacherContent,
@@ -43,8 +43,6 @@ export const LiveClassRevampLoadingCard = ({ cardWidth }: { cardWidth: number })
   );
 };
 
-const isLocked = (step: CardStep) => ['complete', 'taken', 'locked'].includes(step);
-
 const Content = ({
   step,
   liveClass,
@@ -60,13 +58,7 @@ const Content = ({
         onPress={on.onRejoin}
       />
     ),
-    join: (
-      <LiveClassRevampJoinClassContent
-        hasAlreadyJoined={false}
-        liveClass={liveClass}
-        onPress={on.onJoin}
-      />
-    ),
+    join: <LiveClassRevampJoinClassContent liveClass={liveClass} onPress={on.onJoin} />,
     teacher: <LiveClassRevampAssigningTeacherContent />,
     waiting: <LiveClassRevampAwaitingContent liveClass={liveClass} />,
     confirm: (
@@ -129,7 +121,7 @@ export const LiveClassRevampCard = ({
         style={{ height: isMobile ? 172 : 250 }}
       >
         <LinearGradient colors={['transparent', '#000000']} style={StyleSheet.absoluteFill} />
-        {isLocked(step) && (
+        {isOver(step) && (
           <View style={styles.veil}>
             <FontAwesomeProSolid name="lock" size={24} color={lightBackground} />
           </View>

@@ -29,11 +29,13 @@ export const LiveClassRevampCarousel = () => {
   const { t } = useTranslation();
   const cardWidth = useCardWidth();
   const { state, groupClasses, privateClasses } = useLiveClassContext();
-  const { join, rejoin, askToSignUp, cancelSignUp, signUp, itemStatusOf } = useClassActions();
+  const { cardProps } = useClassActions();
   const { shouldShowGCBlockedModal, isVisible, showModal, closeModal } = usePlaftormTourModal();
 
   const row = useRef<CardListHandle>(null);
-  const next = nextCard(groupClasses.map((item) => cardStep(state.status, itemStatusOf(item))));
+  const next = nextCard(
+    groupClasses.map((item) => cardStep(state.status, cardProps(item).itemStatus)),
+  );
   useFront(row, next === undefined ? undefined : next * cardWidth);
 
   if (!state.liveClasses) {
@@ -54,12 +56,7 @@ export const LiveClassRevampCarousel = () => {
         liveClass={item}
         cardWidth={cardWidth}
         globalStatus={state.status}
-        itemStatus={itemStatusOf(item)}
-        onSignup={() => askToSignUp(item.id)}
-        onSignupCancel={() => cancelSignUp(item.id)}
-        onSignupConfirm={() => signUp(item)}
-        onJoin={() => join(item.id)}
-        onRejoin={() => rejoin(item.id)}
+        {...cardProps(item)}
       />
     );
     if (!shouldShowGCBlockedModal) return card;
@@ -82,7 +79,6 @@ export const LiveClassRevampCarousel = () => {
         renderItem={drawClass}
         cardWidth={cardWidth}
         snapToInterval={cardWidth}
-        decelerationRate="normal"
       />
       <PlatformTourModal visible={isVisible} onClosePress={closeModal} />
     </View>

@@ -136,9 +136,9 @@ export const LiveClassRevampSignupConfirmationContent = ({ onConfirm, onCancel }
 
 export const LiveClassRevampJoinClassContent = ({
   liveClass,
-  hasAlreadyJoined,
+  hasAlreadyJoined = false,
   onPress,
-}: WithClass & Pressed & { hasAlreadyJoined: boolean }) => {
+}: WithClass & Pressed & { hasAlreadyJoined?: boolean }) => {
   const { t } = useTranslation();
   return (
     <Divided>

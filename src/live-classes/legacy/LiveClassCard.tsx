@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BodyText, Box, Colors, SkeletonBar, ThemedContainer, useColors } from '../../ui';
@@ -87,12 +87,10 @@ const LiveClassCardLoading = ({ cardStyle }: Pick<FrameProps, 'cardStyle'>) => {
 };
 
 type CardProps = Omit<FrameProps, 'onOpenSlides' | 'children'> &
-  OverlayProps & {
-    openClassSlides?: () => void;
-  };
+  OverlayProps & { openClassSlides?: () => void };
 
 /** One live class, with what the student can do about it. */
-export const LiveClassCard = memo(function LiveClassCard(props: CardProps) {
+export const LiveClassCard = (props: CardProps) => {
   const { title, description, image, type, cardStyle, openClassSlides, status, itemStatus } = props;
   return (
     <View style={liveClassCardStyles.cardContainer}>
@@ -108,7 +106,7 @@ export const LiveClassCard = memo(function LiveClassCard(props: CardProps) {
       )}
     </View>
   );
-});
+};
 
 export const liveClassCardStyles = StyleSheet.create({
   cardContainer: {

@@ -23,10 +23,10 @@ const RunningCountdown = ({ status }: { status: LiveClassesStatus }) => (
   <LiveClassCountdown totalSeconds={useAtomValue(liveClassCountdownAtom)} status={status} />
 );
 
-export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'fast' }) => {
+export const LiveClassCarousel = () => {
   const { liveClasses, status } = useLiveClassContext().state;
   const { openClassSlides } = useOpenClassSlides();
-  const { join, rejoin, askToSignUp, cancelSignUp, signUp, itemStatusOf } = useClassActions();
+  const { cardProps } = useClassActions();
 
   if (!liveClasses) {
     return <CardList data={placeholders} renderItem={drawPlaceholder} cardWidth={CARD_PLACE} />;
@@ -40,12 +40,7 @@ export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'f
       image={item.img}
       type={item.subType}
       status={status}
-      itemStatus={itemStatusOf(item)}
-      onSignup={() => askToSignUp(item.id)}
-      onSignupCancel={() => cancelSignUp(item.id)}
-      onSignupConfirm={() => signUp(item)}
-      onJoin={() => join(item.id)}
-      onRejoin={() => rejoin(item.id)}
+      {...cardProps(item)}
       openClassSlides={
         item.documentLink ? () => openClassSlides(item.documentLink, item.title) : undefined
       }
@@ -63,7 +58,6 @@ export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'f
         renderItem={drawClass}
         cardWidth={CARD_PLACE}
         snapToInterval={CARD_PLACE}
-        decelerationRate={decelerationRate}
         initialNumToRender={1}
         maxToRenderPerBatch={3}
         removeClippedSubviews={false}

@@ -46,7 +46,7 @@ const openClasses = async ({ deviceIsOff = 0 } = {}) => {
   jest.setSystemTime(Date.now() + deviceIsOff);
   school.clockOffset = -deviceIsOff;
   const { cells, wrapper: Around } = createAppAround();
-  const { result, unmount } = renderHook(
+  const { result } = renderHook(
     () => ({ login: useLoginContext(), card: useClassActions(), ...useLiveClassContext() }),
     {
       wrapper: ({ children }) => (
@@ -67,11 +67,11 @@ const openClasses = async ({ deviceIsOff = 0 } = {}) => {
   await pass(SECOND);
   const requests = (path: string) =>
     school.arrivals.filter((one) => one.path.includes(path) && one.service === 'webapp');
-  return { result, school, cells, requests, unmount };
+  return { result, school, cells, requests };
 };
 
 test('a class goes from the sign-up to the meeting, with one booking for two presses', async () => {
-  const { result, requests, cells, unmount } = await openClasses();
+  const { result, requests, cells } = await openClasses();
   expect(result.current.state.status).toBe('signup-available');
   expect(cells.get(liveClassCountdownAtom)).toBeGreaterThan(350);
   const [{ id, courseId }] = result.current.groupClasses;
@@ -107,21 +107,19 @@ test('a class goes from the sign-up to the meeting, with one booking for two pre
   expect(result.current.state.status).toBe('signup-available');
   await pass(2 * MINUTE);
   expect(result.current.state.status).toBe('waiting-for-next-class');
-  unmount();
 });
 
 test('the countdown to the next sign-up follows at once when one has closed', async () => {
   // Device and school never tick together.
   jest.setSystemTime(Date.UTC(2026, 4, 4, 15, 56, 50));
-  const { result, cells, unmount } = await openClasses({ deviceIsOff: 400 });
+  const { result, cells } = await openClasses({ deviceIsOff: 400 });
   await pass(9 * SECOND, SECOND / 4);
   expect(result.current.state.status).toBe('waiting-for-next-class');
   expect(cells.get(liveClassCountdownAtom)).toBeGreaterThan(0);
-  unmount();
 });
 
 test('a class that the school called off makes room for the next sign-up', async () => {
-  const { result, school, unmount } = await openClasses();
+  const { result, school } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   await act(() => result.current.signupToGroupLiveClass(id, courseId));
   await pass(30 * SECOND);
@@ -132,11 +130,10 @@ test('a class that the school called off makes room for the next sign-up', async
   expect(result.current.state.status).toBe('joined');
   await pass(2 * MINUTE);
   expect(result.current.state.status).toBe('signup-available');
-  unmount();
 });
 
 test('a class opens while its reminder hangs, and says so when it cannot', async () => {
-  const { result, school, unmount } = await openClasses();
+  const { result, school } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   await act(() => result.current.signupToGroupLiveClass(id, courseId));
   await pass(30 * SECOND);
@@ -152,11 +149,10 @@ test('a class opens while its reminder hangs, and says so when it cannot', async
   await pass(2 * SECOND, SECOND / 2);
   expect(Linking.openURL).toHaveBeenCalled();
   expect(screen.getByText("That didn't work. Please try again.")).toBeTruthy();
-  unmount();
 });
 
 test('a class whose push came before the next look at the list is joined, or says so', async () => {
-  const { result, school, unmount } = await openClasses();
+  const { result, school } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   await act(() => result.current.signupToGroupLiveClass(id, courseId));
   await pass(16 * SECOND, SECOND);
@@ -174,24 +170,22 @@ test('a class whose push came before the next look at the list is joined, or say
   await pass(SECOND);
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining(`/j/${id}?`));
   expect(result.current.state.status).toBe('joined');
-  unmount();
 });
 
 test.each([-4, 4])(
   'on a device whose clock is %i minutes off, the sign-up keeps its time',
   async (off) => {
-    const { result, unmount } = await openClasses({ deviceIsOff: off * MINUTE });
+    const { result } = await openClasses({ deviceIsOff: off * MINUTE });
     expect(result.current.state.status).toBe('signup-available');
     await pass(5 * MINUTE);
     expect(result.current.state.status).toBe('signup-available');
     await pass(70 * SECOND);
     expect(result.current.state.status).toBe('waiting-for-next-class');
-    unmount();
   },
 );
 
 test('a sign-up whose answer was lost counts as what the school made of it', async () => {
-  const { result, requests, unmount } = await openClasses();
+  const { result, requests } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   const reach = axios.defaults.adapter as AxiosAdapter;
   axios.defaults.adapter = async (config) => {
@@ -203,11 +197,10 @@ test('a sign-up whose answer was lost counts as what the school made of it', asy
   expect(requests('/requestliveclasses/')).toHaveLength(1);
   expect(result.current.state.status).toBe('signed-up');
   expect(screen.queryByText("That didn't work. Please try again.")).toBeNull();
-  unmount();
 });
 
 test('a sign-up that failed offline is still in question when the connection is back', async () => {
-  const { result, cells, unmount } = await openClasses();
+  const { result, cells } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   act(() => result.current.showConfirmSignupWithLiveClassId(id));
   const reach = axios.defaults.adapter;
@@ -221,21 +214,19 @@ test('a sign-up that failed offline is still in question when the connection is 
     state: { status: 'signup-available' },
   });
   expect(cells.get(liveClassesStateAtom)?.state.needsNewClasses).toBe(false);
-  unmount();
 });
 
 test('a sign-up after one on another device shows the class that was booked there', async () => {
-  const { result, school, unmount } = await openClasses();
+  const { result, school } = await openClasses();
   const [{ id, courseId }, { id: classId }] = result.current.groupClasses;
   school.world.prod.liveClasses.bookings.set(1001, { classId, bookedAt: Date.now() });
   await act(() => result.current.signupToGroupLiveClass(id, courseId).catch(() => {}));
   await pass(8 * SECOND, SECOND);
   expect(result.current.state.status).toBe('signed-up');
-  unmount();
 });
 
 test.each([409, 404])('a sign-up that gets a %i leaves the others open', async (status) => {
-  const { result, school, unmount } = await openClasses();
+  const { result, school } = await openClasses();
   await pass(10 * MINUTE);
   const [{ id, courseId }] = result.current.groupClasses;
   haveNextClassInAnHour(school);
@@ -246,11 +237,10 @@ test.each([409, 404])('a sign-up that gets a %i leaves the others open', async (
   await pass(8 * SECOND, SECOND);
   expect(result.current.groupClasses[0].liveClassStatus).toBe('COMPLETE');
   expect(result.current.state.status).toBe('signup-available');
-  unmount();
 });
 
 test('a class that is booked as the sign-up closes stays, also when the next ones came first', async () => {
-  const { result, school, unmount } = await openClasses();
+  const { result, school } = await openClasses();
   const [{ id, courseId }] = result.current.groupClasses;
   await pass(6 * MINUTE - 8 * SECOND, SECOND);
   school.plan({
@@ -268,11 +258,10 @@ test('a class that is booked as the sign-up closes stays, also when the next one
   school.clockOffset = 0;
   await pass(10 * SECOND, SECOND);
   expect(result.current.state.status).toBe('class-ready');
-  unmount();
 });
 
 test('without a connection the school is asked every few seconds, and found again', async () => {
-  const { result, school, requests, unmount } = await openClasses();
+  const { result, school, requests } = await openClasses();
   school.plan({
     service: 'webapp',
     path: '/lp2-kravel-webapp/liveclasses*',
@@ -288,11 +277,10 @@ test('without a connection the school is asked every few seconds, and found agai
   school.planned.length = 0;
   await pass(4 * MINUTE);
   expect(result.current.state.status).toBe('signup-available');
-  unmount();
 });
 
 test('a night of sleep ends in the classes of now, and in word of the one slept through', async () => {
-  const { result, school, unmount } = await openClasses();
+  const { result, school } = await openClasses();
   const [{ id: before, courseId, title }] = result.current.groupClasses;
   await act(() => result.current.signupToGroupLiveClass(before, courseId));
   haveNextClassInAnHour(school);
@@ -304,5 +292,4 @@ test('a night of sleep ends in the classes of now, and in word of the one slept 
     title: 'Your class went by without you',
     notification: expect.stringContaining(title),
   });
-  unmount();
 });

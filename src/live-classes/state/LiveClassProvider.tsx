@@ -137,10 +137,7 @@ const useLiveClasses = () => {
   const publishState = useSetAtom(liveClassesStateAtom);
   const publishActions = useSetAtom(liveClassesDispatchAtom);
   useEffect(() => publishState({ state }), [state, publishState]);
-  useEffect(() => {
-    const { fetchLiveClasses, joinLiveClass, rejoinLiveClass } = actions;
-    publishActions({ fetchLiveClasses, joinLiveClass, rejoinLiveClass });
-  }, [actions, publishActions]);
+  useEffect(() => publishActions(actions), [actions, publishActions]);
 
   const { groupClasses, privateClasses } = useMemo(
     () => splitPrivateAndGroupClasses(liveClasses),

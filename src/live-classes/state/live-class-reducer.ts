@@ -116,13 +116,7 @@ export const liveClassReducer = (
     case LiveClassReducerActionType.ACTIVATE:
       return { ...state, needsNewClasses: true, active: true };
     case LiveClassReducerActionType.DEACTIVATE:
-      return {
-        ...state,
-        active: false,
-        beginTime: 0,
-        liveClasses: null,
-        status: LiveClassesStatus.WAITING_FOR_CLASS,
-      };
+      return initialLiveClassState;
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
       const { getNextClasses, keepsQuestion = state.keepsQuestion } = action;
       // The clock asks for the next classes every second.

@@ -40,7 +40,6 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
       }
       return result;
     },
-    loadSoon: () => LiveClassReducer.needsNewClasses(dispatch, false),
     /** Whether a class is booked although its sign-up failed. The school is asked until it can tell. */
     isBookedAfterAll: async (id: number) => {
       generation.current += 1;
@@ -56,7 +55,9 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
       generation.current += 1;
       LiveClassReducer.updateLiveClassStatus(dispatch, id, status);
       // The list can have gone on to the next classes while the school was asked.
-      if (!state.liveClasses?.some((one) => one.id === id)) list.loadSoon();
+      if (!state.liveClasses?.some((one) => one.id === id)) {
+        LiveClassReducer.needsNewClasses(dispatch, false);
+      }
     },
   });
 
@@ -71,19 +72,14 @@ export const useClassList = ({ fetchLiveClasses, liveClassesLoading }: Api) => {
 
   useEffect(() => {
     if (!needsNewClasses || liveClassesLoading) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const askLater = () => {
-      const since = Math.abs(Date.now() - askedAt.current);
-      timer = setTimeout(ask, Math.max(0, PAUSE_MS - since));
-    };
     const ask = () => {
+      if (Math.abs(Date.now() - askedAt.current) < PAUSE_MS) return;
       askedAt.current = Date.now();
-      list.load(getNextClasses);
-      // A failure that comes at once is over before anything is drawn, so nothing else asks again.
-      askLater();
+      void list.load(getNextClasses);
     };
-    askLater();
-    return () => clearTimeout(timer);
+    ask();
+    const timer = setInterval(ask, 1000);
+    return () => clearInterval(timer);
   }, [needsNewClasses, getNextClasses, liveClassesLoading, list]);
 
   useEffect(() => {

@@ -4,17 +4,9 @@ import { LCOnboardingTrackEvent } from '@talkvane/shared-types';
 import { useAnalytics } from '../../analytics';
 import { RootRoute } from '../../navigation/routes';
 import { useProfileContext } from '../../session';
-import { LiveClassStatusType } from '../data/live-class';
+import { isClassStep } from '../data/live-class';
 import { LiveClassesRoute } from '../routes';
 import { useLiveClassContext } from '../state/LiveClassProvider';
-
-const underWay: unknown[] = [
-  LiveClassStatusType.READY,
-  LiveClassStatusType.JOINED,
-  LiveClassStatusType.SIGNUP_LESSON_SELECTION,
-  LiveClassStatusType.SIGNUP_CONFIRM,
-  LiveClassStatusType.SIGNED_UP,
-];
 
 /** The student's kind of teacher, which can be changed while no class is under way. */
 export const LiveClassTeacherTypeBanner = () => {
@@ -23,7 +15,7 @@ export const LiveClassTeacherTypeBanner = () => {
   const { bilingualEnabled, preferredTeacherType } = useProfileContext().profile;
   const { privateClasses, groupClasses } = useLiveClassContext();
   const isAnyUnderWay = [...privateClasses, ...groupClasses].some(({ liveClassStatus }) =>
-    underWay.includes(liveClassStatus),
+    isClassStep(liveClassStatus),
   );
   if (!bilingualEnabled || isAnyUnderWay) return null;
   return (

@@ -11,11 +11,11 @@ import { usePrivateClassTrackLessons } from '../usePrivateClassTrackLessons';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../../ui';
 import { itemStatusOf } from '../../live-classes/cards/card-step';
-import { LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
+import { isClassStep, LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
 import { PrivateClassBannerContent } from './BannerContent';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
-import { isSignupStep, PrivateClassSignupBanner } from '../signup/PrivateClassSignupBanner';
+import { PrivateClassSignupBanner } from '../signup/PrivateClassSignupBanner';
 
 /** One class at a time: another of the student's is under way. */
 const isTaken = (globalStatus: LiveClassesStatus) =>
@@ -70,7 +70,7 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
   const colors = useColors();
   const status = itemStatusOf(liveClass, hasConfirmationSignup);
 
-  if (isSignupStep(status)) {
+  if (isClassStep(status)) {
     return <PrivateClassSignupBanner status={status} privateClassId={liveClass.id} />;
   }
   const isLocked = !!status || isTaken(globalStatus);
@@ -79,58 +79,56 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
     navigate(RootRoute.PRIVATE_CLASSES);
   };
   return (
-    <View style={bannerPlace}>
-      <PrivateClassCardBackground>
-        <View style={styles.header}>
-          <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
-            {t('progress.privateClasses')}
-          </Heading>
+    <PrivateClassCardBackground containerStyle={bannerPlace}>
+      <View style={styles.header}>
+        <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
+          {t('progress.privateClasses')}
+        </Heading>
+        <BodyText
+          size="small"
+          role="link"
+          color={Colors.background}
+          onPress={seeAll}
+          style={styles.seeAll}
+        >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')}\u00a0»`}</BodyText>
+      </View>
+      <PictureWithIcon
+        source={{ uri: track.image }}
+        height={218}
+        veil={
+          isLocked && (
+            <View style={styles.veil}>
+              <View
+                style={[
+                  StyleSheet.absoluteFill,
+                  { backgroundColor: colors.onBackgroundAlt, opacity: 0.7 },
+                ]}
+              />
+              <FontAwesomeProSolid name="lock" size={34} color={colors.lightBackground} />
+            </View>
+          )
+        }
+      >
+        <View style={styles.texts}>
+          <BodyText size="section" color={Colors.onPrimary}>
+            {t(track.titleKey)}
+          </BodyText>
           <BodyText
-            size="small"
-            role="link"
-            color={Colors.background}
-            onPress={seeAll}
-            style={styles.seeAll}
-          >{`${t('vtapp.studybundle.pc.trackBanner.seeAll')}\u00a0»`}</BodyText>
-        </View>
-        <PictureWithIcon
-          source={{ uri: track.image }}
-          height={218}
-          veil={
-            isLocked && (
-              <View style={styles.veil}>
-                <View
-                  style={[
-                    StyleSheet.absoluteFill,
-                    { backgroundColor: colors.onBackgroundAlt, opacity: 0.7 },
-                  ]}
-                />
-                <FontAwesomeProSolid name="lock" size={34} color={colors.lightBackground} />
-              </View>
-            )
-          }
-        >
-          <View style={styles.texts}>
-            <BodyText size="section" color={Colors.onPrimary}>
-              {t(track.titleKey)}
-            </BodyText>
-            <BodyText
-              size="caption"
-              color={Colors.onBackgroundAlt}
-              style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
-            >
-              {t(track.levelLabelKey)}
-            </BodyText>
-            <View style={styles.content}>
-              <View style={styles.board}>
-                <PrivateClassBannerContent status={status} isLocked={isLocked} />
-              </View>
+            size="caption"
+            color={Colors.onBackgroundAlt}
+            style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
+          >
+            {t(track.levelLabelKey)}
+          </BodyText>
+          <View style={styles.content}>
+            <View style={styles.board}>
+              <PrivateClassBannerContent status={status} isLocked={isLocked} />
             </View>
           </View>
-        </PictureWithIcon>
-        <LessonsButton />
-      </PrivateClassCardBackground>
-    </View>
+        </View>
+      </PictureWithIcon>
+      <LessonsButton />
+    </PrivateClassCardBackground>
   );
 }, areEqual);
 

@@ -15,28 +15,26 @@ const PrivateClassWithoutTrackBanner = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   return (
-    <View style={bannerPlace}>
-      <PrivateClassCardBackground>
-        <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
-          {t('progress.privateClasses')}
-        </Heading>
-        <PictureWithIcon source={require('../../assets/images/private-classes.jpg')} height={224}>
-          <View style={styles.texts}>
-            <BodyText size="title" color={Colors.onPrimary}>
-              {t('vtapp.studybundle.pc.newAccess.title')}
-            </BodyText>
-            <BodyText color={Colors.onPrimary}>
-              {t('vtapp.studybundle.pc.newAccess.description')}
-            </BodyText>
-            <View style={styles.button}>
-              <LCRevampButton onPress={() => navigate(RootRoute.PRIVATE_CLASSES)}>
-                {t('vtapp.studybundle.pc.newAccess.button')}
-              </LCRevampButton>
-            </View>
+    <PrivateClassCardBackground containerStyle={bannerPlace}>
+      <Heading level="subtitle" aria-level={3} color={Colors.background} style={styles.heading}>
+        {t('progress.privateClasses')}
+      </Heading>
+      <PictureWithIcon source={require('../../assets/images/private-classes.jpg')} height={224}>
+        <View style={styles.texts}>
+          <BodyText size="title" color={Colors.onPrimary}>
+            {t('vtapp.studybundle.pc.newAccess.title')}
+          </BodyText>
+          <BodyText color={Colors.onPrimary}>
+            {t('vtapp.studybundle.pc.newAccess.description')}
+          </BodyText>
+          <View style={styles.button}>
+            <LCRevampButton onPress={() => navigate(RootRoute.PRIVATE_CLASSES)}>
+              {t('vtapp.studybundle.pc.newAccess.button')}
+            </LCRevampButton>
           </View>
-        </PictureWithIcon>
-      </PrivateClassCardBackground>
-    </View>
+        </View>
+      </PictureWithIcon>
+    </PrivateClassCardBackground>
   );
 };
 

@@ -6,7 +6,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { HomeParams } from '../../home/routes';
 import { HomeSectionType } from '../../home/section-type';
 import { Colors, Heading, useColors } from '../../ui';
-import { LiveClassStatusType } from '../../live-classes/data/live-class';
+import { LiveClassStatusType, type ClassStep } from '../../live-classes/data/live-class';
 import { useLiveClassContext } from '../../live-classes/state/LiveClassProvider';
 import { bannerPlace, PrivateClassCardBackground, PrivateClassIcon } from '../banner/frame';
 import type { StepProps } from './lesson';
@@ -15,9 +15,7 @@ import { PCJoinClass } from './PCJoinClass';
 import { PCLessonConfirm } from './PCLessonConfirm';
 import { PCLessonSelection } from './PCLessonSelection';
 
-type Step = Exclude<LiveClassStatusType, 'LOCKED' | 'COMPLETE'>;
-
-const steps: Record<Step, (step: StepProps) => ReactNode> = {
+const steps: Record<ClassStep, (step: StepProps) => ReactNode> = {
   [LiveClassStatusType.SIGNUP_LESSON_SELECTION]: ({ privateClassId }) => (
     <PCLessonSelection privateClassId={privateClassId} />
   ),
@@ -27,13 +25,11 @@ const steps: Record<Step, (step: StepProps) => ReactNode> = {
   [LiveClassStatusType.JOINED]: (step) => <PCJoinClass {...step} joined />,
 };
 
-const PCSignupContent = ({ status, ...step }: StepProps & { status: Step }) => steps[status](step);
-
-export const isSignupStep = (status: LiveClassStatusType | null | undefined): status is Step =>
-  !!status && status in steps;
+const PCSignupContent = ({ status, ...step }: StepProps & { status: ClassStep }) =>
+  steps[status](step);
 
 /** These two differ so much in height that what follows a press would lie out of sight. */
-const asksStudent = (status: Step) =>
+const asksStudent = (status: ClassStep) =>
   status === LiveClassStatusType.SIGNUP_LESSON_SELECTION ||
   status === LiveClassStatusType.SIGNUP_CONFIRM;
 
@@ -43,7 +39,7 @@ const Arriving = ({ children }: { children: ReactNode }) => {
   return <Animated.View style={[styles.step, { opacity }]}>{children}</Animated.View>;
 };
 
-type Props = { status: Step; privateClassId: number };
+type Props = { status: ClassStep; privateClassId: number };
 
 /** Takes the student from the choice of a lesson into the class. */
 export const PrivateClassSignupBanner = ({ status, privateClassId }: Props) => {
