@@ -65,6 +65,7 @@ export { VTModal, type VTModalProps } from './controls/VTModal';
 
 export { AnimatedCard } from './molecules/cards/AnimatedCard';
 export { Card, type CardProps } from './molecules/cards/Card';
+export { Gauge } from './molecules/progress/Gauge';
 export { LevelBadge } from './molecules/progress/LevelBadge';
 export { InputPicker, type InputPickerProps } from './molecules/picker/InputPicker';
 export { SelectInputButton } from './molecules/picker/SelectInputButton';

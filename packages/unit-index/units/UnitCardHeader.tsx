@@ -1,8 +1,7 @@
-import { VTText } from '@talkvane/components';
-import { secondaryFontFamily, motion, useIsStill, useStyledTheme } from '@talkvane/themes';
+import { Gauge, VTText } from '@talkvane/components';
+import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { AnimatedCircularProgress } from 'react-native-circular-progress';
 
 type CircleProps = {
   size: number;
@@ -22,28 +21,19 @@ const UnitProgressCircle = ({
 }: CircleProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const isStill = useIsStill();
   return (
     <View style={[styles.circle, containerStyle]}>
-      <View style={{ width: size, borderRadius: size / 2, backgroundColor: color.white }}>
-        <AnimatedCircularProgress
-          size={size}
-          width={8}
-          backgroundWidth={4}
-          rotation={0}
-          lineCap="round"
-          fill={unitProgressPercent}
-          duration={isStill ? 0 : 2 * motion.enter}
-          tintColor={color.success}
-          backgroundColor={color.border}
-        >
-          {() => (
-            <VTText fontSize={40} fontType="bold" color={color.success}>
-              {unitTaken}
-            </VTText>
-          )}
-        </AnimatedCircularProgress>
-      </View>
+      <Gauge
+        size={size}
+        backgroundWidth={4}
+        lineCap="round"
+        fill={unitProgressPercent}
+        tintColor={color.success}
+      >
+        <VTText fontSize={40} fontType="bold" color={color.success}>
+          {unitTaken}
+        </VTText>
+      </Gauge>
       <VTText
         numberOfLines={1}
         fontSize={20}

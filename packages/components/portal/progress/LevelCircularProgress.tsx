@@ -1,23 +1,10 @@
 import { memo } from 'react';
-import {
-  StyleSheet,
-  View,
-  type ColorValue,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
-import {
-  AnimatedCircularProgress,
-  type AnimatedCircularProgressProps,
-} from 'react-native-circular-progress';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
+import { Gauge, type GaugeProps } from '../../molecules/progress/Gauge';
 
-type LevelCircularProgressProps = Omit<
-  AnimatedCircularProgressProps,
-  'children' | 'fill' | 'style' | 'width'
-> & {
+type LevelCircularProgressProps = Omit<GaugeProps, 'children' | 'fill'> & {
   /** The filled part of the ring in percent. */
   fill?: number;
   currentValue?: number | string;
@@ -27,8 +14,6 @@ type LevelCircularProgressProps = Omit<
   valueFontSize?: number;
   maxValueFontSize?: number;
   currentValueColor?: ColorValue;
-  width?: number;
-  style?: StyleProp<ViewStyle>;
   circularStyle?: StyleProp<ViewStyle>;
 };
 
@@ -44,57 +29,30 @@ export const LevelCircularProgress = memo(function LevelCircularProgress({
   currentValueColor,
   style,
   circularStyle,
-  size,
-  width = 8,
-  backgroundWidth = 5,
-  backgroundColor,
-  tintColor,
   ...gauge
 }: LevelCircularProgressProps) {
   const { color } = useStyledTheme();
-  const diameter = Number(size);
   return (
     <View style={[styles.centred, style]}>
-      <View
-        style={[
-          {
-            width: diameter,
-            height: diameter,
-            borderRadius: diameter / 2,
-            backgroundColor: color.background,
-          },
-          circularStyle,
-        ]}
+      <Gauge
+        {...gauge}
+        lineCap="round"
+        fill={Math.min(Math.max(Number(fill) || 0, 0), 100)}
+        style={circularStyle}
       >
-        <AnimatedCircularProgress
-          {...gauge}
-          size={size}
-          width={width}
-          backgroundWidth={backgroundWidth}
-          backgroundColor={backgroundColor ?? color.border}
-          tintColor={tintColor}
-          rotation={0}
-          lineCap="round"
-          fill={Math.min(Math.max(Number(fill) || 0, 0), 100)}
+        <VTText
+          fontFamily={secondaryFontFamily}
+          fontType="bold"
+          fontSize={valueFontSize}
+          color={currentValueColor ?? gauge.tintColor}
+          style={styles.value}
         >
-          {() => (
-            <>
-              <VTText
-                fontFamily={secondaryFontFamily}
-                fontType="bold"
-                fontSize={valueFontSize}
-                color={currentValueColor ?? (tintColor as TextStyle['color'])}
-                style={styles.value}
-              >
-                {currentValue}
-              </VTText>
-              <VTText fontFamily={secondaryFontFamily} fontSize={maxValueFontSize}>
-                {[ofLabel, maxValue].join(' ')}
-              </VTText>
-            </>
-          )}
-        </AnimatedCircularProgress>
-      </View>
+          {currentValue}
+        </VTText>
+        <VTText fontFamily={secondaryFontFamily} fontSize={maxValueFontSize}>
+          {[ofLabel, maxValue].join(' ')}
+        </VTText>
+      </Gauge>
       {!!description && (
         <VTText
           fontFamily={secondaryFontFamily}
