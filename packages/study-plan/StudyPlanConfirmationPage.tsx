@@ -2,8 +2,8 @@ import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { VTButton, VTText } from '@talkvane/components';
+import { reportError } from '@talkvane/platform';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
-import { useOnce } from '@talkvane/utils';
 import { StudyPlanCard } from './card/StudyPlanCard';
 import {
   LeftDesktopConfetti,
@@ -27,15 +27,13 @@ export const StudyPlanConfirmationPage = ({ onLayout }: Pick<ViewProps, 'onLayou
   const { title, ...option } =
     STUDY_PLAN_OPTIONS.find(({ value }) => value === selectedStudyPlan) ?? {};
 
-  const [save] = useOnce(async () => {
+  const save = async () => {
     if (!selectedStudyPlan || !personId) return;
-    try {
-      await saveStudyPlan({ selectedStudyPlan, personId });
-    } catch {
-      return; // The student has been told.
-    }
-    confirmationStepComplete();
-  });
+    await saveStudyPlan({ selectedStudyPlan, personId }).then(
+      confirmationStepComplete,
+      reportError,
+    );
+  };
 
   return (
     <View style={styles.page} onLayout={onLayout}>

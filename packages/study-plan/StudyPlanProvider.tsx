@@ -1,15 +1,15 @@
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
 import constate from 'constate';
-import { useMemo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ToastProvider } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
-import { EventNames } from '@talkvane/shared-types';
+import { useSteady } from '@talkvane/utils';
 import { useStudyPlanFlowReducer } from './flow';
 
 const useStudyPlan = ({ personId }: { personId?: number }) => {
-  const { emit } = useEventEmmiter(EventNames.GENERAL);
+  const { emit } = useEventEmmiter();
   const flow = useStudyPlanFlowReducer({ CurrentComponent: 'StudyPlanSelectionPage' }, emit);
-  return useMemo(() => ({ personId, emit, ...flow }), [personId, emit, flow]);
+  return useSteady({ personId, emit, ...flow });
 };
 
 const [StudyPlanContext, useStudyPlanContext] = constate(useStudyPlan);

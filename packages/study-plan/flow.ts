@@ -1,5 +1,6 @@
-import { useCallback, useMemo, useReducer } from 'react';
+import { useState } from 'react';
 import { StudyPlanEvents } from '@talkvane/shared-types';
+import { useSteadyActions } from '@talkvane/utils';
 
 type StudyPlanPageName =
   'StudyPlanSelectionPage' | 'StudyPlanConfirmationPage' | 'StudyPlanLoadingPage';
@@ -26,37 +27,24 @@ const steps = {
 
 type StudyPlanFlowReducerActionType = keyof typeof steps;
 
-const reduce = (
-  _: StudyPlanFlowState,
-  action: StudyPlanFlowReducerActionType,
-): StudyPlanFlowState => ({
-  CurrentComponent: steps[action].to,
-});
-
 /** Which page shows. Whoever hosts the pages hears of each step before it is taken. */
 export const useStudyPlanFlowReducer = (
   initial: StudyPlanFlowState,
   emit: (eventType: string) => void,
 ) => {
-  const [{ CurrentComponent }, dispatch] = useReducer(reduce, initial);
-  const take = useCallback(
-    (action: StudyPlanFlowReducerActionType) => () => {
-      const { from, event } = steps[action];
-      if (CurrentComponent !== from) {
-        console.error(`Cannot dispatch ${action} when CurrentComponent !== ${from}`);
-      }
-      emit(event);
-      dispatch(action);
-    },
-    [CurrentComponent, emit],
-  );
-  return useMemo(
-    () => ({
-      CurrentComponent,
-      selectionStepComplete: take('SELECTION_STEP_COMPLETE'),
-      confirmationStepBack: take('CONFIRMATION_STEP_BACK'),
-      confirmationStepComplete: take('CONFIRMATION_STEP_COMPLETE'),
-    }),
-    [CurrentComponent, take],
-  );
+  const [{ CurrentComponent }, setState] = useState(initial);
+  const take = (action: StudyPlanFlowReducerActionType) => {
+    const { from, event, to } = steps[action];
+    if (CurrentComponent !== from) {
+      console.error(`Cannot dispatch ${action} when CurrentComponent !== ${from}`);
+    }
+    emit(event);
+    setState({ CurrentComponent: to });
+  };
+  const operations = useSteadyActions({
+    selectionStepComplete: () => take('SELECTION_STEP_COMPLETE'),
+    confirmationStepBack: () => take('CONFIRMATION_STEP_BACK'),
+    confirmationStepComplete: () => take('CONFIRMATION_STEP_COMPLETE'),
+  });
+  return { CurrentComponent, ...operations };
 };
