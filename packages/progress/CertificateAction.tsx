@@ -32,31 +32,7 @@ const useTweetText = (link?: string) => {
   });
 };
 
-type ShareButtonProps = {
-  type: SocialSharingType;
-  icon: string;
-  label: string;
-  color: string;
-  onPress: () => void;
-};
-
-const ShareButton = ({ type, icon, label, color, onPress }: ShareButtonProps) => {
-  const theme = useStyledTheme();
-  return (
-    <CircleIconButton
-      id={eventsToEmit[type]}
-      testID={`share-${type}`}
-      accessibilityLabel={label}
-      name={icon}
-      iconSize={14}
-      color={color}
-      backgroundColor={theme.color.white}
-      borderColor={theme.color.backgroundVtBlue20}
-      hitSlop={2}
-      onPress={onPress}
-    />
-  );
-};
+const { FACEBOOK, TWITTER, LINKEDIN, URL } = SocialSharingType;
 
 type Props = { contactId?: string; level: number; downloadAction: (level: number) => void };
 
@@ -76,23 +52,24 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   };
   const links = createShareableLinks(useTweetText(link), link);
 
-  const share = (type: SocialSharingType) => () => {
+  const copyLink = async () => {
+    if (!link || !(await Clipboard.setStringAsync(link))) throw new Error('Nothing was copied');
+    showToast({ message: t('vtapp.certificates.linkCopied'), type: 'success' });
+  };
+  const share = (type: SocialSharingType) => {
     emit(eventsToEmit[type]);
     // There are no links before the certificate has come.
-    openPage(links?.[type] ?? '').catch(showFailure);
-  };
-  const copyLink = async () => {
-    emit(eventsToEmit[SocialSharingType.URL]);
-    try {
-      if (!link || !(await Clipboard.setStringAsync(link))) throw new Error('Nothing was copied');
-      showToast({ message: t('vtapp.certificates.linkCopied'), type: 'success' });
-    } catch {
-      showFailure();
-    }
+    const isDone = type === URL ? copyLink() : openPage(links?.[type] ?? '');
+    isDone.catch(showFailure);
   };
 
   const size = isMobile ? styles.phoneFrame : styles.frame;
-  const { FACEBOOK, TWITTER, LINKEDIN, URL } = SocialSharingType;
+  const ways = [
+    { type: FACEBOOK, name: 'facebook-f', label: 'Facebook', color: color.facebookBlue },
+    { type: TWITTER, name: 'twitter', label: 'Twitter', color: color.twitterBlue },
+    { type: LINKEDIN, name: 'linkedin-in', label: 'LinkedIn', color: color.linkedinBlue },
+    { type: URL, name: 'link', label: t('vtapp.certificates.copyLink'), color: color.dark1 },
+  ];
   return (
     <View style={styles.column}>
       <View style={[styles.paper, size, { backgroundColor: color.white }]}>
@@ -115,34 +92,20 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
       </VTText>
       <View style={[styles.actions, !isMobile && styles.side]}>
         <View style={styles.networks}>
-          <ShareButton
-            type={FACEBOOK}
-            icon="facebook-f"
-            label="Facebook"
-            color={color.facebookBlue}
-            onPress={share(FACEBOOK)}
-          />
-          <ShareButton
-            type={TWITTER}
-            icon="twitter"
-            label="Twitter"
-            color={color.twitterBlue}
-            onPress={share(TWITTER)}
-          />
-          <ShareButton
-            type={LINKEDIN}
-            icon="linkedin-in"
-            label="LinkedIn"
-            color={color.linkedinBlue}
-            onPress={share(LINKEDIN)}
-          />
-          <ShareButton
-            type={URL}
-            icon="link"
-            label={t('vtapp.certificates.copyLink')}
-            color={color.dark1}
-            onPress={copyLink}
-          />
+          {ways.map(({ type, label, ...look }) => (
+            <CircleIconButton
+              key={type}
+              id={eventsToEmit[type]}
+              testID={`share-${type}`}
+              accessibilityLabel={label}
+              iconSize={14}
+              backgroundColor={color.white}
+              borderColor={color.backgroundVtBlue20}
+              hitSlop={2}
+              onPress={() => share(type)}
+              {...look}
+            />
+          ))}
         </View>
         <VTButton type="accent" onPress={() => downloadAction(level)}>
           {t('vtapp.certificates.downloadCertificate')}
