@@ -1,16 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
 import { LiveClassFeedbackService } from '@talkvane/services';
-import { useEnvironmentContext } from './environment';
+import { useRecordOf } from './record-of';
 
-const useFeedback = (key: string, uuid?: string) => {
-  const { environment } = useEnvironmentContext();
-  return useQuery({
-    queryKey: [key, uuid],
-    queryFn: () => LiveClassFeedbackService.getLiveClassFeedbackByUUID(environment, uuid!),
-    enabled: !!uuid,
-  });
-};
+const useFeedback = (key: string, uuid?: string) =>
+  useRecordOf(key, uuid, LiveClassFeedbackService.getLiveClassFeedbackByUUID);
 
 export const useLiveClassFeedbackByUUID = ({ feedbackUUID }: { feedbackUUID?: string }) => {
   const { data, isLoading, isError } = useFeedback('liveClassFeedbackById', feedbackUUID);
@@ -29,20 +21,12 @@ export const useLiveClassActiveFeedback = ({
   teacherFacultyId?: string;
   classroomId?: number;
 }) => {
-  const { environment } = useEnvironmentContext();
-  const pending = useQuery({
-    queryKey: ['teacher-active-live-class-feedback', teacherFacultyId],
-    queryFn: () =>
-      LiveClassFeedbackService.getLiveClassPendingFeedbackByFacultyId(
-        environment,
-        teacherFacultyId!,
-      ),
-    enabled: !!teacherFacultyId,
-  });
-  const active = useMemo(
-    () => pending.data?.find((feedback) => feedback.classroomId === classroomId),
-    [pending.data, classroomId],
+  const pending = useRecordOf(
+    'teacher-active-live-class-feedback',
+    teacherFacultyId,
+    LiveClassFeedbackService.getLiveClassPendingFeedbackByFacultyId,
   );
+  const active = pending.data?.find((feedback) => feedback.classroomId === classroomId);
   const feedback = useFeedback('live-class-active-feedback', active?.uuid);
   return {
     liveClassFeedback: feedback.data,

@@ -15,6 +15,7 @@ export * from './languages';
 export * from './levels';
 export * from './persons';
 export * from './private-classes';
+export { useRecordOf } from './record-of';
 export * from './referral-metadata';
 export * from './translator';
 export * from './useEventEmmiter';

@@ -6,6 +6,7 @@ import {
 } from '@talkvane/services';
 import { useEnvironmentContext, type Environment } from './environment';
 import { QueryKeys, READ_BY_MANY_MS } from './query-keys';
+import { useRecordOf } from './record-of';
 
 type PersonId = number | null | undefined;
 
@@ -50,13 +51,10 @@ export const usePersonLiteProfile = ({ personId }: { personId: PersonId }) =>
   usePersonProfileNoService({ personId, getProfileById: PersonProfileService.getLiteProfileById });
 
 export const usePersonLiteProfileWithAvatar = (personId: PersonId) => {
-  const { environment } = useEnvironmentContext();
-  const { data, isLoading } = useQuery({
-    queryKey: ['profileImage', personId],
-    queryFn: () => PersonProfileService.getLiteProfileWithAvatar(environment, personId!, 50),
-    enabled: !!personId,
-  });
-  return { personProfile: data, isLoadingPersonProfile: isLoading };
+  const query = useRecordOf('profileImage', personId, (environment, id) =>
+    PersonProfileService.getLiteProfileWithAvatar(environment, id, 50),
+  );
+  return { personProfile: query.data, isLoadingPersonProfile: query.isLoading };
 };
 
 export const useGetProfileImage = (

@@ -12,10 +12,9 @@ export const useTranslator = ({
   targetLang: string;
 }) => {
   const { environment } = useEnvironmentContext();
-  const { data, error, isLoading, refetch } = useQuery({
+  return useQuery({
     queryKey: ['tools', 'translate', text, sourceLang, targetLang],
     queryFn: () => TranslatorService.getTranslation(environment, text, sourceLang, targetLang),
     enabled: !!(text && sourceLang && targetLang),
   });
-  return { data, error, isLoading, refetch };
 };

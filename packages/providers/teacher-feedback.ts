@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { useEnvironmentContext } from '@talkvane/hooks';
+import { useRecordOf } from '@talkvane/hooks';
 import {
   LiveClassFeedbackService,
   LiveClassLessonService,
@@ -13,18 +12,16 @@ import {
 type Teacher = { sfdcFacultyId?: string } | null | undefined;
 
 export const usePendingFeedbacks = ({ teacherProfile }: { teacherProfile: Teacher }) => {
-  const { environment } = useEnvironmentContext();
-  const facultyId = teacherProfile?.sfdcFacultyId;
-  const { data, isLoading, isError, refetch } = useQuery({
-    queryKey: ['pending-feedbacks', facultyId],
-    queryFn: () => TeacherService.getFeedbacksByTeacherId(environment, facultyId!),
-    enabled: !!facultyId,
-  });
+  const query = useRecordOf(
+    'pending-feedbacks',
+    teacherProfile?.sfdcFacultyId,
+    TeacherService.getFeedbacksByTeacherId,
+  );
   return {
-    pendingFeedbacks: data,
-    isLoadingPendingFeedbacks: isLoading,
-    isErrorPendingFeedbacks: isError,
-    reFetchPendingFeedbacks: refetch,
+    pendingFeedbacks: query.data,
+    isLoadingPendingFeedbacks: query.isLoading,
+    isErrorPendingFeedbacks: query.isError,
+    reFetchPendingFeedbacks: query.refetch,
   };
 };
 
@@ -58,42 +55,35 @@ export const useLiveClassPendingFeedback = ({
 };
 
 export const useStudentProfileLite = ({ studentId }: { studentId?: number }) => {
-  const { environment } = useEnvironmentContext();
-  const { data, isLoading, isError } = useQuery({
-    queryKey: ['studentProfileLite', studentId],
-    queryFn: () => PersonProfileService.getLiteProfileTeacherById(environment, studentId!),
-    enabled: !!studentId,
-  });
+  const query = useRecordOf(
+    'studentProfileLite',
+    studentId,
+    PersonProfileService.getLiteProfileTeacherById,
+  );
   return {
-    studentProfile: data,
-    isLoadingStudentProfile: isLoading,
-    isErrorStudentProfile: isError,
-    countryCode: data?.countryCode,
+    studentProfile: query.data,
+    isLoadingStudentProfile: query.isLoading,
+    isErrorStudentProfile: query.isError,
+    countryCode: query.data?.countryCode,
   };
 };
 
 export const useCountry = ({ countryId }: { countryId?: number }) => {
-  const { environment } = useEnvironmentContext();
-  const { data, isLoading, isError } = useQuery({
-    queryKey: ['country', countryId],
-    queryFn: () => LocationService.getCountryById(environment, countryId!),
-    enabled: !!countryId,
-  });
-  return { country: data, isLoadingCountry: isLoading, isErrorCountry: isError };
+  const query = useRecordOf('country', countryId, LocationService.getCountryById);
+  return { country: query.data, isLoadingCountry: query.isLoading, isErrorCountry: query.isError };
 };
 
 export const useLiveClassFeedbacks = ({ contactId }: { contactId?: string }) => {
-  const { environment } = useEnvironmentContext();
-  const { data, isLoading, isError } = useQuery({
-    queryKey: ['liveClassFeedbacks', contactId],
-    queryFn: () => LiveClassFeedbackService.getLiveClassFeedbacks(environment, contactId!),
-    enabled: !!contactId,
-  });
+  const query = useRecordOf(
+    'liveClassFeedbacks',
+    contactId,
+    LiveClassFeedbackService.getLiveClassFeedbacks,
+  );
   return {
-    liveClassFeedbacks: data,
-    isLoadingLiveClassFeedbacks: isLoading,
-    isErrorLiveClassFeedbacks: isError,
-    isFirstClass: !isLoading && !data?.length,
+    liveClassFeedbacks: query.data,
+    isLoadingLiveClassFeedbacks: query.isLoading,
+    isErrorLiveClassFeedbacks: query.isError,
+    isFirstClass: !query.isLoading && !query.data?.length,
   };
 };
 
@@ -104,25 +94,15 @@ export const useLiveClassLesson = ({
   isTeacher: boolean;
   contactId?: string;
 }) => {
-  const { environment } = useEnvironmentContext();
-  const { data, isLoading, isError } = useQuery({
-    queryKey: ['liveClassLesson', contactId],
-    queryFn: () => LiveClassLessonService.getLiveClassLessons(environment, contactId!, isTeacher),
-    enabled: !!contactId,
-  });
+  const query = useRecordOf('liveClassLesson', contactId, (environment, id) =>
+    LiveClassLessonService.getLiveClassLessons(environment, id, isTeacher),
+  );
   return {
-    liveClassLessons: data,
-    isLoadingLiveClassLessons: isLoading,
-    isErrorLiveClassLessons: isError,
+    liveClassLessons: query.data,
+    isLoadingLiveClassLessons: query.isLoading,
+    isErrorLiveClassLessons: query.isError,
   };
 };
 
-export const useLiveClassRubrics = ({ lessonId }: { lessonId?: number }) => {
-  const { environment } = useEnvironmentContext();
-  const { data, isLoading, isError } = useQuery({
-    queryKey: ['liveclassrubrics', lessonId],
-    queryFn: () => LiveClassRubricsService.getLiveClassRubrics(environment, lessonId!),
-    enabled: !!lessonId,
-  });
-  return { data, isLoading, isError };
-};
+export const useLiveClassRubrics = ({ lessonId }: { lessonId?: number }) =>
+  useRecordOf('liveclassrubrics', lessonId, LiveClassRubricsService.getLiveClassRubrics);
