@@ -28,7 +28,7 @@ const PlatformTour = () => {
       queryClient={queryClient}
       onZoomLinkPress={openZoomTest}
       onDownloadPdfPress={() => openPage(t('url.zoomGuide')).catch(showFailure)}
-      onSignUpPress={(meetingLink) => meetingLink && openPlatformTourZoom(meetingLink)}
+      onSignUpPress={(link) => (link ? openPlatformTourZoom(link) : showFailure())}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <PlatformTourOnboarding onModalClosed={navigation.goBack} />
