@@ -33,8 +33,6 @@ test('a modal stays for a tap beside it, and goes by its button, by Escape or by
   await text.waitFor({ state: 'hidden' });
 
   await page.getByText('In a window').click();
-  // It listens to keys once it has come in.
-  await page.locator('[role=dialog]:focus-within').waitFor();
   await page.keyboard.press('Escape');
   await text.waitFor({ state: 'hidden' });
 

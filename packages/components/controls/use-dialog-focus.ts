@@ -16,3 +16,6 @@ export const useDialogFocus = (ref: RefObject<View | null>, { isOpen = true }: O
     return () => clearTimeout(timer);
   }, [isOpen, ref]);
 };
+
+/** Phones ask a window to close by themselves. */
+export const useEscape = (_isOpen: boolean, _close?: () => void) => {};

@@ -24,8 +24,29 @@ const hiddenAround = (dialog: Element) => {
 const canTakeFocus =
   'a[href],button,input,select,textarea,iframe,[tabindex]:not([tabindex="-1"]),[role=button]:not([tabindex="-1"])';
 
-/** Open dialogs, the one in front last. */
-const opened: HTMLElement[] = [];
+type FollowKey = (event: KeyboardEvent) => void;
+
+/** How the open dialogs follow what is pressed, the one in front last. */
+const opened: FollowKey[] = [];
+
+// The toolkit keeps what is pressed in a text field from whoever listens later.
+document.addEventListener('keydown', (event) => opened.at(-1)?.(event), { capture: true });
+
+const openKeys = (follow: FollowKey) => {
+  opened.push(follow);
+  return () => void opened.splice(opened.indexOf(follow), 1);
+};
+
+/** Escape closes a window. The toolkit's own would heed it only once it has faded in. */
+export const useEscape = (isOpen: boolean, close?: () => void) => {
+  const latestClose = useLatest(close);
+  useEffect(() => {
+    if (!isOpen) return;
+    return openKeys(({ key }) => {
+      if (key === 'Escape') latestClose.current?.();
+    });
+  }, [isOpen, latestClose]);
+};
 
 const findStops = (dialog: HTMLElement) =>
   Array.from(dialog.querySelectorAll<HTMLElement>(canTakeFocus)).filter(
@@ -80,19 +101,13 @@ export const useDialogFocus = (
     }
     const hidden = hiddenAround(dialog);
     hidden.forEach((element) => element.setAttribute('inert', ''));
-    opened.push(dialog);
-    const followKeys = (event: KeyboardEvent) => {
-      // Keys are for the dialog in front.
-      if (opened.at(-1) !== dialog) return;
+    const closeKeys = openKeys((event) => {
       if (event.key === 'Escape') latestClose.current();
       if (event.key === 'Tab') stayInside(dialog, event);
       if (isMenu) walkMenu(dialog, event);
-    };
-    // The toolkit keeps what is pressed in a text field from whoever listens later.
-    document.addEventListener('keydown', followKeys, { capture: true });
+    });
     return () => {
-      document.removeEventListener('keydown', followKeys, { capture: true });
-      opened.splice(opened.indexOf(dialog), 1);
+      closeKeys();
       hidden.forEach((element) => element.removeAttribute('inert'));
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };

@@ -1,4 +1,6 @@
+import { isWebPlatform } from '@talkvane/themes';
 import { Modal, type ModalProps } from 'react-native';
+import { useEscape } from '../controls/use-dialog-focus';
 import { useWayBack } from './use-way-back';
 
 type WindowProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
@@ -10,6 +12,7 @@ type WindowProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
 /** What lies above the page. */
 export const Window = ({ isOpen = true, onClose, ...rest }: WindowProps) => {
   useWayBack(isOpen, onClose);
+  useEscape(isOpen, onClose);
   return (
     <Modal
       visible={isOpen}
@@ -18,7 +21,7 @@ export const Window = ({ isOpen = true, onClose, ...rest }: WindowProps) => {
       statusBarTranslucent
       // Without these an iPhone that lies on its side would turn.
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
-      onRequestClose={() => onClose?.()}
+      onRequestClose={isWebPlatform ? undefined : () => onClose?.()}
       {...rest}
     />
   );
