@@ -67,41 +67,38 @@ export const keepFocus = (
   settle: (lost?: Lost) => void,
   restMs: number,
 ) => {
-  /** What had the keyboard last, and all that held it. */
-  let path: Element[] = [];
+  /** What had the keyboard last. */
+  let place: HTMLElement | undefined;
+  /** Where that is. Browsers move a range along, also when what it held is taken away. */
+  const spot = document.createRange();
   let where: unknown;
-  let gap: { parent: Node; next: Node | null } | undefined;
   let fresh: Element[] = [];
   let isWaiting = false;
   let timer: ReturnType<typeof setTimeout>;
 
   const remember = ({ target }: FocusEvent) => {
-    path = [];
-    for (let at = target as Element | null; at; at = at.parentElement) path.push(at);
+    place = target as HTMLElement;
+    spot.selectNode(place);
     where = findWhere();
-    gap = undefined;
     fresh = [];
     isWaiting = false;
   };
   // Who presses with a mouse doesn't need to be led.
   const forget = ({ detail }: MouseEvent) => {
-    if (detail) path = [];
+    if (detail) place = undefined;
   };
   const findLost = (): Lost | undefined => {
-    const [place] = path as HTMLElement[];
-    if (!place || hasFocus() || path.find((element) => areas.has(element)) !== area) return;
+    if (!place || hasFocus()) return;
+    const around: Element[] = [];
+    for (let at = spot.startContainer as Element | null; at; at = at.parentElement) around.push(at);
+    if (around.find((element) => areas.has(element)) !== area) return;
     const isDisabled = place.isConnected && place.matches(':disabled');
     if (place.isConnected && !isDisabled && isSeen(place)) {
       if (isWaiting) leadTo(place);
       return;
     }
     isWaiting = isDisabled;
-    const { parent, next } = gap ?? { parent: place, next: null };
-    const isAfter = (stop: Node) =>
-      stop === next ||
-      (!!((next ?? parent).compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING) &&
-        (!!next || !parent.contains(stop)));
-    const around = path.slice(1).filter((element) => element.isConnected);
+    const isAfter = (stop: Node) => spot.comparePoint(stop, 0) > 0;
     return { where, isDisabled, around, isAfter, fresh };
   };
   const settleSoon = () => {
@@ -109,11 +106,9 @@ export const keepFocus = (
     timer = setTimeout(() => settle(findLost()), restMs);
   };
   const follow = (changes: MutationRecord[]) => {
-    for (const { target, removedNodes, addedNodes, nextSibling } of changes) {
-      for (const node of removedNodes)
-        if (node === gap?.next || path.includes(node as Element))
-          gap = { parent: target, next: nextSibling };
-      if (gap) for (const node of addedNodes) if (node instanceof Element) fresh.push(node);
+    if (place && !place.isConnected) {
+      const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
+      fresh.push(...added.filter((node) => node instanceof Element));
     }
     settleSoon();
   };

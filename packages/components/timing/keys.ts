@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import { NavigationContext } from '@react-navigation/native';
 
 export const SPACE_KEY = ' ';
@@ -55,28 +55,12 @@ export const useFocusBackAfterClicks = () => {
   }, []);
 };
 
-/** Screens stay alive below those that cover them, but the keys are for the one on top. */
-const useShortcutTest = () => {
-  const navigation = useContext(NavigationContext);
-  return useCallback(
-    (event: KeyboardEvent) => (navigation?.isFocused() ?? true) && isShortcut(event),
-    [navigation],
-  );
-};
-
 /** Calls `onPress` each time a key is pressed for the page, as a press of a button would. */
 export const useShortcut = (key: string, onPress: () => void) => {
-  const isMeant = useShortcutTest();
-  const latest = useRef(onPress);
-  useEffect(() => {
-    latest.current = onPress;
+  const navigation = useContext(NavigationContext);
+  useKeyPressWithHandler((event) => {
+    if (event.type !== 'keydown' || event.key !== key || !isShortcut(event)) return;
+    // Screens stay alive below those that cover them, but the keys are for the one on top.
+    if (navigation?.isFocused() !== false) onPress();
   });
-  useKeyPressWithHandler(
-    useCallback(
-      (event) => {
-        if (event.type === 'keydown' && event.key === key && isMeant(event)) latest.current();
-      },
-      [key, isMeant],
-    ),
-  );
 };
