@@ -3,7 +3,6 @@ import { useStyledTheme } from '@talkvane/themes';
 import { format } from 'date-fns';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { TextInput } from 'react-native-paper';
 import { getDateFnsLocale } from '@talkvane/utils';
 import { Dialog, Heading, PillButton } from '../../ui';
@@ -52,18 +51,15 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
         error={error}
         outlineColor={color.frame}
         render={({ onLayout }) => (
-          <View onLayout={onLayout}>
-            <SelectInputButton
-              title={title}
-              placeholder={t('preferences.labels.addBirthDate')}
-              accessibilityLabel={[label, title, error && t('vtapp.kit.invalid')]
-                .filter(Boolean)
-                .join(', ')}
-              icon={<Icon name="calendar" size={16} color={color.dark2} />}
-              onPress={open}
-              style={styles.button}
-            />
-          </View>
+          <SelectInputButton
+            label={label}
+            title={title}
+            placeholder={t('preferences.labels.addBirthDate')}
+            error={error}
+            icon={<Icon name="calendar" size={16} color={color.dark2} />}
+            onPress={open}
+            onLayout={onLayout}
+          />
         )}
       />
       <Dialog isOpen={isOpen} onClose={cancel} onPressBeside={close} label={label}>
@@ -84,7 +80,3 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  button: { minHeight: 56, paddingHorizontal: 14 },
-});

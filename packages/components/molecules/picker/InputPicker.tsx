@@ -1,9 +1,7 @@
 import { useState, type Ref } from 'react';
-import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
+import { Keyboard, type TextInput as NativeTextInput, type View } from 'react-native';
 import { TextInput, type TextInputProps } from 'react-native-paper';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { Loading } from '../../base/Loading';
 import { Icon } from '../../icons/Icon';
 import { Chooser } from './Chooser';
 import type { ChooserProps, PickerItem, PickerValue } from './item';
@@ -34,7 +32,6 @@ export const InputPicker = ({
   pickerMode,
   ...field
 }: InputPickerProps) => {
-  const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { colors } = useToolkitTheme();
   const [isOpen, setIsOpen] = useState(false);
@@ -49,29 +46,22 @@ export const InputPicker = ({
         {...field}
         label={label}
         value={shown?.title ?? ''}
-        render={({ onLayout, ref }) =>
-          loading ? (
-            <View onLayout={onLayout} style={[styles.area, styles.loading]}>
-              <Loading color={color.primary} />
-            </View>
-          ) : (
-            <SelectInputButton
-              ref={ref as Ref<View>}
-              title={shown?.title}
-              accessibilityLabel={[label, shown?.title, field.error && t('vtapp.kit.invalid')]
-                .filter(Boolean)
-                .join(', ')}
-              disabled={field.editable === false}
-              icon={<Icon name="caret-down" size={16} color={colors.dark1} />}
-              onPress={() => {
-                Keyboard.dismiss();
-                setIsOpen(true);
-              }}
-              onLayout={onLayout}
-              style={styles.area}
-            />
-          )
-        }
+        render={({ onLayout, ref }) => (
+          <SelectInputButton
+            ref={ref as Ref<View>}
+            label={label}
+            title={shown?.title}
+            error={field.error}
+            loading={loading}
+            disabled={field.editable === false}
+            icon={<Icon name="caret-down" size={16} color={colors.dark1} />}
+            onPress={() => {
+              Keyboard.dismiss();
+              setIsOpen(true);
+            }}
+            onLayout={onLayout}
+          />
+        )}
       />
       <Chooser
         visible={isOpen}
@@ -88,8 +78,3 @@ export const InputPicker = ({
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  area: { minHeight: 56, paddingHorizontal: 14 },
-  loading: { alignItems: 'flex-end', justifyContent: 'center' },
-});

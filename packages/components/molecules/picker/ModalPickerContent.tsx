@@ -4,14 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { Modal, Portal } from 'react-native-paper';
 import {
   isWebPlatform,
-  secondaryFontFamily,
   shadow,
   ThemeProvider,
   useStyledTheme,
   VtDefaultTheme,
 } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { VTButton } from '../../base/VTButton';
-import { VTText } from '../../base/VTText';
 import { useDialogFocus } from '../../controls/use-dialog-focus';
 import { PhoneWindow } from '../../windows/PhoneWindow';
 import { usePressBeside } from '../../windows/use-press-beside';
@@ -45,9 +44,9 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
         },
       ]}
     >
-      <VTText fontSize={24} lineHeight={30} fontType="bold" fontFamily={secondaryFontFamily}>
+      <InterText fontSize={24} lineHeight={30} fontType="bold">
         {title}
-      </VTText>
+      </InterText>
       <Wheel
         items={items}
         value={held.value}

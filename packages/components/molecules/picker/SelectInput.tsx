@@ -1,9 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useTranslation } from 'react-i18next';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Menu, TextInput, type TextInputProps } from 'react-native-paper';
-import { useStyledTheme } from '@talkvane/themes';
-import { Loading } from '../../base/Loading';
 import { PopupMenu } from '../../controls/PopupMenu';
 import { SelectInputButton } from './SelectInputButton';
 import { useChosenItem } from './use-chosen-item';
@@ -31,14 +28,12 @@ export const SelectInput = <Value,>({
   label,
   defaultItemValue,
   onChange,
-  loading = false,
+  loading,
   autoComplete = 'off',
   icon,
   menuStyle,
   ...field
 }: SelectInputProps<Value>) => {
-  const { t } = useTranslation();
-  const { color } = useStyledTheme();
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useChosenItem(items, defaultItemValue);
   const close = () => setIsOpen(false);
@@ -51,50 +46,38 @@ export const SelectInput = <Value,>({
       label={label}
       autoComplete={autoComplete}
       value={chosen?.title ?? ''}
-      render={({ onLayout }) =>
-        loading ? (
-          <View onLayout={onLayout} style={[styles.area, styles.loading]}>
-            <Loading color={color.primary} />
-          </View>
-        ) : (
-          <View onLayout={onLayout}>
-            <PopupMenu
-              visible={isOpen}
-              onDismiss={close}
-              contentStyle={menuStyle}
-              anchor={
-                <SelectInputButton
-                  title={chosen?.title}
-                  icon={icon}
-                  accessibilityLabel={[label, chosen?.title, field.error && t('vtapp.kit.invalid')]
-                    .filter(Boolean)
-                    .join(', ')}
-                  aria-expanded={isOpen}
-                  onPress={() => setIsOpen(true)}
-                  style={styles.area}
-                />
-              }
-            >
-              {items.map((item) => (
-                <Menu.Item
-                  key={item.title}
-                  title={item.title}
-                  onPress={() => {
-                    setChosen(item);
-                    onChange?.(item);
-                    close();
-                  }}
-                />
-              ))}
-            </PopupMenu>
-          </View>
-        )
-      }
+      render={({ onLayout }) => (
+        <View onLayout={onLayout}>
+          <PopupMenu
+            visible={isOpen}
+            onDismiss={close}
+            contentStyle={menuStyle}
+            anchor={
+              <SelectInputButton
+                label={label}
+                title={chosen?.title}
+                error={field.error}
+                loading={loading}
+                icon={icon}
+                aria-expanded={isOpen}
+                onPress={() => setIsOpen(true)}
+              />
+            }
+          >
+            {items.map((item) => (
+              <Menu.Item
+                key={item.title}
+                title={item.title}
+                onPress={() => {
+                  setChosen(item);
+                  onChange?.(item);
+                  close();
+                }}
+              />
+            ))}
+          </PopupMenu>
+        </View>
+      )}
     />
   );
 };
-
-const styles = StyleSheet.create({
-  area: { minHeight: 56, paddingHorizontal: 14 },
-  loading: { alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: 16 },
-});
