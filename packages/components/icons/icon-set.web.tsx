@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
-import type { IconSetProps } from './icon-sets';
 import { glyphs } from './glyphs';
+import type { IconSetProps } from './icon-set';
 
 /**
  * The browser fetches a font by itself when a sign is first drawn, so that no page waits for the
  * code that loads fonts on phones.
  */
-const iconSet = (family: string, file: string) => {
+export const iconSet = (family: string, file: string) => {
   const face = document.createElement('style');
   face.textContent = `@font-face{font-family:"${family}";src:url("${file}");font-display:block}`;
   document.head.append(face);
@@ -26,18 +26,5 @@ const iconSet = (family: string, file: string) => {
       {glyphs[name] ? String.fromCodePoint(glyphs[name]) : ''}
     </Text>
   );
-  return Object.assign(IconSet, { glyphMap: glyphs });
+  return IconSet;
 };
-
-export const FontAwesomePro = iconSet(
-  'Font Awesome 5 Pro',
-  require('./fonts/Font-Awesome-5-Pro-Regular-400.ttf'),
-);
-export const FontAwesomeProSolid = iconSet(
-  'Font Awesome 5 Pro Solid',
-  require('./fonts/Font-Awesome-5-Pro-Solid-900.ttf'),
-);
-export const FontAwesomeProLight = iconSet(
-  'Font Awesome 5 Pro Light',
-  require('./fonts/Font-Awesome-5-Pro-Light-300.ttf'),
-);
