@@ -10,6 +10,7 @@ import {
   LoadingState,
   PillButton,
   Skeleton,
+  VTButton,
 } from '@talkvane/components';
 import { corner, shadow, space, textStyles, useStyledTheme } from '@talkvane/themes';
 import { Sample } from '../Sample';
@@ -76,7 +77,9 @@ export const Page = () => {
         ))}
       </Sample>
       <Sample name="Buttons">
-        <PillButton title="Start" nextStep onPress={wait} />
+        <VTButton type="accent" size="huge" onPress={wait}>
+          Start
+        </VTButton>
         <PillButton title="Save" onPress={wait} />
         <PillButton title="Choose a day" kind="outlined" icon="calendar" onPress={wait} />
         <PillButton title="Later" kind="text" onPress={wait} />

@@ -1,27 +1,13 @@
 import { Platform, type TextStyle } from 'react-native';
 import './font-faces';
 
-export type FontType =
-  | 'thin'
-  | 'light'
-  | 'lightItalic'
-  | 'regular'
-  | 'italic'
-  | 'medium'
-  | 'mediumItalic'
-  | 'semiBold'
-  | 'bold';
-
-export type FontFamily = Record<FontType, TextStyle>;
-
-const family = (name: string): FontFamily => {
+const family = (name: string) => {
   // In the browser the system's own letters show until ours have arrived.
   const fontFamily = Platform.OS === 'web' ? `${name}, system-ui, sans-serif` : name;
-  const face = (fontWeight: TextStyle['fontWeight'], fontStyle: TextStyle['fontStyle']) => ({
-    fontFamily,
-    fontWeight,
-    fontStyle,
-  });
+  const face = (
+    fontWeight: TextStyle['fontWeight'],
+    fontStyle: TextStyle['fontStyle'],
+  ): TextStyle => ({ fontFamily, fontWeight, fontStyle });
   return {
     thin: face('300', 'normal'),
     light: face('300', 'normal'),
@@ -34,6 +20,9 @@ const family = (name: string): FontFamily => {
     bold: face('700', 'normal'),
   };
 };
+
+export type FontFamily = ReturnType<typeof family>;
+export type FontType = keyof FontFamily;
 
 /** The typeface for reading. */
 export const primaryFontFamily = family('Figtree');

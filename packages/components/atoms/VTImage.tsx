@@ -16,14 +16,10 @@ const toNumber = (ratio: AspectRatio | undefined) => {
   return width / height;
 };
 
+type Shape = { width?: DimensionValue; ratio?: AspectRatio };
+
 /** Gives an element the height that follows from its measured width. */
-export const useAspectRatio = ({
-  width,
-  ratio,
-}: {
-  width?: DimensionValue;
-  ratio?: AspectRatio;
-}) => {
+export const useAspectRatio = ({ width, ratio }: Shape) => {
   const [firstWidth] = useState(width);
   const [height, setHeight] = useState(0);
   const onAspectRatioLayout = useCallback(
@@ -37,10 +33,7 @@ export const useAspectRatio = ({
   return { sizeStyle, onAspectRatioLayout };
 };
 
-type VTImageProps = Omit<ImageProps, 'width'> & {
-  ratio?: AspectRatio;
-  width?: DimensionValue;
-};
+type VTImageProps = Omit<ImageProps, 'width'> & Shape;
 
 /** A picture as wide as asked, with the height that its aspect ratio gives. */
 export const VTImage = ({ ratio, width = '100%', style, ...image }: VTImageProps) => {

@@ -9,14 +9,8 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import {
-  isWebPlatform,
-  rgba,
-  secondaryFontFamily,
-  useDimension,
-  useStyledTheme,
-} from '@talkvane/themes';
-import { VTText } from '../base/VTText';
+import { isWebPlatform, rgba, useDimension, useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../atoms/InterText';
 import { Icon } from '../icons/Icon';
 import { OutOfToastReach } from '../toasts/reach';
 import { Window } from '../windows/Window';
@@ -108,24 +102,22 @@ export const VTModal = ({
           )}
           {isSuccess && (
             <View style={styles.success}>
-              <VTText
+              <InterText
                 fontSize={20}
                 fontType="medium"
-                fontFamily={secondaryFontFamily}
                 textAlign="center"
                 color={successMessage.color ?? color.white}
               >
                 {successMessage.message}
-              </VTText>
+              </InterText>
               {!!successMessageSecondary?.message && (
-                <VTText
+                <InterText
                   fontSize={16}
-                  fontFamily={secondaryFontFamily}
                   textAlign="center"
                   color={successMessageSecondary.color ?? color.white}
                 >
                   {successMessageSecondary.message}
-                </VTText>
+                </InterText>
               )}
             </View>
           )}

@@ -253,24 +253,14 @@ const artist = ({
  * Draws a text of the school's services from a table of elements. Nothing in it can run, and its
  * links open web pages and letters only.
  */
-export const HtmlView = memo(function HtmlView({
-  html,
-  renderElement,
-  style,
-  tagStyles,
-  bullet,
-  hasTableLines,
-}: HtmlViewProps) {
+export const HtmlView = memo(function HtmlView({ html, style, ...marks }: HtmlViewProps) {
   const nodes = useMemo(() => parseHtml(html), [html]);
-  const drawn = useMemo(
-    () =>
-      artist({ renderElement, tagStyles, bullet, hasTableLines, size: style?.fontSize }).draw(
-        nodes,
-        { style: { ...styles.text, ...style } },
-      ),
-    [nodes, renderElement, style, tagStyles, bullet, hasTableLines],
+  const { draw } = artist({ ...marks, size: style?.fontSize });
+  return (
+    <View style={[styles.blocks, styles.wide]}>
+      {draw(nodes, { style: { ...styles.text, ...style } })}
+    </View>
   );
-  return <View style={[styles.blocks, styles.wide]}>{drawn}</View>;
 });
 
 /** The paragraphs of an HTML text within a text, whose look they take on. */

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../atoms/InterText';
 import { RoundPanel } from '../base/RoundPanel';
 import { VTButton } from '../base/VTButton';
-import { VTText } from '../base/VTText';
 
 type OnboardingBannerProps = { onStartPress: () => void };
 
@@ -13,9 +13,7 @@ export const OnboardingBanner = ({ onStartPress }: OnboardingBannerProps) => {
   const { color } = useStyledTheme();
   return (
     <RoundPanel style={[styles.panel, { backgroundColor: color.white }]}>
-      <VTText fontFamily={secondaryFontFamily} style={styles.title}>
-        {t('onboarding.platformTour.banner.title')}
-      </VTText>
+      <InterText style={styles.title}>{t('onboarding.platformTour.banner.title')}</InterText>
       <View style={styles.row}>
         <VTButton type="accent" size="large" onPress={onStartPress}>
           {t('onboarding.platformTour.banner.button')}

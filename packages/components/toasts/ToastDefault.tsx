@@ -6,44 +6,33 @@ import { VTText } from '../base/VTText';
 import { useGlyphLabel } from '../controls/buttons/use-glyph-label';
 import { Icon } from '../icons/Icon';
 
+/** The colours of text, ground and border. */
+const schemes = {
+  success: ['toastSuccessText', 'toastSuccessBackground', 'toastSuccessBorder'],
+  warning: ['toastWarningText', 'toastWarningBackground', 'toastWarningBorder'],
+  error: ['background', 'error', 'error'],
+} as const;
+
 export type ToastDefaultProps = {
   /** The text, already translated. */
   message: string;
-  type?: 'success' | 'warning' | 'error';
+  type?: keyof typeof schemes;
   onClose?: () => void;
   buttonLabel?: string;
   onPressButton?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const useScheme = (type: ToastDefaultProps['type']) => {
-  const { colors } = useToolkitTheme();
-  if (type === 'error') {
-    return { text: colors.background, background: colors.error, border: colors.error };
-  }
-  return type === 'warning'
-    ? {
-        text: colors.toastWarningText,
-        background: colors.toastWarningBackground,
-        border: colors.toastWarningBorder,
-      }
-    : {
-        text: colors.toastSuccessText,
-        background: colors.toastSuccessBackground,
-        border: colors.toastSuccessBorder,
-      };
-};
-
 export const ToastDefault = ({
   message,
-  type,
+  type = 'success',
   onClose,
   buttonLabel,
   onPressButton,
   containerStyle,
 }: ToastDefaultProps) => {
   const { colors } = useToolkitTheme();
-  const scheme = useScheme(type);
+  const [text, ground, border] = schemes[type].map((name) => colors[name]);
   const closeLabel = useGlyphLabel('times');
   useAnnounced(message);
 
@@ -52,14 +41,10 @@ export const ToastDefault = ({
     <View style={styles.margins} pointerEvents="box-none">
       <View
         accessibilityRole="alert"
-        style={[
-          styles.box,
-          { backgroundColor: scheme.background, borderColor: scheme.border },
-          containerStyle,
-        ]}
+        style={[styles.box, { backgroundColor: ground, borderColor: border }, containerStyle]}
       >
         <View style={styles.row}>
-          <VTText fontSize={16} color={scheme.text} style={styles.message}>
+          <VTText fontSize={16} color={text} style={styles.message}>
             {message}
           </VTText>
           <TouchableOpacity
@@ -69,7 +54,7 @@ export const ToastDefault = ({
             onPress={onClose}
             style={styles.close}
           >
-            <Icon name="times" size={16} color={scheme.text} />
+            <Icon name="times" size={16} color={text} />
           </TouchableOpacity>
         </View>
         {!!onPressButton && !!buttonLabel && (
@@ -81,12 +66,7 @@ export const ToastDefault = ({
             }}
             style={styles.action}
           >
-            <VTText
-              fontSize={16}
-              fontType="bold"
-              fontFamily={secondaryFontFamily}
-              color={scheme.background}
-            >
+            <VTText fontSize={16} fontType="bold" fontFamily={secondaryFontFamily} color={ground}>
               {buttonLabel}
             </VTText>
           </VTButton>

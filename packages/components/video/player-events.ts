@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '@talkvane/utils';
+import { useCallback, useRef } from 'react';
 
 type Listener = (data: unknown) => void;
 type VideoProgress = { currentTime: number; duration: number | null; percent: string };
@@ -24,14 +25,8 @@ const eventProps: Record<string, keyof VideoEvents | undefined> = {
   timeupdate: 'onTimeUpdate',
 };
 
-/** A holder for what one draw set up and a later one should still call in its latest form. */
-export const useCallbackRef = <Value>(value: Value) => {
-  const holder = useRef<Value>(undefined);
-  useEffect(() => {
-    holder.current = value;
-  }, [value]);
-  return holder;
-};
+/** For what one draw set up and a later one should still call in its latest form. */
+export const useCallbackRef = useLatest;
 
 /** Hands a page's messages to the caller. A page that can't play says so only once. */
 export const useVideoEvents = (events: VideoEvents) => {
@@ -48,7 +43,7 @@ export const useVideoEvents = (events: VideoEvents) => {
         failed.current = true;
       }
       const prop = Object.hasOwn(eventProps, name) && eventProps[name];
-      if (prop) (latest.current?.[prop] as Listener | undefined)?.(data);
+      if (prop) (latest.current[prop] as Listener | undefined)?.(data);
     },
     [latest],
   );

@@ -1,8 +1,8 @@
 import { useRef, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { secondaryFontFamily, useHover, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useHover, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { CheckIcon } from '../../icons/pictures';
 
 type DrawIcon = (props: { fill: string }) => ReactNode;
@@ -43,16 +43,15 @@ const CardRecommendedMark = ({ children }: { children: string }) => {
       >
         <Path d="M18 8V20H7A11 12 0 0 0 18 8z" fill={colors.primary} />
       </Svg>
-      <VTText
+      <InterText
         fontSize={10}
         maxFontSizeMultiplier={1.3}
         textAlign="center"
-        fontFamily={secondaryFontFamily}
         color={colors.white}
         style={styles.markText}
       >
         {children}
-      </VTText>
+      </InterText>
     </View>
   );
 };

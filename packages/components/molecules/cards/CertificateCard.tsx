@@ -2,19 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from '@talkvane/platform';
 import { TrackEventTypes } from '@talkvane/shared-types';
-import {
-  secondaryFontFamily,
-  useStyledTheme,
-  useToolkitTheme,
-  vtChartColors,
-} from '@talkvane/themes';
+import { useStyledTheme, useToolkitTheme, vtChartColors } from '@talkvane/themes';
 import { formatLocale } from '@talkvane/utils';
+import { InterText } from '../../atoms/InterText';
 import { NoPointerEventsView } from '../../base/NoPointerEventsView';
-import { VTText, type VTTextProps } from '../../base/VTText';
+import { VTText } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 import { LevelBadgeSvg } from '../../icons/LevelBadgeSvg';
-
-const Label = (props: VTTextProps) => <VTText fontFamily={secondaryFontFamily} {...props} />;
 
 /** As on paper: long words have half the card's width. */
 const TITLE_GROWTH = 1.3;
@@ -37,7 +31,7 @@ const Action = ({ label, icon, onPress, id, style }: ActionProps) => (
   >
     {/* What counts the presses looks for the id on the very element that was pressed. */}
     <NoPointerEventsView style={styles.actionContent}>
-      <Label fontSize={12}>{label}</Label>
+      <InterText fontSize={12}>{label}</InterText>
       <Icon name={icon} size={10} color={vtChartColors.vtBlue} style={styles.glyph} />
     </NoPointerEventsView>
   </TouchableOpacity>
@@ -85,9 +79,9 @@ export const CertificateCard = ({
   const footer = (): ReactNode => {
     if (blocked) {
       return (
-        <Label fontSize={blockedTextSize} color={colors.dark1} style={styles.blocked}>
+        <InterText fontSize={blockedTextSize} color={colors.dark1} style={styles.blocked}>
           {labels.blocked}
-        </Label>
+        </InterText>
       );
     }
     return (
@@ -136,15 +130,15 @@ export const CertificateCard = ({
         style={styles.banner}
       >
         <View style={styles.half}>
-          <Label
+          <InterText
             fontSize={20}
             lineHeight={26}
             maxFontSizeMultiplier={TITLE_GROWTH}
             color={titleColor}
           >
             {labels.certificate}
-          </Label>
-          <Label
+          </InterText>
+          <InterText
             fontSize={16}
             lineHeight={20}
             maxFontSizeMultiplier={TITLE_GROWTH}
@@ -152,11 +146,11 @@ export const CertificateCard = ({
             color={titleColor}
           >
             {`${labels.of} ${level % 2 ? labels.completion : labels.proficiency}`}
-          </Label>
+          </InterText>
         </View>
       </LinearGradient>
       <View style={[styles.half, styles.date]}>
-        {date && <Label fontSize={16}>{formatLocale(date, "dd MMM',' yyyy")}</Label>}
+        {date && <InterText fontSize={16}>{formatLocale(date, "dd MMM',' yyyy")}</InterText>}
       </View>
       <View style={[styles.footer, line]}>{footer()}</View>
     </View>

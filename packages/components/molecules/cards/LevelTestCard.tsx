@@ -1,13 +1,12 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LevelTestType } from '@talkvane/shared-types';
-import { rgba, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { rgba, useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { formatLocale } from '@talkvane/utils';
-import { VTText, type VTTextProps } from '../../base/VTText';
+import type { VTTextProps } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 
-const Line = (props: VTTextProps) => (
-  <VTText fontFamily={secondaryFontFamily} textAlign="center" {...props} />
-);
+const Line = (props: VTTextProps) => <InterText textAlign="center" {...props} />;
 
 export type LevelTestLabels = Record<'endOfLevel' | 'midLevel' | 'attempt', string>;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isWebPlatform, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { isWebPlatform, useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { Icon } from '../../icons/Icon';
 
 type Direction = { horizontal: boolean };
@@ -61,15 +61,14 @@ const StepCircle = ({ step, isActive, isCompleted, horizontal }: StepProps) => {
         {isCompleted ? (
           <Icon name="check" size={horizontal ? 10 : 12} color={color.background} />
         ) : (
-          <VTText
-            fontFamily={secondaryFontFamily}
+          <InterText
             fontType="bold"
             fontSize={horizontal ? 16 : 20}
             lineHeight={horizontal ? 18 : 24}
             color={isActive ? color.accentDark : color.dark3}
           >
             {step}
-          </VTText>
+          </InterText>
         )}
       </View>
     </View>
@@ -85,14 +84,13 @@ const StepLabel = ({
   const current = isActive ? color.dark1 : color.dark3;
   return (
     <View style={styles.label}>
-      <VTText
-        fontFamily={secondaryFontFamily}
+      <InterText
         fontType={isActive || isCompleted ? 'bold' : 'regular'}
         fontSize={isActive ? 20 : 18}
         color={isCompleted ? color.accentDark : current}
       >
         {label}
-      </VTText>
+      </InterText>
     </View>
   );
 };
@@ -139,8 +137,7 @@ export const Stepper = ({
   return (
     <View style={styles.stepper}>
       {horizontal && (
-        <VTText
-          fontFamily={secondaryFontFamily}
+        <InterText
           fontType="bold"
           fontSize={18}
           lineHeight={24}
@@ -148,7 +145,7 @@ export const Stepper = ({
           style={styles.title}
         >
           {steps[currentStep - 1]}
-        </VTText>
+        </InterText>
       )}
       <View
         style={[
