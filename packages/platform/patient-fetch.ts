@@ -30,3 +30,10 @@ export const fetchInTime = async (
     init?.signal?.removeEventListener('abort', giveUp);
   }
 };
+
+/** A request that hands over a record. */
+export const postOf = (body: object): RequestInit => ({
+  method: 'POST',
+  headers: { 'Content-Type': 'application/json' },
+  body: JSON.stringify(body),
+});

@@ -1,4 +1,4 @@
-import { fetchInTime } from '../patient-fetch';
+import { fetchInTime, postOf } from '../patient-fetch';
 import { serviceUrl, START_PATIENCE_MS } from '../settings';
 
 /** The school's stand-in, for browsers, of what phones get from outside providers. */
@@ -6,23 +6,13 @@ const address = serviceUrl('prod', 'device');
 
 /** Asks, or hands over a body whose arrival counts. */
 export const askDeviceService = async <T>(path: string, body?: object): Promise<T> => {
-  const request = body && {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  };
-  const response = await fetchInTime(address + path, request, START_PATIENCE_MS);
+  const response = await fetchInTime(address + path, body && postOf(body), START_PATIENCE_MS);
   if (!response.ok) throw new Error(`Request failed with status code ${response.status}`);
   return response.json();
 };
 
 /** Hands something over; it survives the page, and its failure concerns nobody. */
 export const tellDeviceService = async (path: string, body: object) => {
-  const request = {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-    keepalive: true,
-  };
+  const request = { ...postOf(body), keepalive: true };
   await fetchInTime(address + path, request, START_PATIENCE_MS).catch(() => {});
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type DependencyList } from 'react';
+import { useEffect, useEffectEvent, type DependencyList } from 'react';
 import { AppState } from 'react-native';
 import { isAsking } from '../cover';
 
@@ -11,16 +11,12 @@ export const useOnAppResume = (
   dependencies: DependencyList = [],
   runOnMount = false,
 ) => {
-  const latest = useRef(callback);
+  const resume = useEffectEvent(callback);
   useEffect(() => {
-    latest.current = callback;
-  });
-
-  useEffect(() => {
-    if (runOnMount) latest.current(false);
+    if (runOnMount) resume(false);
     let wasAsked = false;
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') latest.current(wasAsked);
+      if (state === 'active') resume(wasAsked);
       // Android has closed the question by the time that the app is active again.
       else wasAsked = isAsking();
     });

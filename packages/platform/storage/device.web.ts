@@ -8,6 +8,7 @@ const isAllowed = () => {
     return false;
   }
 };
+const isKept = isAllowed();
 
 /** Some students' browsers refuse to keep anything: the app then remembers until the page closes. */
 const rememberForNow = () => {
@@ -20,4 +21,8 @@ const rememberForNow = () => {
   };
 };
 
-export const device = isAllowed() ? AsyncStorage : rememberForNow();
+export const device = isKept ? AsyncStorage : rememberForNow();
+
+/** A browser answers at once, which saves the start some waiting. */
+export const peek = (key: string): string | null | undefined =>
+  isKept ? localStorage.getItem(key) : null;

@@ -1,5 +1,4 @@
-import { device } from './device';
-import { peek } from './peek';
+import { device, peek } from './device';
 import { createQueue } from './queue';
 
 const inOrder = createQueue();

@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { fetchInTime } from '../patient-fetch';
 import type { WebViewProps } from './contract';
@@ -42,40 +42,33 @@ export const WebView = ({
   isReadOnly,
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const handlers = useRef({ onLoadStart, onMessage });
   const shown = useRef('');
   const answer = useRef<Promise<boolean>>(undefined);
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
 
-  useEffect(() => {
-    handlers.current = { onLoadStart, onMessage };
-  });
-
   const begin = (url: string | undefined) => {
     if (!url || url === 'about:blank' || url === shown.current) return;
     shown.current = url;
-    handlers.current.onLoadStart?.({ nativeEvent: { url } });
+    onLoadStart?.({ nativeEvent: { url } });
   };
-
-  useEffect(() => {
-    begin(source.uri);
-  }, [source.uri]);
+  const beginFirst = useEffectEvent(begin);
+  useEffect(() => beginFirst(source.uri), [source.uri]);
 
   useEffect(() => {
     // Other pages may answer only once, so they aren't asked ahead.
     answer.current = isReadOnly ? canBeHad(source.uri) : Promise.resolve(navigator.onLine);
   }, [source.uri, isReadOnly, attempt]);
 
+  const receive = useEffectEvent(({ source: sender, data, origin: url }: MessageEvent) => {
+    if (!frame.current || sender !== frame.current.contentWindow) return;
+    if (typeof data === 'string') onMessage?.({ nativeEvent: { data, url } });
+    else if (typeof data?.address === 'string') begin(data.address);
+  });
   useEffect(() => {
-    const receive = ({ source: sender, data, origin: url }: MessageEvent) => {
-      if (!frame.current || sender !== frame.current.contentWindow) return;
-      if (typeof data === 'string') {
-        handlers.current.onMessage?.({ nativeEvent: { data, url } });
-      } else if (typeof data?.address === 'string') begin(data.address);
-    };
-    window.addEventListener('message', receive);
-    return () => window.removeEventListener('message', receive);
+    const listen = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
   }, []);
 
   if (!/^https?:/i.test(source.uri)) return null;

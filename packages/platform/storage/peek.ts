@@ -1,2 +1,0 @@
-/** A phone's storage can't answer at once. */
-export const peek = (_key: string): string | null | undefined => undefined;
