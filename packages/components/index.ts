@@ -52,6 +52,7 @@ export { IconButton } from './controls/buttons/IconButton';
 export { findBeside, findNews, hasFocus, isSeen, keepFocus, leadTo } from './controls/keep-focus';
 export { LinkButton } from './controls/buttons/LinkButton';
 export { LinkText } from './controls/LinkText';
+export { ChoiceMenu } from './controls/ChoiceMenu';
 export { PopupMenu } from './controls/PopupMenu';
 export { RadioButton } from './controls/RadioButton';
 export { Listening, RecordButton } from './controls/buttons/RecordButton';

@@ -15,8 +15,8 @@ import {
 import { environmentAtom } from '../environment';
 import { useLFAToken } from '../useLFAToken';
 import { CentrosModeButton } from './CentrosModeButton';
-import { ChoiceMenu } from './ChoiceMenu';
 import { CodePushDevPanel } from './CodePushDevPanel';
+import { PanelMenu } from './PanelMenu';
 import { TitleWithBoldWord } from './TitleWithBoldWord';
 
 const environments = [ENVIRONMENT.STG, ENVIRONMENT.PROD];
@@ -53,7 +53,7 @@ const EnvironmentPanel = () => {
   return (
     <Section>
       <TitleWithBoldWord title="Current environment:" boldedWord={environment} />
-      <ChoiceMenu
+      <PanelMenu
         label="Click here to change Environment"
         items={environments}
         onChoose={setEnvironment}
@@ -68,7 +68,7 @@ const CountryPanel = () => {
   return (
     <Section>
       <TitleWithBoldWord title="Current country/region:" boldedWord={countryCode} />
-      <ChoiceMenu
+      <PanelMenu
         label="Click here to change the country/region"
         items={countries}
         onChoose={setCountry}

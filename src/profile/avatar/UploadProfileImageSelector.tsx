@@ -1,4 +1,4 @@
-import { PopupMenu, useToastMessage } from '@talkvane/components';
+import { ChoiceMenu, useToastMessage } from '@talkvane/components';
 import { pickPicture, reportError, showAlert, type PictureSource } from '@talkvane/platform';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -10,7 +10,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Menu } from 'react-native-paper';
 import { useProfileImageApi } from '../../session';
 import { useColors } from '../../ui';
 import { AvatarIcon, type AvatarIconProps } from './AvatarIcon';
@@ -23,9 +22,7 @@ export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props)
   const { background } = useColors();
   const { showToast } = useToastMessage();
   const { imageMutation } = useProfileImageApi();
-  const [isOpen, setIsOpen] = useState(false);
   const [image, setImage] = useState<string>();
-  const close = () => setIsOpen(false);
 
   const upload = async (base64: string) => {
     try {
@@ -41,7 +38,6 @@ export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props)
   };
 
   const pick = async (source: PictureSource, denied: string) => {
-    close();
     const picked = await pickPicture(source).catch(reportError);
     if (!picked) {
       showToast({ message: t('vtapp.profile.badPicture'), type: 'warning' });
@@ -55,17 +51,15 @@ export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props)
   const isUploading = imageMutation.isPending;
   return (
     <View style={containerStyle}>
-      <PopupMenu
-        visible={isOpen}
-        onDismiss={close}
-        anchor={
+      <ChoiceMenu
+        anchor={(open) => (
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={t('vtapp.profile.changePicture')}
             aria-busy={isUploading}
             activeOpacity={0.8}
             disabled={isUploading}
-            onPress={() => setIsOpen(true)}
+            onPress={open}
           >
             <AvatarIcon {...avatar} image={image} />
             {isUploading && (
@@ -74,18 +68,19 @@ export const UploadProfileImageSelector = ({ containerStyle, ...avatar }: Props)
               </View>
             )}
           </TouchableOpacity>
-        }
-      >
-        <Menu.Item
-          title={t('profile.selectPhoto')}
-          onPress={() => void pick('library', t('preferences.cameraRollPermissionDenied'))}
-        />
-        <Menu.Item
-          title={t('profile.takePhoto')}
-          onPress={() => void pick('camera', t('preferences.cameraPermissionDenied'))}
-        />
-        <Menu.Item title={t('cancelCaption')} onPress={close} />
-      </PopupMenu>
+        )}
+        choices={[
+          {
+            title: t('profile.selectPhoto'),
+            onPress: () => void pick('library', t('preferences.cameraRollPermissionDenied')),
+          },
+          {
+            title: t('profile.takePhoto'),
+            onPress: () => void pick('camera', t('preferences.cameraPermissionDenied')),
+          },
+          { title: t('cancelCaption') },
+        ]}
+      />
     </View>
   );
 };

@@ -1,7 +1,6 @@
-import { PopupMenu, VTButton } from '@talkvane/components';
-import { useState } from 'react';
+import { ChoiceMenu, VTButton } from '@talkvane/components';
 import { StyleSheet, View } from 'react-native';
-import { IconButton, MD2Colors, Menu } from 'react-native-paper';
+import { IconButton, MD2Colors } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
 import { useAvailableLanguages } from '../../config';
 import { FontAwesomePro, theme } from '../../ui';
@@ -16,33 +15,19 @@ type DropdownProps = {
 
 const LanguageSelectorDropdown = ({ name, selectedLanguage, setLanguage }: DropdownProps) => {
   const availableLanguages = useAvailableLanguages() ?? [];
-  const [isOpen, setIsOpen] = useState(false);
   const selected = availableLanguages.find(({ code }) => code === selectedLanguage)?.language ?? '';
-  const setLanguageAndDismiss = (code: string) => {
-    setLanguage(code);
-    setIsOpen(false);
-  };
   return (
     <View style={styles.dropdown}>
-      <PopupMenu
-        visible={isOpen}
-        onDismiss={() => setIsOpen(false)}
-        anchor={
-          <VTButton
-            mode="text"
-            accessibilityLabel={`${name}: ${selected}`}
-            onPress={() => setIsOpen(true)}
-          >
+      <ChoiceMenu
+        anchor={(open) => (
+          <VTButton mode="text" accessibilityLabel={`${name}: ${selected}`} onPress={open}>
             {selected}
           </VTButton>
-        }
-      >
-        {[...availableLanguages]
+        )}
+        choices={[...availableLanguages]
           .sort((a, b) => a.language.localeCompare(b.language))
-          .map(({ code, language }) => (
-            <Menu.Item key={code} title={language} onPress={() => setLanguageAndDismiss(code)} />
-          ))}
-      </PopupMenu>
+          .map(({ code, language }) => ({ title: language, onPress: () => setLanguage(code) }))}
+      />
     </View>
   );
 };

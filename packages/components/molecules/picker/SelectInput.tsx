@@ -1,7 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { Menu, TextInput, type TextInputProps } from 'react-native-paper';
-import { PopupMenu } from '../../controls/PopupMenu';
+import { TextInput, type TextInputProps } from 'react-native-paper';
+import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { SelectInputButton } from './SelectInputButton';
 import { useChosenItem } from './use-chosen-item';
 
@@ -34,9 +34,7 @@ export const SelectInput = <Value,>({
   menuStyle,
   ...field
 }: SelectInputProps<Value>) => {
-  const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useChosenItem(items, defaultItemValue);
-  const close = () => setIsOpen(false);
 
   // The field's label stands where a placeholder would, until there is a choice.
   return (
@@ -48,11 +46,9 @@ export const SelectInput = <Value,>({
       value={chosen?.title ?? ''}
       render={({ onLayout }) => (
         <View onLayout={onLayout}>
-          <PopupMenu
-            visible={isOpen}
-            onDismiss={close}
+          <ChoiceMenu
             contentStyle={menuStyle}
-            anchor={
+            anchor={(open, isOpen) => (
               <SelectInputButton
                 label={label}
                 title={chosen?.title}
@@ -60,22 +56,17 @@ export const SelectInput = <Value,>({
                 loading={loading}
                 icon={icon}
                 aria-expanded={isOpen}
-                onPress={() => setIsOpen(true)}
+                onPress={open}
               />
-            }
-          >
-            {items.map((item) => (
-              <Menu.Item
-                key={item.title}
-                title={item.title}
-                onPress={() => {
-                  setChosen(item);
-                  onChange?.(item);
-                  close();
-                }}
-              />
-            ))}
-          </PopupMenu>
+            )}
+            choices={items.map((item) => ({
+              title: item.title,
+              onPress: () => {
+                setChosen(item);
+                onChange?.(item);
+              },
+            }))}
+          />
         </View>
       )}
     />

@@ -1,8 +1,6 @@
-import { PopupMenu } from '@talkvane/components';
+import { ChoiceMenu } from '@talkvane/components';
 import Color from 'color';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Menu } from 'react-native-paper';
 import { useColors } from '../../../ui';
 import { GlowingButton } from './GlowingButton';
 
@@ -23,31 +21,21 @@ type Props = {
 export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: Props) => {
   const { t } = useTranslation();
   const { primary } = useColors();
-  const [isOpen, setOpen] = useState(false);
-  const answerAndHideMenu = (word: string) => {
-    onChoose(word);
-    setOpen(false);
-  };
   const label = value ? `${name}: ${value}` : name;
   return (
-    <PopupMenu
-      visible={isOpen}
-      onDismiss={() => setOpen(false)}
-      anchor={
+    <ChoiceMenu
+      anchor={(open) => (
         <GlowingButton
           {...button}
           accessibilityLabel={isWrong ? `${label}, ${t('lp.wrong')}` : label}
           glowColor={Color(primary).lighten(0.65).hex()}
-          onPress={() => setOpen(true)}
+          onPress={open}
           contentStyle={{ minWidth: 70 }}
         >
           {value}
         </GlowingButton>
-      }
-    >
-      {words.map((word, index) => (
-        <Menu.Item key={index} title={word} onPress={() => answerAndHideMenu(word)} />
-      ))}
-    </PopupMenu>
+      )}
+      choices={words.map((word) => ({ title: word, onPress: () => onChoose(word) }))}
+    />
   );
 };

@@ -1,0 +1,36 @@
+import { useState, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Menu } from 'react-native-paper';
+import { PopupMenu } from './PopupMenu';
+
+type Props = {
+  /** Draws what opens the menu. */
+  anchor: (open: () => void, isOpen: boolean) => ReactNode;
+  choices: { title: string; onPress?: () => void }[];
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+/** A menu that closes with whatever is chosen. */
+export const ChoiceMenu = ({ anchor, choices, contentStyle }: Props) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <PopupMenu
+      visible={isOpen}
+      onDismiss={close}
+      anchor={anchor(() => setIsOpen(true), isOpen)}
+      contentStyle={contentStyle}
+    >
+      {choices.map(({ title, onPress }, index) => (
+        <Menu.Item
+          key={index}
+          title={title}
+          onPress={() => {
+            close();
+            onPress?.();
+          }}
+        />
+      ))}
+    </PopupMenu>
+  );
+};
