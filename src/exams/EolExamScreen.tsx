@@ -5,11 +5,11 @@ import { homePlace, RootRoute, type RootParams } from '../navigation/routes';
 import { useNavigateToReferralsPage } from '../referral/useNavigateToReferralsPage';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useProfileContext } from '../session';
+import { useWayBack } from '../ui';
 import { BaseExam } from './BaseExam';
 import { hasEnded, hasFlag, LearnositySuccessUrl } from './success-urls';
 import { useExamAddress } from './useExamAddress';
 import { useUpdateProfileAndProgress } from './useUpdateProfileAndProgress';
-import { useWayBack } from './useWayBack';
 
 const { MOBILE_SUCCESS, GO_TO_REFERRAL, EXAM_PASSED } = LearnositySuccessUrl;
 

@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import type { RootParams } from '../navigation/routes';
+import { useWayBack } from '../ui';
 import { BaseExam } from './BaseExam';
 import { hasEnded, LearnositySuccessUrl } from './success-urls';
 import { useExamAddress } from './useExamAddress';
-import { useWayBack } from './useWayBack';
 
 const { MID_LEVEL_EXAM } = LearnositySuccessUrl;
 

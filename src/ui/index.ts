@@ -48,3 +48,4 @@ export { useLateClose } from './useLateClose';
 export { useLeaving } from './useLeaving';
 export { usePreventingGoingBack } from './usePreventingGoingBack';
 export { useTextInput } from './useTextInput';
+export { useWayBack } from './useWayBack';

@@ -8,12 +8,12 @@ import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { environmentAtom } from '../../config';
 import { useProfileContext } from '../../session';
 import type { NavigationWithin } from '../../navigation/routes';
+import { useWayBack } from '../../ui';
 import { BaseExam } from '../BaseExam';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 import { hasEnded, LearnositySuccessUrl } from '../success-urls';
 import { useExamAddress } from '../useExamAddress';
 import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
-import { useWayBack } from '../useWayBack';
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 const MOST_TRIES = 10;

@@ -8,9 +8,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter, ScrollView } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
-import { ThemedContainer } from '../../ui';
+import { ThemedContainer, useWayBack } from '../../ui';
 import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
-import { useWayBack } from '../useWayBack';
 
 const planEvents: string[] = Object.values(StudyPlanEvents);
 
