@@ -11,22 +11,21 @@ const padlock: ImageSourcePropType = require('../../assets/images/forms/password
 
 const noPasswords = { oldPassword: '', newPassword: '', accountPassword: '' };
 
-type Field = keyof typeof noPasswords;
+/** In the order in which they are typed. */
+const labels = {
+  oldPassword: 'preferences.currentPasswordPopup.CurrentPassword',
+  newPassword: 'preferences.changeLoginMethodPopup.password',
+  accountPassword: 'preferences.changeLoginMethodPopup.confirm',
+};
+const fields = Object.keys(labels) as (keyof typeof labels)[];
 
 const faultyFields = (values: typeof noPasswords) =>
-  (Object.keys(values) as Field[]).filter((name) => !isPassword(values[name]));
+  fields.filter((name) => !isPassword(values[name]));
 
 export const ChangePasswordScreen = () => {
   const { t } = useTranslation();
   const form = useProfileForm(noPasswords, faultyFields);
   const { values, loading, question } = form;
-
-  const field = (name: Field, label: string) => ({
-    ...form.field(name, label),
-    secure: true,
-    autoCapitalize: 'none' as const,
-    autoCorrect: false,
-  });
 
   const save = async () => {
     if (!form.check()) return;
@@ -46,27 +45,17 @@ export const ChangePasswordScreen = () => {
   return (
     <FormPage picture={padlock}>
       <View role="form" style={styles.form}>
-        <VTTextInput
-          {...field('oldPassword', t('preferences.currentPasswordPopup.CurrentPassword'))}
-          autoComplete="password"
-          textContentType="password"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => form.focus('newPassword')}
-        />
-        <VTTextInput
-          {...field('newPassword', t('preferences.changeLoginMethodPopup.password'))}
-          autoComplete="password-new"
-          textContentType="newPassword"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => form.focus('accountPassword')}
-        />
-        <VTTextInput
-          {...field('accountPassword', t('preferences.changeLoginMethodPopup.confirm'))}
-          autoComplete="password-new"
-          textContentType="newPassword"
-        />
+        {fields.map((name, index) => (
+          <VTTextInput
+            key={name}
+            {...form.field(name, labels[name], fields[index + 1])}
+            secure
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete={name === 'oldPassword' ? 'password' : 'password-new'}
+            textContentType={name === 'oldPassword' ? 'password' : 'newPassword'}
+          />
+        ))}
         <ActionButton
           title={t('preferences.changeLoginMethodPopup.save')}
           loading={loading}

@@ -23,7 +23,7 @@ export const EditProfileForm = () => {
   const form = useProfileForm(startingValues(profile), (typed, saved) =>
     faultyFields(typed, saved.email),
   );
-  const { start, values, set, field, focus, isMarked, check, send, loading, question } = form;
+  const { start, values, set, field, isMarked, check, send, loading, question } = form;
   const chevron = <Icon name="chevronDown" size={16} color={color.dark2} />;
   const hasNewEmail = values.email !== start.email;
 
@@ -49,25 +49,19 @@ export const EditProfileForm = () => {
   return (
     <View style={[styles.form, loading && styles.busy]}>
       <VTTextInput
-        {...field('firstName', t('preferences.labels.firstName'))}
+        {...field('firstName', 'preferences.labels.firstName', 'lastName')}
         autoCapitalize="words"
         autoCorrect={false}
         textContentType="givenName"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => focus('lastName')}
       />
       <VTTextInput
-        {...field('lastName', t('preferences.labels.lastName'))}
+        {...field('lastName', 'preferences.labels.lastName', 'email')}
         autoCapitalize="words"
         autoCorrect={false}
         textContentType="familyName"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => focus('email')}
       />
       <VTTextInput
-        {...field('email', t('preferences.labels.email'))}
+        {...field('email', 'preferences.labels.email')}
         onChangeText={(text) =>
           set({ email: text, ...(text === start.email && { emailVerify: '' }) })
         }
@@ -77,7 +71,7 @@ export const EditProfileForm = () => {
       />
       {hasNewEmail && (
         <VTTextInput
-          {...field('emailVerify', t('preferences.labels.confirmEmail'))}
+          {...field('emailVerify', 'preferences.labels.confirmEmail')}
           placeholder={values.email}
           keyboardType="email-address"
           textContentType="emailAddress"

@@ -35,18 +35,24 @@ export const useProfileForm = <Values extends Record<string, string>>(
   const set = (changed: Partial<Values>) => setValues((now) => ({ ...now, ...changed }));
   const isMarked = (name: keyof Values) => wasChecked && faulty.includes(name);
   const focus = (name: keyof Values) => inputs.current[name]?.focus();
-  const field = (name: keyof Values, label: string) => ({
+  /** `label` is a text's key; the keyboard's return key leads to `next`. */
+  const field = (name: keyof Values, label: string, next?: keyof Values) => ({
     ref: (input: TextInput | null) => {
       inputs.current[name] = input;
     },
-    label,
+    label: t(label),
     outlineColor: frame,
     // Only the outline shows it to the others.
-    accessibilityLabel: isMarked(name) ? `${label}, ${t('vtapp.kit.invalid')}` : label,
+    accessibilityLabel: isMarked(name) ? `${t(label)}, ${t('vtapp.kit.invalid')}` : t(label),
     value: values[name],
     onChangeText: (text: string) => set({ [name]: text } as Partial<Values>),
     error: isMarked(name),
     editable: !loading,
+    ...(next && {
+      returnKeyType: 'next' as const,
+      submitBehavior: 'submit' as const,
+      onSubmitEditing: () => focus(next),
+    }),
   });
 
   const check = () => {
@@ -67,5 +73,5 @@ export const useProfileForm = <Values extends Record<string, string>>(
     else if (stack?.routes[stack.index].key === key) navigation.goBack();
     return isSaved;
   };
-  return { start, values, set, field, focus, isMarked, check, send, loading, question };
+  return { start, values, set, field, isMarked, check, send, loading, question };
 };
