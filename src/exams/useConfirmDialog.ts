@@ -1,5 +1,5 @@
 import { askInAlert } from '@talkvane/platform';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 export const useConfirmDialog = () => {
@@ -9,22 +9,19 @@ export const useConfirmDialog = () => {
    * Tells at once that it has asked; the answer runs one of the two actions. Who wants to leave again
    * meanwhile has the question before the eyes.
    */
-  const confirmDialog = useCallback(
-    (messageKey: string, onCancel: () => void, onOk: () => void) => {
-      if (isAsking.current) return true;
-      isAsking.current = true;
-      askInAlert({
-        title: '',
-        message: t(messageKey),
-        yes: t('okCaption'),
-        no: t('cancelCaption'),
-      }).then((isSure) => {
-        isAsking.current = false;
-        return isSure ? onOk() : onCancel();
-      });
-      return true;
-    },
-    [t],
-  );
+  const confirmDialog = (messageKey: string, onCancel: () => void, onOk: () => void) => {
+    if (isAsking.current) return true;
+    isAsking.current = true;
+    askInAlert({
+      title: '',
+      message: t(messageKey),
+      yes: t('okCaption'),
+      no: t('cancelCaption'),
+    }).then((isSure) => {
+      isAsking.current = false;
+      return isSure ? onOk() : onCancel();
+    });
+    return true;
+  };
   return { confirmDialog };
 };

@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import { reloadLessons } from '../lessons/useLessons';
 import { useProfileContext, useUserProgressContext } from '../session';
 
@@ -14,7 +13,7 @@ export const useUpdateProfileAndProgress = () => {
   const { updateUserProgress } = useUserProgressContext();
   const queries = useQueryClient();
 
-  const updateProfileAndProgress = useCallback(async () => {
+  const updateProfileAndProgress = async () => {
     const updateCourse = () => {
       void reloadLessons(queries);
       return updateUserProgress();
@@ -28,7 +27,7 @@ export const useUpdateProfileAndProgress = () => {
       else if (tries < MOST_TRIES) setTimeout(tryAgain, PAUSE_MS, tries + 1);
     };
     setTimeout(tryAgain, PAUSE_MS, 1);
-  }, [updateProfile, updateUserProgress, queries]);
+  };
 
   return { updateProfileAndProgress };
 };

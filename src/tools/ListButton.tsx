@@ -1,4 +1,4 @@
-import { corner, mouse, shadow } from '@talkvane/themes';
+import { corner, mouse, PAGE_WIDTH, shadow, space } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
 import { BodyText, Colors, FontAwesomePro, useColors, type GlyphName } from '../ui';
 
@@ -6,7 +6,7 @@ type Props = {
   icon?: GlyphName;
   title: string;
   action: () => void;
-  /** Stands beside others instead of below them. */
+  /** Stands beside another instead of below it. */
   isCard?: boolean;
 };
 
@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   card: {
+    width: (PAGE_WIDTH - 3 * space.m) / 2,
     borderWidth: 1,
     borderRadius: corner.card,
     backgroundColor: 'white',

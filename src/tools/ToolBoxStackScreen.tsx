@@ -1,4 +1,4 @@
-import { PAGE_WIDTH, pageColumn, space, useDimension } from '@talkvane/themes';
+import { pageColumn, space, useDimension } from '@talkvane/themes';
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
@@ -24,13 +24,12 @@ const ToolBoxScreen = () => {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[Box.paddingBox, styles.list, isLargeScreen && styles.cards]}>
           {getToolsByCountryCode(countryCode).map(({ title, route }) => (
-            <View key={route} style={isLargeScreen && styles.card}>
-              <ListButton
-                title={t(title)}
-                isCard={isLargeScreen}
-                action={() => navigation.navigate(RootRoute.TOOLS, { screen: route })}
-              />
-            </View>
+            <ListButton
+              key={route}
+              title={t(title)}
+              isCard={isLargeScreen}
+              action={() => navigation.navigate(RootRoute.TOOLS, { screen: route })}
+            />
           ))}
         </View>
         <View style={[styles.band, { backgroundColor: primaryMedium }]}>
@@ -52,7 +51,6 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   list: pageColumn,
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, paddingTop: space.xl },
-  card: { width: (PAGE_WIDTH - 3 * space.m) / 2 },
 });
 
 export const ToolBoxStackScreen = () => {

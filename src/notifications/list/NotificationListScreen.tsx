@@ -1,7 +1,7 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { space } from '@talkvane/themes';
 import { convertArrayToDate } from '@talkvane/utils';
-import { memo, useMemo, useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { NotificationsRoute, RootRoute } from '../../navigation/routes';
@@ -35,16 +35,11 @@ export const EmptyNotificationView = () => {
 const Row = memo(function Row({ notification }: { notification: UserNotification }) {
   const { navigate } = useNavigation();
   const { id, title, createdDate, readDate } = notification;
-  const description = useMemo(
-    () => removeHTMLTags(notification.notification),
-    [notification.notification],
-  );
-  const date = useMemo(() => convertArrayToDate(createdDate), [createdDate]);
   return (
     <NotificationListItem
       title={title}
-      description={description}
-      date={date}
+      description={removeHTMLTags(notification.notification)}
+      date={convertArrayToDate(createdDate)}
       read={!!readDate}
       onPress={() =>
         navigate(RootRoute.NOTIFICATION, {

@@ -1,7 +1,7 @@
 import { log } from '@talkvane/platform';
 import { pauseAfter, replaceItemsInList, uniqueList } from '@talkvane/utils';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useToast } from '../../gamification/awards/useToast';
 import { animateCarouselCard } from '../../ui/carousel/animateCarouselCard';
 import { lateReportAtom } from '../../lessons/progress/finished-work';
@@ -35,23 +35,20 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
   const page = useRef(0);
   const isAtEnd = useRef(false);
 
-  const show = useCallback((list: ImmersionCourse[]) => {
+  const show = (list: ImmersionCourse[]) => {
     const next = uniqueList(list, 'id');
     if (latest.current.length && !next.length) setAllDone(true);
     latest.current = next;
     setItems(next);
-  }, []);
+  };
 
-  const fetchForPage = useCallback(
-    async (wanted: number) => {
-      const fresh = await load(wanted);
-      if (!fresh) return;
-      page.current = wanted;
-      if (!fresh.length || fresh.length % PAGE_SIZE) isAtEnd.current = true;
-      show([...latest.current, ...fresh]);
-    },
-    [load, show],
-  );
+  const fetchForPage = async (wanted: number) => {
+    const fresh = await load(wanted);
+    if (!fresh) return;
+    page.current = wanted;
+    if (!fresh.length || fresh.length % PAGE_SIZE) isAtEnd.current = true;
+    show([...latest.current, ...fresh]);
+  };
 
   // Without a first page students see empty cards.
   const fetchFirstPage = () => {

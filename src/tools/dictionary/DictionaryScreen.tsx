@@ -63,22 +63,19 @@ export const DictionaryScreen = () => {
             outlineColor={color.frame}
             outlineStyle={styles.outline}
             left={
-              value ? (
-                <TextInput.Icon
-                  size={20}
-                  accessibilityLabel={t('search.buttons.search')}
-                  onPress={() => search()}
-                  icon={() => (
+              <TextInput.Icon
+                size={value ? 20 : undefined}
+                disabled={!value}
+                accessibilityLabel={t('search.buttons.search')}
+                onPress={() => search()}
+                icon={() =>
+                  value ? (
                     <FontAwesomeProSolid name="search" size={16} color={colors.primary} />
-                  )}
-                />
-              ) : (
-                <TextInput.Icon
-                  disabled
-                  accessibilityLabel={t('search.buttons.search')}
-                  icon={() => <FontAwesomePro name="search" size={16} color={MD2Colors.grey600} />}
-                />
-              )
+                  ) : (
+                    <FontAwesomePro name="search" size={16} color={MD2Colors.grey600} />
+                  )
+                }
+              />
             }
           />
         </View>

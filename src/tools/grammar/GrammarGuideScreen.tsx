@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { asList, asRecord } from '@talkvane/services';
-import { hasKeyboard, PAGE_WIDTH, pageColumn, space, useDimension } from '@talkvane/themes';
+import { hasKeyboard, pageColumn, space, useDimension } from '@talkvane/themes';
 import axios from 'axios';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, StyleSheet, TextInput } from 'react-native';
 import { useConfigContext } from '../../config';
 import { useFetchPromise } from '../../session';
 import { FailedState, ThemedContainer, useColors, useTextInput } from '../../ui';
@@ -66,13 +66,7 @@ export const GrammarGuideScreen = ({
         data={filterTopics(data ?? [], value)}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (
-          <View style={isLargeScreen && styles.card}>
-            <ListButton
-              title={item.topicName}
-              action={() => goToItem(item)}
-              isCard={isLargeScreen}
-            />
-          </View>
+          <ListButton title={item.topicName} action={() => goToItem(item)} isCard={isLargeScreen} />
         )}
         ListEmptyComponent={error ? <FailedState onRetry={() => load()} /> : null}
         refreshControl={<PullToRefresh refreshing={loading} onRefresh={() => load()} />}
@@ -87,5 +81,4 @@ const styles = StyleSheet.create({
   filter: { ...openField, ...pageColumn, padding: 10, borderBottomWidth: 1 },
   page: { ...pageColumn, padding: space.m },
   pair: { gap: space.m, marginBottom: space.m },
-  card: { width: (PAGE_WIDTH - 3 * space.m) / 2 },
 });
