@@ -1,13 +1,7 @@
 export { ConfigProvider, useAvailableLanguages, useConfigContext } from './ConfigProvider';
-export {
-  deviceCountryAtom,
-  deviceCountryQuery,
-  useGetDeviceCountryCode,
-  useLFAExcludedCountries,
-} from './device-country';
+export { useGetDeviceCountryCode, useLFAExcludedCountries } from './device-country';
 export { environmentAtom, usePersistEnvironment } from './environment';
-export { hostsConfig, type HostsConfig } from './hosts';
-export { deviceLanguage, getDeviceLanguageOrDefault, SUPPORTED_LANGUAGES } from './localization';
+export type { HostsConfig } from './hosts';
 export {
   RemoteConfigProvider,
   RemoteConfigValue,

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -13,7 +13,7 @@ import { useProfileImageApi } from './useProfileImageApi';
 
 const useProfile = () => {
   const { user } = useLoginContext();
-  const { config, setLanguage } = useConfigContext();
+  const { setLanguage } = useConfigContext();
   const environment = useAtomValue(environmentAtom);
   const { fetchImage } = useProfileImageApi();
   const setStudentProfile = useSetAtom(studentProfileAtom);
@@ -24,20 +24,13 @@ const useProfile = () => {
     isFetching,
     refetch: refetchProfile,
   } = useQuery(profileQuery(environment, user?.id));
-  // The query runs when it is told to, so that a renewal of the tokens doesn't load it again.
-  const {
-    data: picture,
-    isFetched: isPictureSettled,
-    refetch: refetchPicture,
-  } = useQuery<string>({
+  const { data: picture, isFetched: isPictureSettled } = useQuery<string>({
     queryKey: ['profileImage', user?.id],
-    queryFn: () => fetchImage(user!.id),
-    enabled: false,
+    queryFn: user ? () => fetchImage(user.id) : skipToken,
+    staleTime: Infinity,
+    // For who has no picture the school answers with a failure, every time.
+    refetchInterval: false,
   });
-
-  useEffect(() => {
-    if (user && config) refetchPicture();
-  }, [user, config, refetchPicture]);
 
   useEffect(() => {
     if (error) reportError(error);

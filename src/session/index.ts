@@ -7,7 +7,7 @@ export {
   useIsSupportedInCurrentVersion,
 } from './betaFlags';
 export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
-export type { SessionToken, SessionUser, SignInError } from './login-state';
+export type { SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';
 export { profileQuery } from './profile-query';
 export { ProfileProvider, useOwnAvatar, useProfileContext } from './ProfileProvider';

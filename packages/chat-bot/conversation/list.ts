@@ -57,34 +57,25 @@ export const filterDuplicatedMessages = (held: ChatBotMessage[], fetched: ChatBo
 /** A message, or the title of a day, which stands behind that day's messages. */
 export type ChatSection = ChatBotMessage | string;
 
-/** Formatting is slow, and most messages are of the same day as the one before. */
-const createDayNames = () => {
-  const names = new Map<number, string>();
-  // A format keeps the time zone that it was made in, and students travel.
-  const dayFormat = new Intl.DateTimeFormat();
-  return (moment: Date) => {
-    const day = new Date(moment).setHours(0, 0, 0, 0);
-    const name = names.get(day) ?? (Number.isNaN(day) ? '' : dayFormat.format(day));
-    names.set(day, name);
-    return name;
-  };
-};
+const dayOf = (moment: Date | string) => new Date(moment).setHours(0, 0, 0, 0);
 
 export const mapConversationIntoSectionList = (
   messages: ChatBotMessage[] | undefined,
   now = new Date(),
 ): ChatSection[] => {
-  const nameOf = createDayNames();
-  const days = new Map<string, ChatBotMessage[]>();
+  const days = new Map<number, ChatBotMessage[]>();
   for (const message of messages ?? []) {
-    const day = nameOf(new Date(message.created_at));
+    const day = dayOf(message.created_at);
     const others = days.get(day);
     if (others) others.push(message);
     else days.set(day, [message]);
   }
-  const today = nameOf(now);
+  const today = dayOf(now);
+  // A format keeps the time zone that it was made in, and students travel.
+  const { format } = new Intl.DateTimeFormat();
+  const titleOf = (day: number) => (Number.isNaN(day) ? '' : format(day));
   return [...days].flatMap(([day, ofDay]) => [
     ...ofDay,
-    day === today ? 'progress.currentDay' : day,
+    day === today ? 'progress.currentDay' : titleOf(day),
   ]);
 };

@@ -62,7 +62,7 @@ export const useLFASignUp = (onSuccess: (contactId: ContactId) => void) => {
     hideToast();
     try {
       const verdict = await LFAService.emailValidation(environment, email, flow.getLFAToken);
-      const isTaken = !!verdict?.errorKey;
+      const isTaken = !!verdict.errorKey;
       const wasSent = flow.sentCredentials.some((one) => one.email === email);
       if (isTaken && !wasSent) return showToastError(verdict);
       flow.setLoginCredentials({ email, password });

@@ -22,7 +22,7 @@ export const useLFAPhoneVerification = () => {
       phoneNumber,
       languageCode,
     );
-    if (verdict?.errorKey) throw verdict;
+    if (verdict.errorKey) throw verdict;
   };
   return { validatePhone };
 };

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { SENDING_PATIENCE_MS, type Environment } from '@talkvane/platform';
-import { hostsConfig, path } from '@talkvane/services';
+import { asRecord, hostsConfig, path } from '@talkvane/services';
 import { ClassUpsellSignupEnum } from '@talkvane/shared-types';
 import type { ContactId, LFAActivationPayload, LFARemovalAccount, Verdict } from './payload';
 
@@ -18,7 +18,9 @@ export class LFADao {
     languageCode: string,
   ) {
     const body = { phoneNumber, languageCode };
-    return (await axios.post<Verdict>(verifications(environment), body, sending(token))).data;
+    return asRecord(
+      (await axios.post<Verdict>(verifications(environment), body, sending(token))).data,
+    );
   }
 
   static async phoneTokenValidation(
@@ -35,7 +37,7 @@ export class LFADao {
   static async emailValidation(environment: Environment, email: string, token: string) {
     const url = `${hostsConfig[environment].accountApiGatewayHost}/v1/lfa/email-validations`;
     const query = `email=${encodeURIComponent(email)}`;
-    return (await axios.get<Verdict>(`${url}?${query}`, authorized(token))).data;
+    return asRecord((await axios.get<Verdict>(`${url}?${query}`, authorized(token))).data);
   }
 
   static async saveUserData(

@@ -39,7 +39,7 @@ export type LFAActivationPayload = UserDataFormPayload &
 export type ContactId = string | number;
 
 /** A refusal arrives in an answer that succeeds, as the key of a text. */
-export type Verdict = { errorKey?: string } | null;
+export type Verdict = { errorKey?: string };
 
 export const LFARemovalAccountStatus = {
   SCHEDULED: 'SCHEDULED',
