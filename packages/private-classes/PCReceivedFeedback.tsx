@@ -1,6 +1,6 @@
-import { ArrowDivider, LetterHead, Loading, VTText } from '@talkvane/components';
+import { ArrowDivider, BodyText, LetterHead, Loading, VTText } from '@talkvane/components';
 import { useLiveClassFeedbackByUUID } from '@talkvane/hooks';
-import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
+import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { dateArrayToString } from '@talkvane/utils';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -34,10 +34,8 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
       <LetterHead>
         <View style={isMobile ? styles.words : styles.split}>
           <View style={!isMobile && styles.left}>
-            <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={24} lineHeight={30}>
-              {feedback?.lessonName}
-            </VTText>
-            <VTText>{t('vtrn.pc.receivedFeedback.subtitle')}</VTText>
+            <BodyText size="title">{feedback?.lessonName}</BodyText>
+            <BodyText size="small">{t('vtrn.pc.receivedFeedback.subtitle')}</BodyText>
           </View>
           {!isLoading && !!feedback?.dateOfClass && (
             <VTText fontSize={12} style={!isMobile && styles.right}>

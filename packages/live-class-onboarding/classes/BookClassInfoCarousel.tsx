@@ -1,5 +1,5 @@
 import { ArrowButton, StepsCircles, VTButton } from '@talkvane/components';
-import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -73,13 +73,7 @@ export const BookClassInfoCarousel = ({ onOkPress }: { onOkPress: () => void }) 
         currentStepStyle={{ backgroundColor: color.accent }}
         stepStyle={{ backgroundColor: color.border }}
       />
-      <VTButton
-        type="accent"
-        size="huge"
-        labelStyle={secondaryFontFamily.bold}
-        onPress={onOkPress}
-        style={gap}
-      >
+      <VTButton type="accent" size="huge" onPress={onOkPress} style={gap}>
         {t('vtapp.lconboarding.step2.cta')}
       </VTButton>
     </View>

@@ -1,4 +1,4 @@
-import { VTButton, VTText } from '@talkvane/components';
+import { BodyText, Heading, VTButton, VTText } from '@talkvane/components';
 import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ViewProps, type TextStyle } from 'react-native';
@@ -57,27 +57,13 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
         ))}
       </View>
       <View style={styles.column}>
-        <VTText
-          accessibilityRole="header"
-          fontFamily={secondaryFontFamily}
-          fontType="bold"
-          fontSize={isLargeScreen ? 24 : 18}
-          lineHeight={isLargeScreen ? 30 : 24}
-          textAlign="center"
-          style={styles.text}
-        >
+        <Heading level={isLargeScreen ? 'title' : 'subtitle'} centred style={styles.text}>
           {t('vtapp.lconboarding.step3.title')}
-        </VTText>
-        <VTText fontSize={16} textAlign="center" style={[styles.text, styles.next]}>
+        </Heading>
+        <BodyText centred style={[styles.text, styles.next]}>
           {t('vtapp.lconboarding.step3.description')}
-        </VTText>
-        <VTButton
-          type="accent"
-          size="huge"
-          labelStyle={secondaryFontFamily.bold}
-          onPress={onFinish}
-          style={styles.next}
-        >
+        </BodyText>
+        <VTButton type="accent" size="huge" onPress={onFinish} style={styles.next}>
           {t('vtapp.lconboarding.step3.cta')}
         </VTButton>
       </View>

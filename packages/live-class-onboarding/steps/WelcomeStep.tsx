@@ -58,7 +58,7 @@ const WelcomeStepContentText = () => {
   return (
     <View style={isDesktop ? styles.wideText : styles.narrowText}>
       {isLfa && <WelcomeStepLFATitle />}
-      <BodyText style={!isDesktop && styles.centred}>{useWelcomeText()}</BodyText>
+      <BodyText centred={!isDesktop}>{useWelcomeText()}</BodyText>
     </View>
   );
 };
@@ -117,7 +117,6 @@ const styles = StyleSheet.create({
   beside: { flexDirection: 'row', justifyContent: 'space-between', padding: space.xl },
   wideText: { flex: 1, maxWidth: 420, justifyContent: 'center' },
   narrowText: { width: '100%', marginTop: space.s },
-  centred: { textAlign: 'center' },
   free: { alignItems: 'center', gap: space.m, marginBottom: space.l },
   freeWide: { flexDirection: 'row', alignSelf: 'flex-start' },
   subtitle: { letterSpacing: 2, textTransform: 'uppercase', flexShrink: 1 },

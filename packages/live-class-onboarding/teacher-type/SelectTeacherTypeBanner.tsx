@@ -1,6 +1,6 @@
-import { Icon, VTText } from '@talkvane/components';
+import { BodyText, Icon, VTText } from '@talkvane/components';
 import { TeacherType } from '@talkvane/shared-types';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -50,9 +50,9 @@ export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: 
       <View style={[styles.badge, { backgroundColor: color.backgroundVtBlue20 }]}>
         <TeacherIcon width={32} height={32} />
       </View>
-      <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={16} style={styles.title}>
+      <BodyText size="row" style={styles.title}>
         {title}
-      </VTText>
+      </BodyText>
       <ChangeTeacherTypeButton onPress={onChangePress} />
     </LinearGradient>
   );

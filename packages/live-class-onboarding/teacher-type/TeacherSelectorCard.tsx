@@ -1,5 +1,5 @@
-import { RadioButton, VTText } from '@talkvane/components';
-import { mouse, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { BodyText, RadioButton } from '@talkvane/components';
+import { mouse, useDimension, useStyledTheme } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -65,16 +65,14 @@ const TeacherSelectorCard = ({
       />
       <View aria-hidden>
         <View style={styles.title}>
-          <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={18} lineHeight={24}>
-            {title}
-          </VTText>
+          <BodyText size="subtitle">{title}</BodyText>
           {recommended && (
-            <VTText fontSize={12} color={color.primary}>
+            <BodyText size="caption" color={color.primary}>
               {t('vtapp.lconboarding.step1.recommended')}
-            </VTText>
+            </BodyText>
           )}
         </View>
-        <VTText>{description}</VTText>
+        <BodyText size="small">{description}</BodyText>
       </View>
     </Pressable>
   );

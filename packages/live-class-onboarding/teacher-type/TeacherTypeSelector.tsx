@@ -1,6 +1,6 @@
-import { Icon, InfoBar, RadioList, VTButton, VTText } from '@talkvane/components';
+import { BodyText, Icon, InfoBar, RadioList, VTButton } from '@talkvane/components';
 import { BilingualEvent, BilingualFallbackType, TeacherType } from '@talkvane/shared-types';
-import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
@@ -27,9 +27,7 @@ const BilingualFallbackSelector = ({ value, onSelectionChanged, style }: Fallbac
   const { color } = useStyledTheme();
   return (
     <View style={[styles.fallback, { borderColor: color.border }, style]}>
-      <VTText fontFamily={secondaryFontFamily} fontType="bold" fontSize={16}>
-        {t('bilingual.fallback.title')}
-      </VTText>
+      <BodyText size="row">{t('bilingual.fallback.title')}</BodyText>
       <RadioList
         type="secondary"
         items={BILINGUAL_FALLBACK_OPTIONS}
@@ -86,13 +84,11 @@ export const TeacherTypeSelector = ({
   };
   return (
     <View style={styles.selector}>
-      <VTText fontSize={16}>
+      <BodyText>
         {t('vtapp.lconboarding.step1.description.part1')}
-        <VTText fontSize={16} fontType="bold">
-          {t('vtapp.lconboarding.step1.description.level')}
-        </VTText>
+        <BodyText bold>{t('vtapp.lconboarding.step1.description.level')}</BodyText>
         {t('vtapp.lconboarding.step1.description.part2')}
-      </VTText>
+      </BodyText>
       <View role="radiogroup" style={isLargeScreen ? styles.beside : styles.below}>
         <TeacherSelectorNativeCard
           selected={teacherType === TeacherType.NATIVE}
@@ -108,7 +104,9 @@ export const TeacherTypeSelector = ({
       )}
       <InfoBar backgroundColor={color.lightPrimary} style={styles.info}>
         <Icon name="exclamation-triangle" size={16} color={color.primary} />
-        <VTText style={styles.note}>{t('vtapp.lconboarding.step1.clarification')}</VTText>
+        <BodyText size="small" style={styles.note}>
+          {t('vtapp.lconboarding.step1.clarification')}
+        </BodyText>
       </InfoBar>
       <VTButton
         type="accent"

@@ -42,7 +42,7 @@ export const PCHome = ({
           hasSelectedTrack={!!selectedTrack}
           onPress={isMobile && onPressTutorial ? onPressTutorial : () => setTutorialOpen(true)}
         />
-        <Heading level="title" style={styles.heading}>
+        <Heading level="title" centred style={styles.heading}>
           {t('vtrn.pc.banner.outsideTitle')}
         </Heading>
         {categoriesTracks.map(
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     paddingTop: space.s,
     paddingBottom: space.xxl,
   },
-  heading: { textAlign: 'center', marginTop: space.xl, marginHorizontal: space.m },
+  heading: { marginTop: space.xl, marginHorizontal: space.m },
 });

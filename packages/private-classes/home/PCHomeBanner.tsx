@@ -105,7 +105,7 @@ const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
         <PCHomeBannerTitle isMobile>
           <PCTitleHeader />
         </PCHomeBannerTitle>
-        <Heading level="section" color={color.white} style={styles.centredText}>
+        <Heading level="section" color={color.white} centred>
           {t('vtrn.pc.banner.title')}
         </Heading>
         {hasSelectedTrack ? (
@@ -114,7 +114,7 @@ const PCHomeBannerMobile = ({ hasSelectedTrack, onPress }: BannerProps) => {
             <PCHomeBannerButton onPress={onPress} style={styles.shrinks} />
           </View>
         ) : (
-          <BodyText color={color.white} style={styles.centredText}>
+          <BodyText color={color.white} centred>
             {t('vtrn.pc.banner.description')}
           </BodyText>
         )}
@@ -140,7 +140,6 @@ const styles = StyleSheet.create({
   texts: { gap: space.s, paddingRight: space.l },
   title: { alignItems: 'flex-start' },
   centredTitle: { alignItems: 'center' },
-  centredText: { textAlign: 'center' },
   start: { alignSelf: 'flex-start', marginTop: space.s },
   floating: { position: 'absolute', right: space.l, bottom: 0, justifyContent: 'center' },
   picture: {

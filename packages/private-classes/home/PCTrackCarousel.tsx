@@ -1,9 +1,9 @@
-import { BodyText, Heading, Icon } from '@talkvane/components';
+import { BodyText, Heading, IconButton } from '@talkvane/components';
 import type { LessonTrack } from '@talkvane/services';
 import { space, useDimension, useIsStill, useStyledTheme } from '@talkvane/themes';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PCTrackCard } from './PCTrackCard';
 import { firstChoice, offsetOf } from './position';
 import { useTrackCardDimentions } from './useTrackCardDimentions';
@@ -15,21 +15,15 @@ type ArrowProps = {
   width: number;
 };
 
-const PCTrackCarouselArrowButton = ({ onPress, disabled, icon, width }: ArrowProps) => {
-  const { t } = useTranslation();
-  const { color } = useStyledTheme();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t(`vtapp.kit.glyph.${icon}`)}
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.arrow, { width }, disabled && styles.dimmed]}
-    >
-      <Icon name={icon} size={24} color={color.primary} />
-    </Pressable>
-  );
-};
+const PCTrackCarouselArrowButton = ({ onPress, disabled, icon, width }: ArrowProps) => (
+  <IconButton
+    name={icon}
+    color={useStyledTheme().color.primary}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.arrow, { width }, disabled && styles.dimmed]}
+  />
+);
 
 type Props = {
   title: string;

@@ -1,6 +1,6 @@
-import { ProgressBar, VTText } from '@talkvane/components';
+import { BodyText, Heading, ProgressBar } from '@talkvane/components';
 import type { LiveClassLesson } from '@talkvane/services';
-import { secondaryFontFamily, useDimension } from '@talkvane/themes';
+import { useDimension } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,16 +8,13 @@ export const PCLessonListHeader = ({ lessons = [] }: { lessons?: LiveClassLesson
   const { t } = useTranslation();
   const { isMobile } = useDimension();
   const taken = lessons.filter(({ lessonTaken }) => lessonTaken).length;
-  const bold = { fontFamily: secondaryFontFamily, fontType: 'bold' } as const;
   return (
     <View style={styles.row}>
-      <VTText {...bold} accessibilityRole="header" aria-level={2} fontSize={20} lineHeight={26}>
-        {t('vtrn.pc.labels.collectionContent')}
-      </VTText>
+      <Heading level="section">{t('vtrn.pc.labels.collectionContent')}</Heading>
       <View style={[styles.count, !isMobile && styles.wide]}>
-        <VTText {...bold} fontSize={16}>
+        <BodyText size="row">
           {`${taken} / ${lessons.length}${isMobile ? '' : ` ${t('progress.classes')}`}`}
-        </VTText>
+        </BodyText>
         {!isMobile && (
           <ProgressBar percentage={lessons.length && taken / lessons.length} showPopup={false} />
         )}

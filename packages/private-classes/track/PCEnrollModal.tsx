@@ -26,10 +26,10 @@ export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {
         <IconButton name="times" size={18} color={color.dark1} onPress={onClose} />
       </View>
       <View style={styles.body}>
-        <Heading level="section" style={styles.centred}>
+        <Heading level="section" centred>
           {t('vtrn.pc.modal.enrollTrack.title')}
         </Heading>
-        <BodyText style={styles.centred}>{t('vtrn.pc.modal.enrollTrack.description')}</BodyText>
+        <BodyText centred>{t('vtrn.pc.modal.enrollTrack.description')}</BodyText>
         <View style={[styles.buttons, !isMobile && styles.beside]}>
           <VTButton type="accent" onPress={onButtonPress}>
             {t('vtrn.pc.modal.enrollTrack.confirm')}
@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   body: { padding: space.l, gap: space.m },
-  centred: { textAlign: 'center' },
   buttons: { gap: space.s },
   beside: { flexDirection: 'row-reverse', justifyContent: 'center' },
 });

@@ -49,7 +49,7 @@ const Message = ({
   children: string;
   size?: 'label' | 'small' | 'row';
 }) => (
-  <BodyText size={size} centred style={styles.message}>
+  <BodyText size={size} bold centred style={styles.message}>
     {children}
   </BodyText>
 );
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center' },
   divider: { height: 1, marginTop: 16 },
   box: { alignSelf: 'stretch', marginTop: 16, padding: 16, borderRadius: 8 },
-  message: { fontWeight: 'bold', textAlign: 'center', flexShrink: 1 },
+  message: { flexShrink: 1 },
   slides: {
     paddingVertical: 4,
     fontStyle: 'italic',

@@ -32,7 +32,7 @@ export const PCJoinClass = ({
   const lesson = useChosenLesson(selectedPrivateClassLessonId);
   return (
     <View style={styles.column}>
-      <BodyText size="section" color={Colors.background} style={styles.title}>
+      <BodyText size="section" color={Colors.background} centred style={styles.title}>
         {t('vtapp.studybundle.gc.joinClassMsg')}
       </BodyText>
       <View style={[styles.card, { backgroundColor: primaryVtBlueLight }, !lesson && styles.roomy]}>
@@ -61,7 +61,7 @@ export const PCJoinClass = ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  title: { textAlign: 'center', marginBottom: 30 },
+  title: { marginBottom: 30 },
   card: { alignSelf: 'stretch', alignItems: 'center', gap: 12, borderRadius: 8, zIndex: 1 },
   roomy: { paddingVertical: 40 },
   onEdge: { marginTop: -8 },

@@ -26,7 +26,7 @@ export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }
   });
   return (
     <View style={styles.column}>
-      <BodyText size="section" color={Colors.onPrimary} style={styles.title}>
+      <BodyText size="section" color={Colors.onPrimary} centred style={styles.title}>
         {t('vtapp.studybundle.pc.confirmLesson.text')}
       </BodyText>
       <View style={[styles.card, { backgroundColor: primaryVtBlueLight }]}>
@@ -64,7 +64,7 @@ export const PCLessonConfirm = ({ privateClassId, selectedPrivateClassLessonId }
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  title: { textAlign: 'center', marginBottom: 20 },
+  title: { marginBottom: 20 },
   card: { alignSelf: 'stretch', alignItems: 'center', paddingTop: 20, gap: 12, borderRadius: 8 },
   below: { height: 12, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   far: { opacity: 0.5 },

@@ -21,7 +21,7 @@ type Props = { lesson?: LiveClassLesson };
 export const ChosenLesson = ({ lesson }: Props) => (
   <>
     {lesson && (
-      <BodyText size="section" color={Colors.onPrimary} style={styles.name}>
+      <BodyText size="section" color={Colors.onPrimary} centred style={styles.name}>
         {lesson.displayName}
       </BodyText>
     )}
@@ -50,7 +50,7 @@ const DownloadSlidesButton = ({ lesson }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  name: { textAlign: 'center', paddingHorizontal: 16 },
+  name: { paddingHorizontal: 16 },
   end: { height: 8 },
   slides: {
     alignSelf: 'stretch',
