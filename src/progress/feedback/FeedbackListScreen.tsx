@@ -25,7 +25,8 @@ import { useFeedbackPages } from './useFeedbackPages';
 export const FeedbackListScreen = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
-  const { items, hasLoaded, busyWith, isStuck, fetchNextPage, refresh } = useFeedbackPages();
+  const feedback = useFeedbackPages();
+  const items = feedback.data?.pages.flatMap(({ feedbackRequests }) => feedbackRequests) ?? [];
   const { ground, sheet } = useSheet();
   const isWide = useIsWide();
   const list = useRef<FlatList<FeedbackRequest>>(null);
@@ -34,16 +35,20 @@ export const FeedbackListScreen = () => {
     (item: FeedbackRequest) => navigate(ProgressRoute.TEACHER_FEEDBACK, { item }),
     [navigate],
   );
-  const pull = <PullToRefresh refreshing={busyWith === 'refresh'} onRefresh={refresh} />;
+  const refresh = async () => (await feedback.refetch()).isSuccess;
+  const pull = <PullToRefresh refreshing={feedback.isRefetching} onRefresh={refresh} />;
+  const fetchNextPage = () => void feedback.fetchNextPage({ cancelRefetch: false });
+  // The list would ask at once, and without end, for a page that fails.
+  const isStuck = feedback.isFetchNextPageError;
 
-  if (!busyWith && !items.length) {
+  if (!items.length && !feedback.isPending) {
     return (
       <ScrollView
         refreshControl={pull}
         style={styles.screen}
         contentContainerStyle={styles.wholeScreen}
       >
-        {hasLoaded ? (
+        {feedback.data ? (
           <ActionDialog
             icon="chalkboardTeacher"
             message={t('liveclassses.noTeacherFeedback.message')}
@@ -63,10 +68,10 @@ export const FeedbackListScreen = () => {
         data={items}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <FeedbackItem item={item} goToFeedback={goToFeedback} />}
-        onEndReached={isStuck ? undefined : fetchNextPage}
+        onEndReached={feedback.hasNextPage && !isStuck ? fetchNextPage : undefined}
         refreshControl={pull}
         ListFooterComponent={
-          busyWith === 'page' ? (
+          feedback.isPending || feedback.isFetchingNextPage ? (
             <ActivityIndicator size="small" color={Colors.primary} style={styles.waiting} />
           ) : isStuck ? (
             <PillButton
