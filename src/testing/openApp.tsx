@@ -6,6 +6,7 @@ import type { School } from '../../school/school';
 import { connectToSchool } from '../../school/testing';
 import { makeToken } from '../../school/tokens';
 import AppScreen from '../navigation/app/AppScreen';
+import { focusedRoutes } from '../navigation/links/linking';
 import { navigationRef } from '../navigation/links/navigationRef';
 import { SIGN_IN_KEY } from '../session/login-state';
 import { createInternalUser } from '../session/tokens';
@@ -32,19 +33,15 @@ const signIn = async (school: School, username: string) => {
   await secureStorage.setItem(SIGN_IN_KEY, JSON.stringify(createInternalUser(token, renewal)));
 };
 
-type State = { index?: number; routes: Route[] };
-type Route = { name: string; params?: object; state?: State };
-
 const namesIn = (params: object | undefined): string[] => {
   const { screen, params: inner }: { screen?: string; params?: object } = params ?? {};
   return screen ? [screen, ...namesIn(inner)] : [];
 };
 
 /** The open routes from the outside in, such as "InitialCheck", "Root", "Tab", "HomeStack". */
-const place = (state: State | undefined = navigationRef.current?.getRootState()): string[] => {
-  const route = state?.routes[state.index ?? state.routes.length - 1];
-  if (!route) return [];
-  return [route.name, ...(route.state ? place(route.state) : namesIn(route.params))];
+const place = () => {
+  const routes = focusedRoutes(navigationRef.current?.getRootState());
+  return [...routes.map(({ name }) => name), ...namesIn(routes.at(-1)?.params)];
 };
 
 const go = async ([name, ...inner]: string[], params?: object) => {

@@ -41,8 +41,14 @@ const screens: PathConfigMap<AuthParams> = {
 };
 
 type Level = { path?: string; screens?: Record<string, Level | string> };
-type Route = { key?: string; name: string; state?: State };
+type Route = { key?: string; name: string; params?: object; state?: State };
 type State = { index?: number; routes: Route[] };
+
+/** The focused routes from the outside in; the last is the screen that the student sees. */
+export const focusedRoutes = (state: State | undefined): Route[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route, ...focusedRoutes(route.state)] : [];
+};
 
 /**
  * The browser's address of a place in the app: the link that leads there or nearest to it. Other
@@ -50,14 +56,11 @@ type State = { index?: number; routes: Route[] };
  */
 export const addressOf = (state: State) => {
   let level: Level | string | undefined = { screens };
-  let route = state.routes[state.index ?? state.routes.length - 1];
   const parts: string[] = [];
-  while (route && typeof level === 'object') {
-    level = level.screens?.[route.name];
+  for (const { name } of focusedRoutes(state)) {
+    level = typeof level === 'object' ? level.screens?.[name] : undefined;
     const part = typeof level === 'string' ? level : level?.path;
     if (part) parts.push(part);
-    if (!route.state) break;
-    route = route.state.routes[route.state.index ?? route.state.routes.length - 1];
   }
   return `/${parts.join('/')}`;
 };
@@ -96,10 +99,4 @@ export const visitorLinking: LinkingOptions<AuthParams> = {
     wanted = linkingConfig.getStateFromPath?.(link, options);
     return wanted;
   },
-};
-
-/** The focused routes from the outside in; the last is the screen that the student sees. */
-export const focusedRoutes = (state: State | undefined): Route[] => {
-  const route = state?.routes[state.index ?? state.routes.length - 1];
-  return route ? [route, ...focusedRoutes(route.state)] : [];
 };
