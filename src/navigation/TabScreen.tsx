@@ -3,6 +3,7 @@ import {
   createBottomTabNavigator,
   type BottomTabBarButtonProps,
   type BottomTabBarProps,
+  type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { isWebPlatform, styledTheme } from '@talkvane/themes';
@@ -89,15 +90,28 @@ const BellButton = (button: BottomTabBarButtonProps) => {
   return <PlatformPressable {...button} aria-label={label} />;
 };
 
+const withUnread: BottomTabNavigationOptions = {
+  tabBarIcon: (state) => <BellIcon {...state} />,
+  tabBarButton: (button) => <BellButton {...button} />,
+};
+
+/** From left to right, each with its icon and its name. */
+const tabs = [
+  [TabRoute.HOME_STACK, HomeStackScreen, 'home', 'vtapp.tabs.home'],
+  [TabRoute.PROGRESS_STACK, ProgressStackScreen, 'analytics', 'vtapp.tabs.progress'],
+  [TabRoute.TOOL_BOX_STACK, ToolBoxStackScreen, 'tools', 'footer.tools.label'],
+  [TabRoute.GAMIFICATION_STACK, GamificationStackScreen, 'plane', 'vtapp.tabs.game'],
+  [TabRoute.NOTIFICATIONS, NotificationListStackScreen, 'bell', 'vtapp.tabs.notifications'],
+  [TabRoute.PROFILE_STACK, ProfileStackScreen, 'user', 'vtapp.tabs.profile'],
+] as const;
+
 export const TabScreen = () => {
   const { t } = useTranslation();
   const { background } = useColors();
   const isGamificationEnabled = useIsGamificationEnabled();
-  const tab = (name: GlyphName, label: string) => ({
-    title: label,
-    tabBarIcon: icon(name),
-    tabBarAccessibilityLabel: label,
-  });
+  const shownTabs = tabs.filter(
+    ([name]) => name !== TabRoute.GAMIFICATION_STACK || isGamificationEnabled,
+  );
 
   return (
     <Tab.Navigator
@@ -117,42 +131,19 @@ export const TabScreen = () => {
         };
       }}
     >
-      <Tab.Screen
-        name={TabRoute.HOME_STACK}
-        component={HomeStackScreen}
-        options={tab('home', t('vtapp.tabs.home'))}
-      />
-      <Tab.Screen
-        name={TabRoute.PROGRESS_STACK}
-        component={ProgressStackScreen}
-        options={tab('analytics', t('vtapp.tabs.progress'))}
-      />
-      <Tab.Screen
-        name={TabRoute.TOOL_BOX_STACK}
-        component={ToolBoxStackScreen}
-        options={tab('tools', t('footer.tools.label'))}
-      />
-      {isGamificationEnabled && (
+      {shownTabs.map(([name, component, glyph, label]) => (
         <Tab.Screen
-          name={TabRoute.GAMIFICATION_STACK}
-          component={GamificationStackScreen}
-          options={tab('plane', t('vtapp.tabs.game'))}
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title: t(label),
+            tabBarIcon: icon(glyph),
+            tabBarAccessibilityLabel: t(label),
+            ...(name === TabRoute.NOTIFICATIONS && withUnread),
+          }}
         />
-      )}
-      <Tab.Screen
-        name={TabRoute.NOTIFICATIONS}
-        component={NotificationListStackScreen}
-        options={{
-          ...tab('bell', t('vtapp.tabs.notifications')),
-          tabBarIcon: (state) => <BellIcon {...state} />,
-          tabBarButton: (button) => <BellButton {...button} />,
-        }}
-      />
-      <Tab.Screen
-        name={TabRoute.PROFILE_STACK}
-        component={ProfileStackScreen}
-        options={tab('user', t('vtapp.tabs.profile'))}
-      />
+      ))}
     </Tab.Navigator>
   );
 };

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Image, Linking, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
-import { ActionButton, BodyText, ThemedContainer } from '../ui';
+import { ActionButton, BodyText, HeaderLogo, ThemedContainer } from '../ui';
 
 /** Holds an app that the school no longer serves; the store has the way on. */
 export const UpdateVersionScreen = () => {
@@ -11,11 +11,7 @@ export const UpdateVersionScreen = () => {
   return (
     <ThemedContainer safeArea>
       <View style={styles.message}>
-        <Image
-          source={require('../assets/images/logo.png')}
-          style={styles.logo}
-          accessibilityLabel="Talkvane"
-        />
+        <HeaderLogo style={styles.logo} />
         <BodyText accessibilityRole="header" aria-level={1} centred style={styles.text}>
           {t('mobile.versionUpdate.text')}
         </BodyText>
@@ -32,6 +28,6 @@ export const UpdateVersionScreen = () => {
 
 const styles = StyleSheet.create({
   message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  logo: { width: 160, height: 61.2, marginLeft: 20 },
+  logo: { width: 160, height: 61.2 },
   text: { padding: 50, maxWidth: 560 },
 });
