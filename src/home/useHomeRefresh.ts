@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ReferralMetadata } from '@talkvane/services';
 import { useAtom } from 'jotai';
-import { useCallback } from 'react';
 import { homeScreenRefreshAtom } from '../live-classes/state/cells';
 import { usePrivateClassTrack } from '../private-classes/usePrivateClassTrack';
 import { usePrivateClassTrackLessons } from '../private-classes/usePrivateClassTrackLessons';
@@ -15,7 +14,7 @@ export const useHomeRefresh = () => {
   const { refetch: refetchTrack, isEnabled: hasTracks } = usePrivateClassTrack();
   const { refetch: refetchLessons, isEnabled: hasTrack } = usePrivateClassTrackLessons();
   const queries = useQueryClient();
-  const refresh = useCallback(async () => {
+  const refresh = async () => {
     setRefreshing(true);
     // The bonus for friends hardly ever changes, but it may be missing because it failed.
     const bonus = queries.refetchQueries({
@@ -31,14 +30,6 @@ export const useHomeRefresh = () => {
     await bonus;
     setRefreshing(false);
     return answers.every(Boolean);
-  }, [
-    setRefreshing,
-    updateUserProgress,
-    hasTracks,
-    refetchTrack,
-    hasTrack,
-    refetchLessons,
-    queries,
-  ]);
+  };
   return { isRefreshing, refresh };
 };

@@ -1,5 +1,5 @@
-import { glide, mouse, motion } from '@talkvane/themes';
-import { useEffect, useState, type ReactNode } from 'react';
+import { mouse, motion, useMoving } from '@talkvane/themes';
+import type { ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -39,14 +39,11 @@ type BubbleProps = {
 };
 
 const Tooltip = ({ message, visible, isFirst = false, isLast = false }: BubbleProps) => {
-  const [shown] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (visible) shown.setValue(0);
-    const change = glide(shown, visible ? 1 : 0, { duration: motion.press, easing: Easing.linear });
-    change.start();
-    return change.stop;
-  }, [shown, visible]);
-
+  const shown = useMoving(visible ? 1 : 0, {
+    from: 0,
+    duration: motion.press,
+    easing: Easing.linear,
+  });
   const translateY = shown.interpolate({
     inputRange: [0, 1],
     outputRange: [-10, 0],

@@ -1,5 +1,5 @@
-import { glide } from '@talkvane/themes';
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useMoving } from '@talkvane/themes';
+import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
   Platform,
@@ -30,39 +30,23 @@ export default function CardFlip({
   duration = 500,
   revertAfterMs = 0,
 }: Props) {
-  const [{ turn, squeeze }] = useState(() => ({
-    turn: new Animated.Value(0),
-    squeeze: new Animated.Value(0),
-  }));
-  const [isBack, setBack] = useState(false);
-  const running = useRef<Animated.CompositeAnimation>(undefined);
-
-  const flip = useCallback(() => {
-    const half = { duration: duration / 2 };
-    running.current = Animated.parallel([
-      glide(turn, isBack ? 0 : 100, { duration }),
-      Animated.sequence([glide(squeeze, 100, half), glide(squeeze, 0, half)]),
-    ]);
-    running.current.start();
-    setBack(!isBack);
-  }, [isBack, duration, turn, squeeze]);
-
+  const [isBack, setIsBack] = useState(false);
+  const turn = useMoving(isBack ? 100 : 0, { duration });
   useEffect(() => {
     if (!isBack || !(revertAfterMs > 0)) return;
-    const timer = setTimeout(flip, revertAfterMs);
+    const timer = setTimeout(() => setIsBack(false), revertAfterMs);
     return () => clearTimeout(timer);
-  }, [isBack, revertAfterMs, flip]);
-  useEffect(() => () => running.current?.stop(), []);
+  }, [isBack, revertAfterMs]);
 
   const angle = (from: string, to: string) =>
     turn.interpolate({ inputRange: [0, 100], outputRange: [from, to], ...clamp });
   // The faces change places while both stand on edge.
   const opacity = (from: number, to: number) =>
     turn.interpolate({ inputRange: [50, 51], outputRange: [from, to], ...clamp });
-  const scale = squeeze.interpolate({ inputRange: [0, 100], outputRange: [1, 0.95], ...clamp });
+  const scale = turn.interpolate({ inputRange: [0, 50, 100], outputRange: [1, 0.95, 1], ...clamp });
 
   return (
-    <Pressable accessibilityRole="button" onPress={flip} style={style}>
+    <Pressable accessibilityRole="button" onPress={() => setIsBack(!isBack)} style={style}>
       <Animated.View style={[styles.fill, { transform: [{ scale }] }]}>
         <Animated.View
           aria-hidden={!isBack}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLessons } from '../../lessons/useLessons';
 import { useUserProgressContext } from '../../session';
-import { useColors, bandOf } from '../../ui';
+import { bandOf, Colors } from '../../ui';
 import { SectionHeader } from '../../ui/section/SectionHeader';
 import LessonCarousel from './LessonCarousel';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
@@ -11,7 +11,6 @@ import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 /** The lessons still to do, for students who don't have the mini lessons. */
 export const LegacyLessonsSection = () => {
   const { t } = useTranslation();
-  const { primaryLight, separatorOnBackground } = useColors();
   const { lessonsError } = useLessons();
   const { userProgress } = useUserProgressContext();
   const { unitTaken, unitRequired, lessonTaken, lessonRequired } = userProgress ?? {};
@@ -27,10 +26,6 @@ export const LegacyLessonsSection = () => {
     ],
     [t, unitTaken, unitRequired, lessonTaken, lessonRequired],
   );
-  const barStyle = useMemo(
-    () => ({ backgroundColor: separatorOnBackground }),
-    [separatorOnBackground],
-  );
 
   if (lessonsError) return <LessonEmptyView type={LessonEmptyType.ERROR} />;
   // Only a progress that is known can say that nothing is left.
@@ -39,15 +34,18 @@ export const LegacyLessonsSection = () => {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
   }
   return (
-    <View style={[styles.section, bandOf(primaryLight)]}>
+    <View style={styles.section}>
       <SectionHeader
         title={t('studybundle.lessons.title')}
         progress={progress}
-        progressBarStyle={barStyle}
+        progressBarStyle={styles.track}
       />
       <LessonCarousel />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ section: { marginTop: 15, paddingBottom: 10 } });
+const styles = StyleSheet.create({
+  section: { ...bandOf(Colors.primaryLight), marginTop: 15, paddingBottom: 10 },
+  track: { backgroundColor: Colors.separatorOnBackground },
+});

@@ -1,7 +1,7 @@
 import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
-import { useColors } from '../../ui';
+import { Colors } from '../../ui';
 import { CardPicture, CardTexts, StatusLabel } from '../../ui/carousel/CardFace';
 
 export type MiniLessonCardProps = {
@@ -17,56 +17,69 @@ export type MiniLessonCardProps = {
   isComplete?: boolean;
 };
 
-/** A lesson that can be opened. */
-export default function MiniLessonCard({
-  title,
-  description,
-  image,
+export const pictureSize = ({
   cardWidth,
   cardMarginHorizontal,
   imageRatio = 1,
-  isInProgress = false,
-  isComplete = false,
-  onPress,
-}: MiniLessonCardProps & { onPress?: () => void }) {
-  const { t } = useTranslation();
-  const { primary, success, background, borderColor } = useColors();
+}: MiniLessonCardProps) => {
   const width = cardWidth - 2 * cardMarginHorizontal;
-  const height = width * imageRatio;
+  return { width, height: width * imageRatio };
+};
+
+type FaceProps = { lesson: MiniLessonCardProps; isLocked?: boolean };
+
+/** A lesson's picture and texts, which have no colours until its turn has come. */
+export const MiniLessonFace = ({ lesson, isLocked = false }: FaceProps) => {
+  const { t } = useTranslation();
+  const size = pictureSize(lesson);
   return (
-    <View style={{ width: cardWidth }}>
+    <>
+      <View style={[styles.picture, { height: size.height }]}>
+        {lesson.isInProgress && (
+          <StatusLabel color={isLocked ? Colors.onBackgroundAlt : Colors.primary} radius={8}>
+            {t('studybundle.tile.inProgress')}
+          </StatusLabel>
+        )}
+        {lesson.isComplete && (
+          <StatusLabel color={isLocked ? Colors.onBackgroundAlt : Colors.success} radius={8}>
+            {t('studybundle.tile.complete')}
+          </StatusLabel>
+        )}
+        <CardPicture uri={lesson.image} {...size} />
+      </View>
+      <View style={[styles.texts, isLocked && styles.lockedTexts]}>
+        <CardTexts
+          title={lesson.title}
+          description={lesson.description}
+          tagColor={isLocked ? 'surface' : undefined}
+          typeColor={isLocked ? 'onBackgroundAlt' : undefined}
+        />
+      </View>
+    </>
+  );
+};
+
+/** A lesson that can be opened. */
+export default function MiniLessonCard({
+  onPress,
+  ...lesson
+}: MiniLessonCardProps & { onPress?: () => void }) {
+  return (
+    <View style={{ width: lesson.cardWidth }}>
       <TouchableHighlight
         {...(onPress && mouse.card)}
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress}
-        underlayColor={background}
+        underlayColor={Colors.background}
         onPress={onPress}
         style={[
           styles.card,
-          {
-            width,
-            marginHorizontal: cardMarginHorizontal,
-            borderColor: isInProgress ? primary : borderColor,
-          },
+          { marginHorizontal: lesson.cardMarginHorizontal },
+          lesson.isInProgress && { borderColor: Colors.primary },
         ]}
       >
         <View style={styles.face}>
-          <View style={[styles.picture, { height }]}>
-            {isInProgress && (
-              <StatusLabel color={primary} radius={8}>
-                {t('studybundle.tile.inProgress')}
-              </StatusLabel>
-            )}
-            {isComplete && (
-              <StatusLabel color={success} radius={8}>
-                {t('studybundle.tile.complete')}
-              </StatusLabel>
-            )}
-            <CardPicture uri={image} width={width} height={height} />
-          </View>
-          <View style={[styles.texts, { backgroundColor: background }]}>
-            <CardTexts title={title} description={description} />
-          </View>
+          <MiniLessonFace lesson={lesson} />
         </View>
       </TouchableHighlight>
     </View>
@@ -80,9 +93,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderBottomWidth: 3,
     borderRadius: 10,
+    borderColor: Colors.borderColor,
     overflow: 'hidden',
   },
   face: { flexGrow: 1 },
   picture: { overflow: 'hidden' },
-  texts: { flex: 1, padding: 15 },
+  texts: { flex: 1, padding: 15, backgroundColor: Colors.background },
+  lockedTexts: { backgroundColor: Colors.onPrimaryGrayedOut },
 });

@@ -1,55 +1,23 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
-import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
-import { CardPicture, CardTexts, StatusLabel } from '../../ui/carousel/CardFace';
+import { BodyText, Colors, FontAwesomeProSolid } from '../../ui';
 import CardFlip from './CardFlip';
-import type { MiniLessonCardProps } from './MiniLessonCard';
+import { MiniLessonFace, pictureSize, type MiniLessonCardProps } from './MiniLessonCard';
 
 const BACK_MS = 10_000;
 
 /** A lesson whose turn hasn't come; its back says so. */
-export default function MiniLessonLockedCard({
-  title,
-  description,
-  image,
-  cardWidth,
-  cardMarginHorizontal,
-  imageRatio = 1,
-  isInProgress = false,
-  isComplete = false,
-}: MiniLessonCardProps) {
+export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
   const { t } = useTranslation();
-  const colors = useColors();
-  const width = cardWidth - 2 * cardMarginHorizontal;
-  const height = width * imageRatio;
-  const ground = { backgroundColor: colors.background };
-  const [name] = getCourseTitleParts(title);
+  const { cardWidth, cardMarginHorizontal } = lesson;
+  const { height } = pictureSize(lesson);
+  const [name] = getCourseTitleParts(lesson.title);
 
   const front = (
-    <View style={[styles.card, ground, isInProgress && { borderColor: colors.borderColor }]}>
+    <View style={[styles.card, lesson.isInProgress && styles.outlined]}>
       <View style={styles.face}>
-        <View style={[styles.picture, { height }]}>
-          {isInProgress && (
-            <StatusLabel color={colors.onBackgroundAlt} radius={8}>
-              {t('studybundle.tile.inProgress')}
-            </StatusLabel>
-          )}
-          {isComplete && (
-            <StatusLabel color={colors.onBackgroundAlt} radius={8}>
-              {t('studybundle.tile.complete')}
-            </StatusLabel>
-          )}
-          <CardPicture uri={image} width={width} height={height} />
-        </View>
-        <View style={[styles.texts, { backgroundColor: colors.onPrimaryGrayedOut }]}>
-          <CardTexts
-            title={title}
-            description={description}
-            tagColor="surface"
-            typeColor="onBackgroundAlt"
-          />
-        </View>
+        <MiniLessonFace lesson={lesson} isLocked />
       </View>
       <View style={[styles.veil, { height }]}>
         <Image
@@ -60,22 +28,22 @@ export default function MiniLessonLockedCard({
         <FontAwesomeProSolid
           name="lock"
           size={30}
-          color={colors.onBackgroundAlt}
+          color={Colors.onBackgroundAlt}
           style={styles.faded}
         />
       </View>
     </View>
   );
   const back = (
-    <View style={[styles.card, ground, { borderColor: colors.borderColor }]}>
+    <View style={[styles.card, styles.outlined]}>
       <View style={styles.top}>
-        <FontAwesomeProSolid name="lock" size={14} color={colors.silverGrey} />
+        <FontAwesomeProSolid name="lock" size={14} color={Colors.silverGrey} />
         <BodyText size="caption" color={Colors.onBackgroundAlt} style={styles.name}>
           {name}
         </BodyText>
       </View>
       <View style={styles.middle}>
-        <FontAwesomeProSolid name="glasses" size={32} color={colors.onBackgroundAlt} />
+        <FontAwesomeProSolid name="glasses" size={32} color={Colors.onBackgroundAlt} />
         <BodyText color={Colors.onBackgroundAlt} style={styles.message}>
           {t('studybundle.lessons.lockedInProgressTileMessage')}
         </BodyText>
@@ -102,11 +70,11 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderRadius: 10,
     overflow: 'hidden',
+    backgroundColor: Colors.background,
   },
+  outlined: { borderColor: Colors.borderColor },
   face: { flexGrow: 1, opacity: 0.5 },
   faded: { opacity: 0.5 },
-  picture: { overflow: 'hidden' },
-  texts: { flex: 1, padding: 15 },
   veil: {
     position: 'absolute',
     top: 0,

@@ -8,7 +8,7 @@ import {
   useKravelConfigContext,
   useUserProgressContext,
 } from '../../session';
-import { useColors, bandOf } from '../../ui';
+import { bandOf, Colors } from '../../ui';
 import { SectionHeader } from '../../ui/section/SectionHeader';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
@@ -20,7 +20,6 @@ const lessonCards = <MiniLessonCarousel />;
 /** The student's unit with all its lessons, the finished ones too. */
 export const MiniLessonSection = () => {
   const { t } = useTranslation();
-  const { primary, primaryLight } = useColors();
   const { lessons, lessonsError } = useLessons();
   const { userProgress } = useUserProgressContext();
   const { isMiniLessonUser } = useIsMiniLessonBetaTester();
@@ -29,7 +28,6 @@ export const MiniLessonSection = () => {
     () => ({ title: t('studybundle.lessons.title'), ...countLessons(lessons) }),
     [t, lessons],
   );
-  const barStyle = useMemo(() => ({ backgroundColor: rgba(primary, 0.3) }), [primary]);
 
   if (lessonsError || (isMiniLessonUser && !miniLessonBetaUserEnabled)) {
     return <LessonEmptyView type={LessonEmptyType.ERROR} />;
@@ -38,7 +36,7 @@ export const MiniLessonSection = () => {
     return <LessonEmptyView type={LessonEmptyType.COMPLETED} />;
   }
   return (
-    <View style={[styles.section, bandOf(primaryLight)]}>
+    <View style={styles.section}>
       <SectionHeader
         title={
           userProgress?.unitRequired
@@ -46,11 +44,14 @@ export const MiniLessonSection = () => {
             : t('Unit')
         }
         progress={progress}
-        progressBarStyle={barStyle}
+        progressBarStyle={styles.track}
       />
       {lessonCards}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ section: { marginTop: 15, paddingBottom: 10 } });
+const styles = StyleSheet.create({
+  section: { ...bandOf(Colors.primaryLight), marginTop: 15, paddingBottom: 10 },
+  track: { backgroundColor: rgba(Colors.primary, 0.3) },
+});

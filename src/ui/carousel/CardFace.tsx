@@ -1,9 +1,8 @@
 import { ImageRetry } from '@talkvane/components';
 import { corner } from '@talkvane/themes';
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 import { getCourseTitleParts } from '../../lessons/course-lesson';
-import { BodyText, Colors, useColors, type ColorName } from '..';
+import { BodyText, Colors, type ColorName } from '..';
 
 type LabelProps = {
   children: string;
@@ -62,7 +61,6 @@ type TextProps = {
   noTitle?: string;
   tagColor?: ColorName;
   typeColor?: ColorName;
-  children?: ReactNode;
 };
 
 /** A lesson's name, part and kind, and what it is about. */
@@ -73,25 +71,24 @@ export const CardTexts = ({
   tagColor = 'primaryLight',
   typeColor = 'primary',
 }: TextProps) => {
-  const colors = useColors();
   const [name, part, kind] = getCourseTitleParts(title);
   return (
     <>
       <BodyText size="row">{name || noTitle}</BodyText>
       {!!part && (
-        <View style={[styles.tag, { backgroundColor: colors[tagColor] }]}>
+        <View style={[styles.tag, { backgroundColor: Colors[tagColor] }]}>
           <BodyText size="caption" style={styles.tagText}>
             {part}
           </BodyText>
         </View>
       )}
       {!!kind && (
-        <BodyText size="small" color={Colors[typeColor]} style={styles.kind}>
+        <BodyText size="small" color={Colors[typeColor]} style={styles.more}>
           {kind}
         </BodyText>
       )}
       {!!description && (
-        <BodyText size="small" color={Colors.onBackgroundAlt} style={styles.description}>
+        <BodyText size="small" color={Colors.onBackgroundAlt} style={styles.more}>
           {description}
         </BodyText>
       )}
@@ -110,6 +107,5 @@ const styles = StyleSheet.create({
     borderRadius: corner.chip,
   },
   tagText: { textTransform: 'uppercase' },
-  kind: { marginTop: 6 },
-  description: { marginTop: 6 },
+  more: { marginTop: 6 },
 });

@@ -1,14 +1,6 @@
 import { CircleIconButton } from '@talkvane/components';
 import { corner, shadow, useDimension } from '@talkvane/themes';
-import {
-  memo,
-  useCallback,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { memo, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -81,11 +73,9 @@ export const CardList = <Item extends { id: number | string }>({
   const [width, setWidth] = useState(0);
   const [ends, setEnds] = useState({ isAtStart: true, isAtEnd: false });
 
-  const scrollTo = useCallback(
-    (to: number, animated: boolean) => row.current?.scrollToOffset({ offset: to, animated }),
-    [],
-  );
-  useImperativeHandle(ref, () => ({ scrollTo }), [scrollTo]);
+  const scrollTo = (to: number, animated: boolean) =>
+    row.current?.scrollToOffset({ offset: to, animated });
+  useImperativeHandle(ref, () => ({ scrollTo }));
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
