@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { useSteady } from '@talkvane/utils';
+import { useSteady, useSteadyActions } from '@talkvane/utils';
 import axios, { type AxiosResponse } from 'axios';
 import constate from 'constate';
 import { useCallback, useEffect } from 'react';
@@ -39,8 +39,8 @@ const useGamification = () => {
   const [activityPoints, updateActivityPoints] = usePersonActivityPoints();
   const [activityBadges, updateActivityBadges] = useActivityBadges();
 
-  const updateGamificationData = useCallback(
-    (all = false) => {
+  const { updateGamificationData } = useSteadyActions({
+    updateGamificationData: (all = false) => {
       updateGameProfile();
       updateLeaderBoards();
       updateActivityBadges();
@@ -49,15 +49,7 @@ const useGamification = () => {
       updateActivityPoints();
       updateLeagues();
     },
-    [
-      updateGameProfile,
-      updateLeaderBoards,
-      updateActivityBadges,
-      updateSettings,
-      updateActivityPoints,
-      updateLeagues,
-    ],
-  );
+  });
 
   useEffect(() => {
     if (!user || !config || !isGamificationEnabled) return;

@@ -76,30 +76,37 @@ export const InitialLeagueTicket = () => {
   );
 };
 
-export const ErrorLeagueTicket = () => {
+/** Says that the student's place in the game can't be had, and asks for it again. */
+export const GameFailed = () => {
   const { t } = useTranslation();
   const updateGamificationData = useRefreshGame();
   return (
-    <View>
-      <LeagueCardHeader />
-      <LeagueCardBody style={styles.centred}>
-        <BodyText accessibilityRole="alert" color={Colors.onBackgroundAlt} centred>
-          {t('game.league.error.message')}
-        </BodyText>
-        <BodyText
-          size="row"
-          accessibilityRole="button"
-          color={Colors.primary}
-          onPress={() => updateGamificationData(true)}
-          style={styles.retry}
-        >
-          {t('game.league.error.tryagain')}
-        </BodyText>
-      </LeagueCardBody>
-      <LeagueCardFooter />
-    </View>
+    <>
+      <BodyText accessibilityRole="alert" color={Colors.onBackgroundAlt} centred>
+        {t('game.league.error.message')}
+      </BodyText>
+      <BodyText
+        size="row"
+        accessibilityRole="button"
+        color={Colors.primary}
+        onPress={() => updateGamificationData(true)}
+        style={styles.retry}
+      >
+        {t('game.league.error.tryagain')}
+      </BodyText>
+    </>
   );
 };
+
+export const ErrorLeagueTicket = () => (
+  <View>
+    <LeagueCardHeader />
+    <LeagueCardBody style={styles.centred}>
+      <GameFailed />
+    </LeagueCardBody>
+    <LeagueCardFooter />
+  </View>
+);
 
 export const LeagueCardSkeleton = () => (
   <View aria-busy>
@@ -135,7 +142,7 @@ const styles = StyleSheet.create({
   wide: { lineHeight: isIos ? 18 : undefined },
   narrow: { lineHeight: 17 },
   youAre: { marginTop: 5 },
-  retry: { padding: 10, textDecorationLine: 'underline' },
+  retry: { alignSelf: 'center', padding: 10, textDecorationLine: 'underline' },
   bars: { width: '100%', maxWidth: 550, alignSelf: 'center', marginTop: 10, gap: 10 },
   end: { alignItems: 'flex-end' },
 });

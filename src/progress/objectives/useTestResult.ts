@@ -19,7 +19,7 @@ export type LevelTestResult = {
 export const useTestResult = () => {
   const { courseServiceHost } = useConfigContext().config;
   const { contactId } = useProfileContext().profile;
-  const { data, isLoading, error, refetch } = useQuery({
+  return useQuery({
     queryKey: [contactId],
     queryFn: contactId
       ? async () => {
@@ -28,5 +28,4 @@ export const useTestResult = () => {
         }
       : skipToken,
   });
-  return { data, isLoading, error, refetch };
 };
