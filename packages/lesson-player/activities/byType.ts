@@ -30,59 +30,61 @@ import { DNDActivity } from './templates/pictures/DNDActivity';
 import { FourSquareActivity } from './templates/pictures/FourSquareActivity';
 import { MultipleChoiceActivity } from './templates/words/MultipleChoiceActivity';
 import { UnscrambleActivity } from './templates/words/UnscrambleActivity';
-import { TemplateType, type ActivityProps, type ActivitySlideType } from './types';
+import { TemplateType, type ActivityProps } from './types';
 
-/**
- * The activity that plays each type of slide. A new activity needs its line here and nothing else.
- * Types are compared exactly; what isn't listed plays as `NotImplementedActivity`.
- */
-export const ActivityComponentByType: ReadonlyMap<string, ComponentType<ActivityProps>> = new Map<
-  ActivitySlideType,
-  ComponentType<ActivityProps>
->([
-  ['generic', GenericActivity],
-  ['SectionComplete', SectionComplete],
-  ['ComprehensionChoose', ComprehensionChoose],
-  ['ComprehensionImage1', ComprehensionImage1],
-  ['ComprehensionImage2', ComprehensionImage2],
-  ['ComprehensionVideo', ComprehensionVideo],
-  ['ComprehensionTrueFalse', ComprehensionTrueFalse],
-  ['DefinitionsChoose', DefinitionsChoose],
-  ['DefinitionsChooseAudio', DefinitionsChooseAudio],
-  ['DefinitionsImage', DefinitionsImage],
-  ['DefinitionsList', DefinitionsList],
-  ['DefinitionsMatch', DefinitionsMatch],
-  ['DefinitionsOrder', DefinitionsOrder],
-  ['Pronunciation', Pronunciation],
-  ['Reading', Reading],
-  ['ReadingListening', ReadingListening],
-  ['SpellingAudio', SpellingAudio],
-  ['SpellingImage', SpellingImage],
-  ['SpellingWriting', SpellingWriting],
-  ['VocabularyRead', VocabularyRead],
-  ['VocabularyVideo', VocabularyVideo],
-  [TemplateType.DIALOG, DialogActivity],
-  [TemplateType.DIALOG_EXTENDED, DialogActivity],
-  [TemplateType.DIB, DibActivity],
-  [TemplateType.DIB_EXTENDED, DibActivity],
-  [TemplateType.TIB, DibActivity],
-  [TemplateType.TIB_EXTENDED, DibActivity],
-  [TemplateType.DND, DNDActivity],
-  [TemplateType.DND_EXTENDED, DNDActivity],
-  [TemplateType.FOURSQ, FourSquareActivity],
-  [TemplateType.FOURSQ_EXTENDED, FourSquareActivity],
-  [TemplateType.MC, MultipleChoiceActivity],
-  [TemplateType.MC_EXTENDED, MultipleChoiceActivity],
-  [TemplateType.TAB, TabActivity],
-  [TemplateType.TAB_EXTENDED, TabActivity],
-  [TemplateType.UNSCRAMBLE, UnscrambleActivity],
-  [TemplateType.UNSCRAMBLE_EXTENDED, UnscrambleActivity],
-  [TemplateType.TITLE, TitleActivity],
-  [TemplateType.TITLE_EXTENDED, TitleActivity],
-  [TemplateType.LEARNING, LearningActivity],
-  [TemplateType.LEARNING_EXTENDED, LearningActivity],
-  ['VocabularyComplete', VocabularyComplete],
-]);
+/** The activity that plays each type of slide. A new activity needs its line here and nothing else. */
+const activities = {
+  generic: GenericActivity,
+  SectionComplete,
+  ComprehensionChoose,
+  ComprehensionImage1,
+  ComprehensionImage2,
+  ComprehensionVideo,
+  ComprehensionTrueFalse,
+  DefinitionsChoose,
+  DefinitionsChooseAudio,
+  DefinitionsImage,
+  DefinitionsList,
+  DefinitionsMatch,
+  DefinitionsOrder,
+  Pronunciation,
+  Reading,
+  ReadingListening,
+  SpellingAudio,
+  SpellingImage,
+  SpellingWriting,
+  VocabularyComplete,
+  VocabularyRead,
+  VocabularyVideo,
+  [TemplateType.DIALOG]: DialogActivity,
+  [TemplateType.DIALOG_EXTENDED]: DialogActivity,
+  [TemplateType.DIB]: DibActivity,
+  [TemplateType.DIB_EXTENDED]: DibActivity,
+  [TemplateType.TIB]: DibActivity,
+  [TemplateType.TIB_EXTENDED]: DibActivity,
+  [TemplateType.DND]: DNDActivity,
+  [TemplateType.DND_EXTENDED]: DNDActivity,
+  [TemplateType.FOURSQ]: FourSquareActivity,
+  [TemplateType.FOURSQ_EXTENDED]: FourSquareActivity,
+  [TemplateType.MC]: MultipleChoiceActivity,
+  [TemplateType.MC_EXTENDED]: MultipleChoiceActivity,
+  [TemplateType.TAB]: TabActivity,
+  [TemplateType.TAB_EXTENDED]: TabActivity,
+  [TemplateType.UNSCRAMBLE]: UnscrambleActivity,
+  [TemplateType.UNSCRAMBLE_EXTENDED]: UnscrambleActivity,
+  [TemplateType.TITLE]: TitleActivity,
+  [TemplateType.TITLE_EXTENDED]: TitleActivity,
+  [TemplateType.LEARNING]: LearningActivity,
+  [TemplateType.LEARNING_EXTENDED]: LearningActivity,
+};
+
+/** Every type of slide that has an activity of its own. */
+export type ActivitySlideType = keyof typeof activities;
+
+/** Types are compared exactly; what isn't listed plays as `NotImplementedActivity`. */
+export const ActivityComponentByType: ReadonlyMap<string, ComponentType<ActivityProps>> = new Map(
+  Object.entries(activities),
+);
 
 export const activityFor = (type = '') =>
   ActivityComponentByType.get(type) ?? NotImplementedActivity;

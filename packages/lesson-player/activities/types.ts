@@ -28,32 +28,6 @@ export type TemplateType = (typeof TemplateType)[keyof typeof TemplateType];
 /** Width to height of the activities' videos. */
 export const VIDEO_RATIO_16_9 = 1.77777777;
 
-/** Every type of slide that has an activity of its own. */
-export type ActivitySlideType =
-  | TemplateType
-  | 'generic'
-  | 'VocabularyRead'
-  | 'Reading'
-  | 'ReadingListening'
-  | 'ComprehensionTrueFalse'
-  | 'SpellingWriting'
-  | 'SpellingAudio'
-  | 'DefinitionsChoose'
-  | 'DefinitionsChooseAudio'
-  | 'ComprehensionChoose'
-  | 'DefinitionsMatch'
-  | 'Pronunciation'
-  | 'DefinitionsList'
-  | 'DefinitionsOrder'
-  | 'VocabularyComplete'
-  | 'SectionComplete'
-  | 'SpellingImage'
-  | 'ComprehensionImage1'
-  | 'DefinitionsImage'
-  | 'ComprehensionImage2'
-  | 'ComprehensionVideo'
-  | 'VocabularyVideo';
-
 /** What every activity is given; the rest it reads from the lesson's context. */
 export type ActivityProps = {
   activity: ActivitySlide;

@@ -1,24 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { ThemedText } from '../../atoms';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
-import { useColors } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, centred, StepPage, StepText, TEXT_INSET, useQuestion } from '../steps';
+import { Band, centred, StepPage, StepText, TEXT_INSET, useBarColors, useQuestion } from '../steps';
 
 /** Listen and pick the answer. */
 export const DefinitionsChoose = () => {
-  const colors = useColors();
+  const bar = useBarColors();
   const { step, page, choice } = useQuestion({ isTranslated: true });
   return (
     <StepPage {...page} imageSize="largeImage">
       <Band>
-        <AudioPlayerWithProvider
-          url={step?.audio}
-          barContainerColor={colors.primaryOpacity}
-          activeColor={colors.onPrimary}
-          inactiveColor={colors.onPrimary}
-        />
+        <AudioPlayerWithProvider url={step?.audio} {...bar} />
         {!!step?.audio && <StepText />}
       </Band>
       <OptionChooseContainer {...choice} containerStyle={centred} />

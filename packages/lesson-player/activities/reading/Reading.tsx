@@ -1,19 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { Card, CollapsableText, ContinueButton, maxWidthBox } from '../../atoms';
-import { useColors } from '../../provider';
+import { CollapsableText, ContinueButton } from '../../atoms';
 import { AudioPlayerWithContext, AudioPlayerWithProvider, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, BandTitle, StepPage } from '../steps';
+import { Band, BandTitle, PageCard, StepPage, useBarColors } from '../steps';
 import { ReadAlongText } from './ReadAlongText';
-
-const useBarColors = () => {
-  const colors = useColors();
-  return {
-    barContainerColor: colors.primaryOpacity,
-    activeColor: colors.onPrimary,
-    inactiveColor: colors.onPrimary,
-  };
-};
 
 /** Read along with a voice. Heard to its end it is done. */
 export const Reading = () => {
@@ -30,11 +19,9 @@ export const Reading = () => {
           <BandTitle>{slide.title}</BandTitle>
           <AudioPlayerWithContext {...bar} isAwaited onReproduce={completeCurrentActivity} />
         </Band>
-        <View style={[maxWidthBox, styles.text]}>
-          <Card>
-            <ReadAlongText record={slide} isTrueBeginner={slide.trueBeginner} />
-          </Card>
-        </View>
+        <PageCard>
+          <ReadAlongText record={slide} isTrueBeginner={slide.trueBeginner} />
+        </PageCard>
       </SoundProvider>
     </StepPage>
   );
@@ -70,7 +57,3 @@ export const ReadingListening = () => {
     </StepPage>
   );
 };
-
-const styles = StyleSheet.create({
-  text: { padding: 15 },
-});

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
-import { Card, ContinueButton, maxWidthBox } from '../../atoms';
+import { ContinueButton, maxWidthBox } from '../../atoms';
 import { CardHeader } from '../../frame';
 import { useColors } from '../../provider';
 import { AudioPlayerWithContext, IconAudioPlayerWithContext, SoundProvider } from '../../sound';
 import { useActivityContext, useCompleteOnShow } from '../../state';
-import { Band, StepPage, useStepScroll } from '../steps';
+import { Band, PageCard, StepPage, useStepScroll } from '../steps';
 import { VIDEO_RATIO_16_9 } from '../types';
 import { ReadAlongText } from './ReadAlongText';
 
@@ -30,25 +30,23 @@ export const VocabularyRead = () => {
           <IconAudioPlayerWithContext text={step?.title} onReproduce={titleAudioComplete} />
         </SoundProvider>
       </Band>
-      <View style={[maxWidthBox, styles.text]}>
-        <Card>
-          <SoundProvider key={currentStepIndex} url={step?.textAudio}>
-            {hasTextAudio && (
-              <CardHeader>
-                <AudioPlayerWithContext
-                  barContainerColor={colors.grayLight}
-                  activeColor={colors.primary}
-                  inactiveColor={colors.grayDark}
-                  containerStyle={styles.sound}
-                  isAwaited
-                  onReproduce={complete}
-                />
-              </CardHeader>
-            )}
-            {!!step && <ReadAlongText record={step} isTrueBeginner={slide.trueBeginner} />}
-          </SoundProvider>
-        </Card>
-      </View>
+      <PageCard>
+        <SoundProvider key={currentStepIndex} url={step?.textAudio}>
+          {hasTextAudio && (
+            <CardHeader>
+              <AudioPlayerWithContext
+                barContainerColor={colors.grayLight}
+                activeColor={colors.primary}
+                inactiveColor={colors.grayDark}
+                containerStyle={styles.sound}
+                isAwaited
+                onReproduce={complete}
+              />
+            </CardHeader>
+          )}
+          {!!step && <ReadAlongText record={step} isTrueBeginner={slide.trueBeginner} />}
+        </SoundProvider>
+      </PageCard>
     </StepPage>
   );
 };
@@ -68,6 +66,5 @@ export const VocabularyVideo = () => {
 };
 
 const styles = StyleSheet.create({
-  text: { padding: 15 },
   sound: { flex: 1 },
 });

@@ -1,14 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-import { Card, ContinueButton, maxWidthBox, TranslatableText } from '../../atoms';
-import { useColors } from '../../provider';
+import { StyleSheet } from 'react-native';
+import { ContinueButton, TranslatableText } from '../../atoms';
 import { AudioPlayerWithContext, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, useStepScroll } from '../steps';
+import { Band, PageCard, StepPage, useBarColors, useStepScroll } from '../steps';
 import { IconAudioRecorder } from './IconAudioRecorder';
 
 /** Listen, say it yourself, and compare. */
 export const Pronunciation = () => {
-  const colors = useColors();
+  const bar = useBarColors();
   const { currentStep: step, currentStepIndex, ...lesson } = useActivityContext();
   const { isCurrentStepComplete, completeCurrentStep, goNext } = lesson;
   const { view } = useStepScroll(isCurrentStepComplete);
@@ -21,19 +20,13 @@ export const Pronunciation = () => {
         footer={isCurrentStepComplete && <ContinueButton onPress={goNext} />}
       >
         <Band>
-          <AudioPlayerWithContext
-            barContainerColor={colors.primaryOpacity}
-            activeColor={colors.onPrimary}
-            inactiveColor={colors.onPrimary}
-          />
+          <AudioPlayerWithContext {...bar} />
         </Band>
-        <View style={[maxWidthBox, styles.text]}>
-          <Card>
-            <TranslatableText translation={step?.textTranslation} isHtml>
-              {step?.text}
-            </TranslatableText>
-          </Card>
-        </View>
+        <PageCard style={styles.text}>
+          <TranslatableText translation={step?.textTranslation} isHtml>
+            {step?.text}
+          </TranslatableText>
+        </PageCard>
         <IconAudioRecorder
           key={currentStepIndex}
           index={currentStepIndex}
@@ -44,4 +37,4 @@ export const Pronunciation = () => {
   );
 };
 
-const styles = StyleSheet.create({ text: { padding: 15, paddingBottom: 0 } });
+const styles = StyleSheet.create({ text: { paddingBottom: 0 } });

@@ -1,6 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import Player from '../../Player';
-import { LessonPlayerProvider } from '../../provider';
+import { act, screen } from '@testing-library/react-native';
+import { has, play, press } from '../testing';
 
 let mockStart: () => Promise<boolean>;
 jest.mock('@talkvane/platform', () => ({
@@ -10,11 +9,7 @@ jest.mock('@talkvane/platform', () => ({
 
 test('a microphone that is refused or fails is told of, until one listens', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  render(
-    <LessonPlayerProvider config={{}}>
-      <Player slides={[{ type: 'Pronunciation', steps: [{ text: 'Hello' }] }]} />
-    </LessonPlayerProvider>,
-  );
+  play({ type: 'Pronunciation', steps: [{ text: 'Hello' }] });
   const title = 'We can’t hear you yet';
   const help = /settings/;
   for (const [start, hasTitle, hasHelp] of [
@@ -23,10 +18,8 @@ test('a microphone that is refused or fails is told of, until one listens', asyn
     [async () => true, false, false],
   ] as const) {
     mockStart = start;
-    await act(async () =>
-      fireEvent.press(screen.getByRole('button', { name: 'Record your voice' })),
-    );
+    await act(async () => press('Record your voice'));
     expect([!!screen.queryByText(title), !!screen.queryByText(help)]).toEqual([hasTitle, hasHelp]);
-    expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+    expect(has('Next')).toBe(false);
   }
 });

@@ -6,7 +6,7 @@ import { CheckButton, trueBeginnerStr, VerdictMark } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';
-import { Band, StepPage, useStepScroll } from '../steps';
+import { Band, StepPage, useBarColors, useStepScroll } from '../steps';
 import { InputText } from './InputText';
 import { useSpelling } from './useSpelling';
 
@@ -93,7 +93,7 @@ const SpellingActivity = ({
 
 /** Write what you hear. */
 export const SpellingAudio = () => {
-  const colors = useColors();
+  const bar = useBarColors();
   const { currentStep: step, currentStepIndex } = useActivityContext();
   const [missed, setMissed] = useState<number>();
   return (
@@ -104,9 +104,7 @@ export const SpellingAudio = () => {
           key={currentStepIndex}
           url={step?.audio}
           onMiss={() => setMissed(currentStepIndex)}
-          barContainerColor={colors.primaryOpacity}
-          activeColor={colors.onPrimary}
-          inactiveColor={colors.onPrimary}
+          {...bar}
         />
       }
     />

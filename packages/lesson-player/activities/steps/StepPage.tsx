@@ -192,13 +192,20 @@ export const BandTitle = ({ children }: { children?: string }) => (
   </Title>
 );
 
-/** A text on a card, which stands over the lower edge of an empty band. */
-export const CardOnBand = ({ style, children }: { style?: ViewStyle; children?: ReactNode }) => (
+type CardProps = { style?: ViewStyle; children?: ReactNode };
+
+/** A text on a card, as wide as the page's column. */
+export const PageCard = ({ style, children }: CardProps) => (
+  <View style={[maxWidthBox, styles.card, style]}>
+    <Card>{children}</Card>
+  </View>
+);
+
+/** The same over the lower edge of an empty band. */
+export const CardOnBand = ({ style, children }: CardProps) => (
   <View style={style}>
     <ThemedView style={styles.bandBehind} />
-    <View style={[maxWidthBox, styles.card]}>
-      <Card>{children}</Card>
-    </View>
+    <PageCard>{children}</PageCard>
   </View>
 );
 

@@ -1,6 +1,15 @@
-export { Band, BandTitle, CardOnBand, StepPage, TEXT_INSET, useStepScroll } from './StepPage';
+export {
+  Band,
+  BandTitle,
+  CardOnBand,
+  PageCard,
+  StepPage,
+  TEXT_INSET,
+  useStepScroll,
+} from './StepPage';
 export { StepText } from './StepText';
 export { useAnswering } from './useAnswering';
+export { useBarColors } from './useBarColors';
 export { useFade } from './useFade';
 export { centred, useQuestion } from './useQuestion';
 export { useShake } from './useShake';

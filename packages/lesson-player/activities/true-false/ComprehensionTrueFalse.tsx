@@ -1,7 +1,7 @@
-import { Animated, StyleSheet, View } from 'react-native';
-import { Card, ContinueButton, maxWidthBox, SafeAreaView, TranslatableText } from '../../atoms';
+import { Animated, StyleSheet } from 'react-native';
+import { ContinueButton, SafeAreaView, TranslatableText } from '../../atoms';
 import { useActivityContext } from '../../state';
-import { Band, BandTitle, StepPage, useAnswering, useStepScroll } from '../steps';
+import { Band, BandTitle, PageCard, StepPage, useAnswering, useStepScroll } from '../steps';
 import { TrueFalseContainer } from './TrueFalseContainer';
 
 const VERDICT_MS = 500;
@@ -20,13 +20,11 @@ export const ComprehensionTrueFalse = () => {
         isAnswered && <ContinueButton isCorrect={isCorrect} onPress={() => advance(TURN_MS)} />
       }
     >
-      <View style={[maxWidthBox, styles.text]}>
-        <Card>
-          <TranslatableText translation={slide.textTranslation} isHtml>
-            {slide.text}
-          </TranslatableText>
-        </Card>
-      </View>
+      <PageCard style={styles.text}>
+        <TranslatableText translation={slide.textTranslation} isHtml>
+          {slide.text}
+        </TranslatableText>
+      </PageCard>
       <Band>
         <Animated.View style={{ opacity }}>
           <BandTitle>{step?.question}</BandTitle>
@@ -45,5 +43,5 @@ export const ComprehensionTrueFalse = () => {
 };
 
 const styles = StyleSheet.create({
-  text: { paddingHorizontal: 15, paddingBottom: 15 },
+  text: { paddingTop: 0 },
 });

@@ -1,21 +1,14 @@
-import { useCallback, useMemo, useState } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useCallback, useMemo } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../atoms';
 import { Judged } from '../../../choices';
-import {
-  LessonAccentBanner,
-  LessonImage,
-  LessonInstructions,
-  LessonPlayerFrame,
-  StickAudioPlayer,
-} from '../../../frame';
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { HintButton, KeyboardLegend, KeyboardLegendPadding, Steady } from '../kit';
+import { HintButton, KeyboardLegend, KeyboardLegendPadding, SlidePage, Steady } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { replaceBlanks } from './text';
@@ -49,9 +42,8 @@ const Blanks = () => {
   const colors = useColors();
   const { primary } = useFont();
   const { currentActivity, isCurrentActivityComplete } = useActivityContext();
-  const { type, text, instructions, instructionsTranslation, audio, image } = currentActivity;
+  const { type, text } = currentActivity;
   const isTyped = typedKinds.includes(type);
-  const [scrollY] = useState(() => new Animated.Value(0));
 
   const { text: html, answers } = useMemo(() => replaceAnswersWithCustomTags(text), [text]);
   const { fields, submit, ...blanks } = useBlanks(answers, isTyped);
@@ -80,19 +72,13 @@ const Blanks = () => {
 
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={styles.page}>
-      <LessonPlayerFrame
-        scrollY={scrollY}
+      <SlidePage
         showCheckButton={isReady && !isSolved}
         onCheckButtonPress={blanks.check}
         showContinueButton={isSolved}
+        soundStyle={styles.sound}
+        pictureStyle={styles.picture}
       >
-        <LessonAccentBanner>
-          <LessonInstructions translation={instructionsTranslation}>
-            {instructions}
-          </LessonInstructions>
-        </LessonAccentBanner>
-        {!!audio && <StickAudioPlayer url={audio} scrollY={scrollY} />}
-        <LessonImage imageUrl={image} />
         <View style={[maxWidthBox, styles.content, { backgroundColor: colors.background }]}>
           {isTyped && <WordList />}
           <Judged isRight={blanks.verdict}>
@@ -111,7 +97,7 @@ const Blanks = () => {
           </Judged>
         </View>
         <KeyboardLegendPadding />
-      </LessonPlayerFrame>
+      </SlidePage>
       <KeyboardLegend
         templateType={isTyped ? TemplateType.TIB : TemplateType.DIB}
         text={t('keyboardLegend.navigate')}
@@ -133,6 +119,8 @@ export const DibActivity = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  sound: { paddingBottom: 8 },
+  picture: { marginTop: 0 },
   // Keeps the raised card within, or Android draws it over the sound's bar.
   content: { padding: 15, gap: 15, zIndex: 0 },
   words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { NeededPictures } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
@@ -25,7 +25,7 @@ export const TabActivity = () => {
   const isHelpNeeded = !hasMovedOn && !isCurrentActivityComplete;
 
   return (
-    <View style={styles.page}>
+    <>
       <LessonPlayerFrame
         showsVerticalScrollIndicator={false}
         showContinueButton={isCurrentActivityComplete}
@@ -54,11 +54,10 @@ export const TabActivity = () => {
         forceHide={!isHelpNeeded}
       />
       {!isWebPlatform && isHelpNeeded && <VisualHelperOverlay />}
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   instructions: { marginVertical: 20, marginHorizontal: 15 },
 });

@@ -36,7 +36,7 @@ export const DNDActivity = () => {
   const width = isDesktop ? 240 : Math.floor(Dimensions.get('window').width / 3);
 
   return (
-    <View style={styles.page}>
+    <>
       <Flights>
         <LessonPlayerFrame showContinueButton={isSolved}>
           <NeededPictures>
@@ -98,12 +98,11 @@ export const DNDActivity = () => {
         indicatorList={board.bank.map((_, key) => digitOf(key))}
         forceHide={board.placed.some(Boolean) || isCurrentActivityComplete}
       />
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   below: { zIndex: 0 },
   accent: { maxHeight: 160 },
   wide: { maxWidth: '100%', paddingHorizontal: 8 },

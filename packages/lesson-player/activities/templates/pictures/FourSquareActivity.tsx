@@ -61,7 +61,7 @@ export const FourSquareActivity = () => {
   );
   const isBold = isBigScreen() || `${word}`.split(' ').length < 4;
   return (
-    <View style={styles.page}>
+    <>
       <LessonPlayerFrame
         showCheckButton={chosen !== undefined && !isSolved}
         onCheckButtonPress={answerActivity}
@@ -118,12 +118,11 @@ export const FourSquareActivity = () => {
         indicatorList={pictures.map((_, index) => `${index + 1}`)}
         forceHide={chosen !== undefined || isCurrentActivityComplete}
       />
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   banner: { marginBottom: 32 },
   wide: { maxWidth: '100%' },
   word: { lineHeight: 32, textAlign: 'center', marginVertical: 30 },

@@ -36,7 +36,6 @@ export const useWordsOnPictures = (answers: string[]) => {
     board,
     selected,
     select: (picture: number) => {
-      if (tries.isSolved) return;
       setBoard(takeBack(board, picture));
       setChosen(picture);
     },

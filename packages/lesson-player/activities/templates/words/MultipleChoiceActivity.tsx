@@ -1,19 +1,12 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { mediaQueryValues, ThemedText2, useScroll } from '../../../atoms';
+import { ThemedText2, useScroll } from '../../../atoms';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
-import {
-  LessonAccentBanner,
-  LessonImage,
-  LessonInstructions,
-  LessonPlayerFrame,
-  StickAudioPlayer,
-} from '../../../frame';
 import { useActivityContext, useDelayed } from '../../../state';
 import { useFade } from '../../steps';
 import { TemplateType } from '../../types';
-import { KeyboardLegend, KeyboardLegendPadding, useVibration } from '../kit';
+import { KeyboardLegend, KeyboardLegendPadding, SlidePage, useVibration } from '../kit';
 
 const ERROR_MS = 2000;
 const FADE_MS = 400;
@@ -23,13 +16,11 @@ export const MultipleChoiceActivity = () => {
   const { t } = useTranslation();
   const { currentActivity, completeCurrentActivity, isCurrentActivityComplete } =
     useActivityContext();
-  const { instructions, instructionsTranslation, question, audio, image } = currentActivity;
-  const { steps = [] } = currentActivity;
+  const { question, steps = [] } = currentActivity;
   const correctAnswer = numberAsText(currentActivity.correctAnswer);
   const { vibrate } = useVibration();
   const { scrollToEnd } = useScroll();
   const later = useDelayed();
-  const [scrollY] = useState(() => new Animated.Value(0));
   const { opacity, fadeOut, fadeIn } = useFade();
   const [options] = useState(() =>
     arrayShuffle(
@@ -59,12 +50,11 @@ export const MultipleChoiceActivity = () => {
   };
 
   return (
-    <View style={styles.page}>
-      <LessonPlayerFrame scrollY={scrollY} showContinueButton={isSolved}>
-        <LessonAccentBanner>
-          <LessonInstructions translation={instructionsTranslation}>
-            {instructions}
-          </LessonInstructions>
+    <>
+      <SlidePage
+        showContinueButton={isSolved}
+        pictureStyle={styles.picture}
+        question={
           <ThemedText2
             type="onPrimary"
             fontSize={24}
@@ -73,14 +63,8 @@ export const MultipleChoiceActivity = () => {
           >
             {question}
           </ThemedText2>
-        </LessonAccentBanner>
-        {!!audio && (
-          <StickAudioPlayer url={audio} scrollY={scrollY} containerStyle={styles.sound} />
-        )}
-        <LessonImage
-          imageUrl={image}
-          style={{ marginTop: mediaQueryValues().small, marginBottom: -16 }}
-        />
+        }
+      >
         <Animated.View style={{ opacity }}>
           <OptionChooseContainer
             index={attempt}
@@ -94,20 +78,19 @@ export const MultipleChoiceActivity = () => {
           />
         </Animated.View>
         {!isSolved && <KeyboardLegendPadding />}
-      </LessonPlayerFrame>
+      </SlidePage>
       <KeyboardLegend
         templateType={TemplateType.MC}
         text={t('keyboardLegend.answer')}
         indicatorList={options.map((_, index) => `${index + 1}`)}
         forceHide={isDisabled || isCurrentActivityComplete}
       />
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   question: { textAlign: 'center', marginTop: 16 },
-  sound: { paddingBottom: 0 },
+  picture: { marginBottom: -16 },
   options: { width: '100%' },
 });

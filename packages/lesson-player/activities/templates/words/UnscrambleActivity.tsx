@@ -47,7 +47,7 @@ export const UnscrambleActivity = () => {
   const { isBack } = useDirection(board.placed);
 
   return (
-    <View style={styles.page}>
+    <>
       <Flights>
         <LessonPlayerFrame
           showCheckButton={isFull(board) && !isSolved}
@@ -129,12 +129,11 @@ export const UnscrambleActivity = () => {
         indicatorList={board.bank.map((_, key) => digitOf(key))}
         forceHide={!!board.placed[0] || isCurrentActivityComplete}
       />
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { paddingHorizontal: 16 },
   instructions: { textAlign: 'center', marginVertical: 16 },
   sound: { marginBottom: 20 },
