@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { showFailure } from '@talkvane/components';
-import { isWebAddress, openPage } from '@talkvane/platform';
+import { openPage } from '@talkvane/platform';
 import { RootRoute } from '../navigation/routes';
 
 /**
@@ -11,7 +11,7 @@ import { RootRoute } from '../navigation/routes';
 export const useOpenClassSlides = () => {
   const { navigate } = useNavigation();
   const openClassSlides = (address: string | null | undefined, title = '') => {
-    if (!address || !isWebAddress(address)) return;
+    if (!address) return;
     if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
     else openPage(address).catch(showFailure);
   };
