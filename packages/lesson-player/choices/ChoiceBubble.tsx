@@ -57,7 +57,7 @@ export const ChoiceBubble = ({
   ...props
 }: ChoiceBubbleProps) => {
   const colors = useColors();
-  const { isLoaded, status: clip, pause, play, setProgress } = useSound({ url: audioUrl });
+  const { isLoaded, status: clip, listen, pause, setProgress } = useSound({ url: audioUrl });
   const isJudged = status === CORRECT || status === INCORRECT;
   const verdict = isJudged ? status === CORRECT : undefined;
   const motion = useVerdictMotion(verdict);
@@ -71,7 +71,7 @@ export const ChoiceBubble = ({
   const press = () => {
     if (disabled || !onPress) return;
     setProgress(0);
-    void play();
+    listen();
     onPress();
   };
   useShortcut(optionKey, press);

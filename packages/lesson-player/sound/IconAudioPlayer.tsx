@@ -38,12 +38,12 @@ export const IconAudioPlayer = ({
   onReproduce,
 }: IconAudioPlayerProps) => {
   useReproduced(sound, onReproduce);
-  useShortcut(SPACE_KEY, () => active && sound.play());
+  useShortcut(SPACE_KEY, () => active && sound.listen());
   return (
     <TouchableOpacity
       accessibilityRole="button"
       focusable={active}
-      onPress={() => sound.play()}
+      onPress={sound.listen}
       style={styles.player}
     >
       <IconPlayerButton colors={color} size={fontSize} />

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
+import { toast } from '@talkvane/components';
 import { openClip } from '../../platform/clip/clip';
 import { useReproduced } from './useReproduced';
 import { useSound } from './useSound';
@@ -49,6 +50,31 @@ test('a sound that is started but still loads is silent once it is stopped', () 
 });
 
 type Tell = Parameters<typeof openClip>[1];
+test.each([
+  ['comes before the sound', ['press', 'loaded'], true, 1, 0],
+  ["asks for what can't be had", ['press', 'lost'], true, 0, 1],
+  ['a phone refuses during a call', ['loaded', 'press'], false, 1, 1],
+  ['is taken back at once', ['loaded', 'press', 'pause'], false, 1, 0],
+] as const)('a press that %s is answered', async (_, steps, isLet, plays, messages) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const show = jest.spyOn(toast, 'show').mockReset();
+  const play = jest.fn(async () => isLet);
+  let tell!: Tell;
+  jest.mocked(openClip).mockImplementation((_source, hear) => {
+    tell = hear;
+    return { play, pause: () => {}, close: () => {} } as unknown as ReturnType<typeof openClip>;
+  });
+  const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
+  const take = {
+    press: () => result.current.listen(),
+    pause: () => result.current.pause(),
+    loaded: () => tell({ isLoaded: true }),
+    lost: () => tell({ isLoaded: false, error: 'No sound' }),
+  };
+  await act(async () => steps.forEach((step) => take[step]()));
+  expect([play, show].map(({ mock }) => mock.calls.length)).toEqual([plays, messages]);
+});
+
 const ended = { isLoaded: true, didJustFinish: true };
 test.each<[string, string | undefined, (tell: Tell) => void, number, number]>([
   ['fails', 'word', (tell) => tell({ isLoaded: false, error: 'No sound' }), 19, 21],

@@ -1,7 +1,8 @@
 import constate from 'constate';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { showFailure } from '@talkvane/components';
 import { useClip, type ClipStatus } from '@talkvane/platform';
+import { useSteadyActions } from '@talkvane/utils';
 
 const SLOW_RATE = 0.8;
 
@@ -17,46 +18,61 @@ export const useSound = ({ url }: { url?: string }) => {
     if (next.durationMillis) setDuration((known) => known ?? next.durationMillis);
   }, []);
   const { clip, status: latest, load } = useClip(url, hear);
+  /** What has become of a press so far; a pause takes it back. */
+  const press = useRef<'waits' | 'starts'>(undefined);
   useEffect(() => {
     void load();
-    // What is known is of this sound only.
-    return () => setStatus({ isLoaded: false });
+    return () => {
+      // What is known is of this sound only.
+      setStatus({ isLoaded: false });
+      press.current = undefined;
+    };
   }, [load]);
 
-  const moves = useMemo(() => {
-    /**
-     * A clip that failed is asked for once more. Tells whether it sounds now; browsers refuse until the
-     * page has been touched.
-     */
-    const play = async () => {
-      const ready = latest.current.error ? await load() : clip.current;
-      if (latest.current.error) showFailure();
-      return !!(await ready?.play());
-    };
-    const pause = () => clip.current?.pause();
-    return {
-      tryAgain: () => {
-        setStatus({ isLoaded: false });
-        void load();
-      },
-      play,
-      pause,
-      stop: () => {
-        const { isPlaying } = latest.current;
-        // Android's player doesn't call itself playing while a sound that was started still loads.
-        pause();
-        if (isPlaying) clip.current?.seek(0);
-      },
-      togglePlay: () => (latest.current.isPlaying ? pause() : play()),
-      /** Goes to a fraction of the clip's length. */
-      setProgress: (fraction: number) => {
-        if (!clip.current) return;
-        const positionMillis = Math.floor((latest.current.durationMillis ?? 0) * fraction);
-        setStatus((now) => ({ ...now, positionMillis, didJustFinish: false }));
-        clip.current.seek(positionMillis);
-      },
-    };
-  }, [clip, latest, load]);
+  const moves = useSteadyActions({
+    tryAgain: () => {
+      setStatus({ isLoaded: false });
+      void load();
+    },
+    /** Tells whether it sounds now; browsers refuse until the page has been touched. */
+    play: async () => !!(await clip.current?.play()),
+    /** Plays at a press: a sound on its way as soon as it is there, one that failed after another try. */
+    listen: async () => {
+      press.current = 'waits';
+      if (latest.current.error) void load();
+      if (!clip.current) return;
+      press.current = 'starts';
+      // An iPhone refuses during a call.
+      if (!(await clip.current.play()) && press.current) showFailure();
+      press.current = undefined;
+    },
+    pause: () => {
+      press.current = undefined;
+      clip.current?.pause();
+    },
+    stop: () => {
+      const { isPlaying } = latest.current;
+      // Android's player doesn't call itself playing while a sound that was started still loads.
+      moves.pause();
+      if (isPlaying) clip.current?.seek(0);
+    },
+    togglePlay: () => void (latest.current.isPlaying ? moves.pause() : moves.listen()),
+    /** Goes to a fraction of the clip's length. */
+    setProgress: (fraction: number) => {
+      if (!clip.current) return;
+      const positionMillis = Math.floor((latest.current.durationMillis ?? 0) * fraction);
+      setStatus((now) => ({ ...now, positionMillis, didJustFinish: false }));
+      clip.current.seek(positionMillis);
+    },
+  });
+
+  useEffect(() => {
+    if (press.current !== 'waits') return;
+    if (status.isLoaded) void moves.listen();
+    if (!status.error) return;
+    press.current = undefined;
+    showFailure();
+  }, [status, moves]);
 
   // The clip goes back only after its end has been shown, for which the players' owners wait.
   useEffect(() => {

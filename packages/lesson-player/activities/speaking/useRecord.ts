@@ -61,7 +61,7 @@ export const useRecord = () => {
 
   const play = () => {
     sound.setProgress(0);
-    sound.play();
+    sound.listen();
   };
 
   const { stop: silence } = sound;

@@ -20,7 +20,7 @@ const Player = ({ url, isMini = false, ...look }: Props) => {
     if (status.isPlaying) return sound.pause();
     const from = Math.max(0, (status.positionMillis ?? 0) - HEARD_AGAIN_MS);
     if (duration) sound.setProgress(from / duration);
-    void sound.play();
+    sound.listen();
   };
   return isMini ? (
     <MiniPlayer {...look} toggle={toggle} isPlaying={!!status.isPlaying} />
