@@ -6,7 +6,6 @@ import {
   type QueryClient,
 } from '@tanstack/react-query';
 import axios from 'axios';
-import { useCallback } from 'react';
 import { useConfigContext } from '../config';
 import { useIsBetaTester, useIsMiniLessonBetaTester, useLoginContext } from '../session';
 import type { CourseLesson } from './course-lesson';
@@ -73,7 +72,6 @@ export const useLessons = () => {
   const isKindLost = !kind.data && kind.errorUpdateCount > 1;
   const lessonsError = !!error || isKindLost || (!lessons && errorUpdateCount > 0);
   const isKnown = query.queryFn !== skipToken;
-  const ask = isKnown ? refetch : kind.refetch;
-  const getLessons = useCallback(async () => void (await ask()), [ask]);
+  const getLessons = async () => void (await (isKnown ? refetch() : kind.refetch()));
   return { lessons, lessonsError, getLessons };
 };

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useShortcut } from '@talkvane/components';
-import { glide, useIsStill } from '@talkvane/themes';
+import { useIsStill, useMoving } from '@talkvane/themes';
 import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
@@ -24,6 +24,8 @@ type ContinueButtonProps = {
   animationDuration?: number;
 };
 
+const slowingDown = Easing.out(Easing.cubic);
+
 /** By this the keyboard finds it. */
 export const WAY_ON = 'way-on';
 
@@ -45,14 +47,9 @@ export const ContinueButton = ({
   const colors = useColors();
   const [height, setHeight] = useState(0);
   const isStill = useIsStill();
-  const [rise] = useState(() => new Animated.Value(animated && !isStill ? 0 : 1));
+  const from = animated && !isStill ? 0 : 1;
+  const rise = useMoving(1, { from, duration: animationDuration, easing: slowingDown });
   useShortcut('Enter', onPress);
-
-  useEffect(() => {
-    glide(rise, 1, { duration: animationDuration, easing: Easing.out(Easing.cubic) }).start();
-    // The button rises once a showing, whatever changes while it stands.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
 
   return (
     <Animated.View

@@ -1,6 +1,7 @@
-import { useCallback, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
+import { useSteadyActions } from '@talkvane/utils';
 
 /** Lets what has just appeared be laid out first. */
 const PAUSE_MS = 50;
@@ -12,18 +13,18 @@ const scrollWindowTo = (top: number) => {
 const none: RefObject<ScrollView | null> = { current: null };
 
 /** Ways to an activity's end and back to its start, and to those of a web page around it. */
-export const useScroll = (view = none) => {
-  const scrollToTop = useCallback(() => {
-    setTimeout(() => {
-      view.current?.scrollTo({ x: 0, y: 0, animated: true });
-      scrollWindowTo(0);
-    }, PAUSE_MS);
-  }, [view]);
-  const scrollToEnd = useCallback(() => {
-    setTimeout(() => {
-      view.current?.scrollToEnd?.();
-      if (isWebPlatform) scrollWindowTo(document.documentElement.scrollHeight);
-    }, PAUSE_MS);
-  }, [view]);
-  return { scrollToTop, scrollToEnd };
-};
+export const useScroll = (view = none) =>
+  useSteadyActions({
+    scrollToTop: () => {
+      setTimeout(() => {
+        view.current?.scrollTo({ x: 0, y: 0, animated: true });
+        scrollWindowTo(0);
+      }, PAUSE_MS);
+    },
+    scrollToEnd: () => {
+      setTimeout(() => {
+        view.current?.scrollToEnd?.();
+        if (isWebPlatform) scrollWindowTo(document.documentElement.scrollHeight);
+      }, PAUSE_MS);
+    },
+  });

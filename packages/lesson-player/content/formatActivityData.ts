@@ -50,9 +50,8 @@ const putAt = (list: unknown[], number: string | undefined, value: unknown) => {
 };
 
 const recordAt = (list: unknown[], number: string | undefined): Fields => {
-  const found = list[Number(number) - 1] as Fields | undefined;
-  const record = found ?? {};
-  if (!found) putAt(list, number, record);
+  const record = (list[Number(number) - 1] ?? {}) as Fields;
+  putAt(list, number, record);
   return record;
 };
 

@@ -1,5 +1,4 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
@@ -9,15 +8,12 @@ import { useActivityPlayerApi } from './useActivityPlayerApi';
 export const useSlidesQuery = () => {
   const { preferredLang } = useConfigContext();
   const { fetchActivity } = useActivityPlayerApi();
-  return useCallback(
-    (contentId = '') =>
-      queryOptions({
-        queryKey: ['activity-player', contentId, preferredLang],
-        queryFn: async () => (await fetchActivity(contentId)) ?? null,
-        enabled: !!contentId,
-      }),
-    [preferredLang, fetchActivity],
-  );
+  return (contentId = '') =>
+    queryOptions({
+      queryKey: ['activity-player', contentId, preferredLang],
+      queryFn: async () => (await fetchActivity(contentId)) ?? null,
+      enabled: !!contentId,
+    });
 };
 
 export const useActivityPlayerQuery = (contentId?: string) => useQuery(useSlidesQuery()(contentId));

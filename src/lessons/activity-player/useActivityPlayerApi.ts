@@ -1,5 +1,4 @@
 import axios from 'axios';
-import { useMemo } from 'react';
 import {
   formatActivityData,
   type ActivityContentRecord,
@@ -12,38 +11,36 @@ import { useConfigContext } from '../../config';
 export const useActivityPlayerApi = () => {
   const { config, preferredLang } = useConfigContext();
 
-  return useMemo(() => {
-    const fetchGeneratorActivityPreview = async (id: string, language: string) => {
-      const folder = config.vtActivityGeneratorPreviewUrl + path('/previews', id);
-      const { data } = await axios.get<ActivityContentRecord>(`${folder}/input.json`);
-      return [formatActivityData(data, language, folder)];
-    };
-    /**
-     * `id` is the project's id, a slash and the lesson's; with `isPreview`, that of one activity.
-     * A lesson without a list of slides yields nothing.
-     */
-    const fetchActivity = async (
-      id: string,
-      language?: string,
-      isPreview = false,
-    ): Promise<ActivitySlide[] | undefined> => {
-      const spoken = language || preferredLang;
-      if (isPreview) return fetchGeneratorActivityPreview(id, spoken);
-      const [project, lesson] = id.split('/');
-      if (!project || !lesson) throw new Error('ID is not valid');
-      const host = config.vtActivityContentUrl;
-      const { data } = await axios.get<{ slides?: ActivityContentRecord[] } | null>(
-        host + path('', project, 'lessons', lesson, 'index.json'),
-      );
-      if (!Array.isArray(data?.slides)) return undefined;
-      return data.slides.map((record) =>
-        formatActivityData(
-          record,
-          spoken,
-          host + path('', `${record.projectId}`, `${record.elementId}`),
-        ),
-      );
-    };
-    return { fetchActivity };
-  }, [config, preferredLang]);
+  const fetchGeneratorActivityPreview = async (id: string, language: string) => {
+    const folder = config.vtActivityGeneratorPreviewUrl + path('/previews', id);
+    const { data } = await axios.get<ActivityContentRecord>(`${folder}/input.json`);
+    return [formatActivityData(data, language, folder)];
+  };
+  /**
+   * `id` is the project's id, a slash and the lesson's; with `isPreview`, that of one activity.
+   * A lesson without a list of slides yields nothing.
+   */
+  const fetchActivity = async (
+    id: string,
+    language?: string,
+    isPreview = false,
+  ): Promise<ActivitySlide[] | undefined> => {
+    const spoken = language || preferredLang;
+    if (isPreview) return fetchGeneratorActivityPreview(id, spoken);
+    const [project, lesson] = id.split('/');
+    if (!project || !lesson) throw new Error('ID is not valid');
+    const host = config.vtActivityContentUrl;
+    const { data } = await axios.get<{ slides?: ActivityContentRecord[] } | null>(
+      host + path('', project, 'lessons', lesson, 'index.json'),
+    );
+    if (!Array.isArray(data?.slides)) return undefined;
+    return data.slides.map((record) =>
+      formatActivityData(
+        record,
+        spoken,
+        host + path('', `${record.projectId}`, `${record.elementId}`),
+      ),
+    );
+  };
+  return { fetchActivity };
 };

@@ -1,7 +1,6 @@
 import { log } from '@talkvane/platform';
 import { path } from '@talkvane/services';
 import axios from 'axios';
-import { useMemo } from 'react';
 import { useConfigContext } from '../../config';
 import type { GamificationAward } from '../../gamification';
 import { useLoginContext } from '../../session';
@@ -14,29 +13,27 @@ export const useLessonProgressApi = () => {
   const { kravelServiceUrl } = useConfigContext().config;
   const personId = useLoginContext().user?.id ?? '';
 
-  return useMemo(() => {
-    const address = (start: string, lessonId: number) =>
-      kravelServiceUrl + path(start, personId, lessonId);
+  const address = (start: string, lessonId: number) =>
+    kravelServiceUrl + path(start, personId, lessonId);
 
-    const finishAssessment = async (lessonId: number) =>
-      (await axios.post<unknown>(address('/course/assessment', lessonId), answers)).data;
+  const finishAssessment = async (lessonId: number) =>
+    (await axios.post<unknown>(address('/course/assessment', lessonId), answers)).data;
 
-    const fetchAssessment = async (lessonId: number) => {
-      try {
-        const url = address('/course/assessment', lessonId);
-        return (await axios.get<{ showMidLevelTest?: boolean } | null>(url)).data;
-      } catch (error) {
-        log.error('It is unknown whether a mid-level test is due', error);
-      }
-    };
+  const fetchAssessment = async (lessonId: number) => {
+    try {
+      const url = address('/course/assessment', lessonId);
+      return (await axios.get<{ showMidLevelTest?: boolean } | null>(url)).data;
+    } catch (error) {
+      log.error('It is unknown whether a mid-level test is due', error);
+    }
+  };
 
-    const reportProgress = async (lessonId: number, finished: boolean) => {
-      const { data } = await (finished
-        ? axios.post<GamificationAward>(address('/progress/finalize/lesson', lessonId))
-        : axios.put<GamificationAward>(address('/progress/init/lesson', lessonId)));
-      return data;
-    };
+  const reportProgress = async (lessonId: number, finished: boolean) => {
+    const { data } = await (finished
+      ? axios.post<GamificationAward>(address('/progress/finalize/lesson', lessonId))
+      : axios.put<GamificationAward>(address('/progress/init/lesson', lessonId)));
+    return data;
+  };
 
-    return { finishAssessment, fetchAssessment, reportProgress };
-  }, [kravelServiceUrl, personId]);
+  return { finishAssessment, fetchAssessment, reportProgress };
 };

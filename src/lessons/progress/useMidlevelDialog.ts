@@ -1,5 +1,4 @@
 import { atom, useAtom } from 'jotai';
-import { useCallback } from 'react';
 import { useLessonProgressApi } from './useLessonProgressApi';
 
 const showLessonMidLevelDialogAtom = atom(false);
@@ -9,14 +8,11 @@ export const useMidlevelDialog = () => {
   const [showLessonMidLevelDialog, setShow] = useAtom(showLessonMidLevelDialogAtom);
   const { fetchAssessment } = useLessonProgressApi();
 
-  const checkMidlevelTest = useCallback(
-    async (lessonId: number) => {
-      const assessment = await fetchAssessment(lessonId);
-      setShow(assessment?.showMidLevelTest === true);
-    },
-    [fetchAssessment, setShow],
-  );
-  const hideLessonMidLevelDialog = useCallback(() => setShow(false), [setShow]);
+  const checkMidlevelTest = async (lessonId: number) => {
+    const assessment = await fetchAssessment(lessonId);
+    setShow(assessment?.showMidLevelTest === true);
+  };
+  const hideLessonMidLevelDialog = () => setShow(false);
 
   return { checkMidlevelTest, showLessonMidLevelDialog, hideLessonMidLevelDialog };
 };

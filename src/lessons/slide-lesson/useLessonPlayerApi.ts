@@ -1,5 +1,4 @@
 import axios from 'axios';
-import { useMemo } from 'react';
 import { path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
@@ -18,30 +17,23 @@ export const withoutSecondWriting = (lesson: SlideLesson): SlideLesson => {
 
 /** Slide lessons, and the places at which the student goes on. */
 export const useLessonPlayerApi = () => {
-  const { config } = useConfigContext();
-  const { user } = useLoginContext();
-  const personId = user?.id;
+  const { kravelServiceUrl: host, lp2ContentServicesUrl } = useConfigContext().config;
+  const personId = useLoginContext().user?.id ?? '';
 
-  return useMemo(() => {
-    const placeOf = (courseId: number | string) => ({
-      host: config.kravelServiceUrl,
-      personId: personId ?? '',
-      courseId,
-    });
-    /** Never fails; a place that can't be had is the start. */
-    const read = (courseId: number | string) => getBookmark(placeOf(courseId));
-    return {
-      fetch: async (lessonId: string) => {
-        const url = config.lp2ContentServicesUrl + path('/lesson/slides', lessonId);
-        const { data } = await axios.get<SlideLesson | null>(url);
-        if (typeof data !== 'object' || !data) throw new Error('The lesson came without content');
-        return withoutSecondWriting(data);
-      },
-      getBookmark: read,
-      getLessonBookmark: read,
-      /** Stores the place unless a later one is stored already. */
-      bookmarkSlide: (courseId: number | string, slide: number) =>
-        bookmarkSlide(placeOf(courseId), slide),
-    };
-  }, [config, personId]);
+  const placeOf = (courseId: number | string) => ({ host, personId, courseId });
+  /** Never fails; a place that can't be had is the start. */
+  const read = (courseId: number | string) => getBookmark(placeOf(courseId));
+  return {
+    fetch: async (lessonId: string) => {
+      const url = lp2ContentServicesUrl + path('/lesson/slides', lessonId);
+      const { data } = await axios.get<SlideLesson | null>(url);
+      if (typeof data !== 'object' || !data) throw new Error('The lesson came without content');
+      return withoutSecondWriting(data);
+    },
+    getBookmark: read,
+    getLessonBookmark: read,
+    /** Stores the place unless a later one is stored already. */
+    bookmarkSlide: (courseId: number | string, slide: number) =>
+      bookmarkSlide(placeOf(courseId), slide),
+  };
 };

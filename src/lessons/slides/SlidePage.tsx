@@ -25,6 +25,11 @@ export const SlidePage = ({ children, button, isWrong = false }: PageProps) => {
   );
 };
 
+/** A few words in the middle of the screen. */
+export const ShortPage = ({ children }: { children: ReactNode }) => (
+  <ThemedContainer style={styles.short}>{children}</ThemedContainer>
+);
+
 export const SlideTitle = ({ children }: { children: ReactNode }) => (
   <Heading level="title" aria-level={2} style={styles.title}>
     {children}
@@ -58,6 +63,12 @@ export const SlideMedia = ({ slide: { audio, image } }: { slide: LessonSlide }) 
 
 const styles = StyleSheet.create({
   content: { paddingTop: 0, paddingBottom: 30 },
+  short: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'transparent',
+  },
   title: { marginVertical: 15 },
   media: { marginTop: 15 },
   widePicture: { width: '100%', aspectRatio: 2.4, borderRadius: 6, marginTop: 15 },

@@ -1,15 +1,12 @@
-import { useMemo } from 'react';
 import { useConfigContext } from '../../config';
 
 /** Where the slides' pictures and sounds lie. Without a name there is no address. */
 export const useS3 = () => {
   const { s3LessonsBucket } = useConfigContext().config;
-  return useMemo(() => {
-    const address = (folder: string, name: string | null | undefined, extension: string) =>
-      name ? `${s3LessonsBucket}/${folder}/${encodeURIComponent(name)}.${extension}` : null;
-    return {
-      s3Image: (name?: string | null, extension = 'jpg') => address('images', name, extension),
-      s3Audio: (name?: string | null, extension = 'mp3') => address('audios', name, extension),
-    };
-  }, [s3LessonsBucket]);
+  const address = (folder: string, name: string | null | undefined, extension: string) =>
+    name ? `${s3LessonsBucket}/${folder}/${encodeURIComponent(name)}.${extension}` : null;
+  return {
+    s3Image: (name?: string | null, extension = 'jpg') => address('images', name, extension),
+    s3Audio: (name?: string | null, extension = 'mp3') => address('audios', name, extension),
+  };
 };

@@ -1,6 +1,6 @@
-import { isAnswerCorrect, shuffle, uniqueList, useSteady } from '@talkvane/utils';
+import { isAnswerCorrect, shuffle, uniqueList, useSteady, useSteadyActions } from '@talkvane/utils';
 import constate from 'constate';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { readUnderlined } from './underlined';
 
 type UserAnswers = Record<string, { answer: string; correct: boolean }>;
@@ -15,17 +15,14 @@ const useBlanks = ({ text }: { text?: string }) => {
   const [userAnswers, setUserAnswers] = useState<UserAnswers>({});
   const [areErrorsVisible, setErrorsVisible] = useState(false);
   const [task] = useState(() => obtainPossibleAnswersFromHTMLText(text));
-  const actions = useMemo(
-    () => ({
-      setAnswer: (blank: number, answer: string, correctAnswer: string) => {
-        const correct = isAnswerCorrect(answer, correctAnswer);
-        setUserAnswers((now) => ({ ...now, [blank]: { answer, correct } }));
-        setErrorsVisible(false);
-      },
-      setErrorsVisible,
-    }),
-    [],
-  );
+  const actions = useSteadyActions({
+    setAnswer: (blank: number, answer: string, correctAnswer: string) => {
+      const correct = isAnswerCorrect(answer, correctAnswer);
+      setUserAnswers((now) => ({ ...now, [blank]: { answer, correct } }));
+      setErrorsVisible(false);
+    },
+    setErrorsVisible,
+  });
   return { state: useSteady({ userAnswers, areErrorsVisible, ...task }), actions };
 };
 

@@ -1,16 +1,17 @@
 import { Cheer } from '@talkvane/lesson-player';
 import { primaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
-import { BodyText, Colors, ThemedContainer } from '../../../ui';
+import { BodyText, Colors } from '../../../ui';
 import { ConfetiIcon, FullscreenConfeti } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
+import { ShortPage } from '../SlidePage';
 import { useShownSlide } from './useShownSlide';
 
 /** Ends the test of a unit. */
 export const WritingSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
-    <ThemedContainer style={styles.page}>
+    <ShortPage>
       <ConfetiIcon />
       <BodyText size="display" color={Colors.onBackground} style={styles.title}>
         Good job!
@@ -25,17 +26,11 @@ export const WritingSlide = (props: SlideProps) => {
         <Cheer />
       </View>
       <FullscreenConfeti />
-    </ThemedContainer>
+    </ShortPage>
   );
 };
 
 const styles = StyleSheet.create({
-  page: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 20,
-    backgroundColor: 'transparent',
-  },
   cheer: { position: 'absolute', left: 0, right: 0, bottom: 25, height: 170 },
   title: { marginVertical: 15 },
   subtitle: { ...primaryFontFamily.regular, marginVertical: 10 },
