@@ -66,7 +66,7 @@ module.exports = [
     rules: {
       'no-restricted-properties': [
         'error',
-        ...['timing', 'loop'].map((property) => ({
+        ...['timing', 'spring', 'loop'].map((property) => ({
           object: 'Animated',
           property,
           message:

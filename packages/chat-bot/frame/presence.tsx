@@ -8,7 +8,7 @@ import {
   type ReactElement,
 } from 'react';
 import { Animated } from 'react-native';
-import { glide, isWebPlatform, useIsStill } from '@talkvane/themes';
+import { glide } from '@talkvane/themes';
 
 const Presence = createContext({ isPresent: true, leave: () => {} });
 
@@ -28,18 +28,7 @@ export const PresenceGroup = ({ children }: { children: ReactElement | false | n
 /** False while the child around it plays its exit. */
 export const useIsPresent = () => useContext(Presence).isPresent;
 
-type Move = {
-  delay?: number;
-  /** Sizes can't move on the native driver. */
-  isNative?: boolean;
-} & ({ duration: number } | { damping: number; stiffness?: number });
-
-const start = (value: Animated.Value, toValue: number, move: Move, isStill: boolean) => {
-  if (isStill || 'duration' in move) return glide(value, toValue, move);
-  const { isNative = !isWebPlatform, ...spring } = move;
-  const way = { toValue, stiffness: 100, mass: 1, useNativeDriver: isNative };
-  return Animated.spring(value, { ...way, ...spring });
-};
+type Move = Parameters<typeof glide>[2];
 
 /**
  * Goes from 0 to 1 as its owner appears, and back before the owner goes. Of several in one child,
@@ -47,18 +36,17 @@ const start = (value: Animated.Value, toValue: number, move: Move, isStill: bool
  */
 export const useEntrance = (enter: Move, exit: Move = { duration: 200 }, lasts = true) => {
   const { isPresent, leave } = useContext(Presence);
-  const isStill = useIsStill();
   const [value] = useState(() => new Animated.Value(0));
   const moves = useRef({ enter, exit });
 
   useEffect(() => {
     const { enter, exit } = moves.current;
-    const move = start(value, isPresent ? 1 : 0, isPresent ? enter : exit, isStill);
+    const move = glide(value, isPresent ? 1 : 0, isPresent ? enter : exit);
     move.start(({ finished }) => {
       if (finished && !isPresent && lasts) leave();
     });
     return () => move.stop();
-  }, [value, isPresent, leave, lasts, isStill]);
+  }, [value, isPresent, leave, lasts]);
   return value;
 };
 
