@@ -5,12 +5,12 @@ export { ArrowButton } from './base/ArrowButton';
 export { BackButton } from './base/BackButton';
 export { BodyText, type BodyTextProps } from './base/BodyText';
 export { ButtonSpinner } from './base/ButtonSpinner';
-export { Heading, type HeadingProps } from './base/Heading';
+export { Heading } from './base/Heading';
 export { Loading } from './base/Loading';
 export { NoPointerEventsView } from './base/NoPointerEventsView';
 export { PageContent } from './base/PageContent';
 export { SparePicture } from './base/SparePicture';
-export { PillButton, type PillButtonProps } from './base/PillButton';
+export { PillButton } from './base/PillButton';
 export { ToolkitProvider } from './base/ToolkitProvider';
 export { VTButton, type VTButtonProps } from './base/VTButton';
 export { VTText, type VTTextProps } from './base/VTText';
@@ -44,7 +44,7 @@ export { InterText } from './atoms/InterText';
 export { ItemNumbered } from './atoms/ItemNumbered';
 export { Skeleton, SkeletonList, type SkeletonProps } from './atoms/Skeleton';
 export { StepsCircles } from './atoms/StepsCircles';
-export { useAspectRatio, VTImage, type AspectRatio } from './atoms/VTImage';
+export { useAspectRatio, VTImage } from './atoms/VTImage';
 
 export { CircleIconButton } from './controls/buttons/CircleIconButton';
 export { HoverableButton } from './controls/buttons/HoverableButton';
@@ -65,41 +65,38 @@ export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';
 
 export { AnimatedCard } from './molecules/cards/AnimatedCard';
-export { Card, type CardProps } from './molecules/cards/Card';
+export { Card } from './molecules/cards/Card';
 export { Gauge } from './molecules/progress/Gauge';
 export { LevelBadge } from './molecules/progress/LevelBadge';
 export { InputPicker, type InputPickerProps } from './molecules/picker/InputPicker';
 export { SelectInputButton } from './molecules/picker/SelectInputButton';
-export { ProgressBar, type ProgressBarProps } from './molecules/progress/ProgressBar';
+export { ProgressBar } from './molecules/progress/ProgressBar';
 export { ReferralBanner, type ReferralBannerProps } from './molecules/cards/ReferralBanner';
-export { Stepper, type StepperProps } from './molecules/progress/Stepper';
+export { Stepper } from './molecules/progress/Stepper';
 export { LetterHead } from './molecules/LetterHead';
-export { TextWithLoading, type TextWithLoadingProps } from './molecules/TextWithLoading';
+export { TextWithLoading } from './molecules/TextWithLoading';
 export { VTTag, type VTTagProps } from './molecules/VTTag';
 
-export { CertificateCard, type CertificateCardProps } from './molecules/cards/CertificateCard';
-export { LevelTestCard, type LevelTestCardProps } from './molecules/cards/LevelTestCard';
-export { SelectInput, type SelectInputProps } from './molecules/picker/SelectInput';
+export { CertificateCard } from './molecules/cards/CertificateCard';
+export { LevelTestCard } from './molecules/cards/LevelTestCard';
+export { SelectInput } from './molecules/picker/SelectInput';
 export { drawRichText } from './molecules/content/html-serializer';
-export { PrismicRichText, type PrismicRichTextProps } from './molecules/content/PrismicRichText';
+export { PrismicRichText } from './molecules/content/PrismicRichText';
 export { usePrismicQuery } from './molecules/content/query';
 
 export { NumberedInstructionsList } from './organisms/NumberedInstructionsList';
 export { OnboardingBanner } from './organisms/OnboardingBanner';
 export { PlatformTourModal } from './organisms/PlatformTourModal';
-export { RadioList, type RadioItem, type RadioListProps } from './organisms/RadioList';
-export {
-  ToggleButtonPaginatedGrid,
-  type GridPage,
-} from './organisms/slots/ToggleButtonPaginatedGrid';
+export { RadioList } from './organisms/RadioList';
+export { ToggleButtonPaginatedGrid } from './organisms/slots/ToggleButtonPaginatedGrid';
 
-export { EmptyState, type EmptyStateProps } from './states/EmptyState';
-export { FailedState, type FailedStateProps } from './states/FailedState';
+export { EmptyState } from './states/EmptyState';
+export { FailedState } from './states/FailedState';
 export { NeededPictures } from './states/NeededPictures';
 export { countAsLoading, LoadingState } from './states/LoadingState';
-export { QueryView, type QueryViewProps } from './states/QueryView';
+export { QueryView } from './states/QueryView';
 
-export { Dialog, type DialogProps } from './windows/Dialog';
+export { Dialog } from './windows/Dialog';
 export { useHeldPage } from './windows/use-held-page';
 export { Window } from './windows/Window';
 
@@ -118,7 +115,7 @@ export { ToastProvider } from './toasts/ToastProvider';
 
 export { RATIO_16_9, RATIO_9_16, VimeoPlayer } from './video/VimeoPlayer';
 
-export { HtmlView, type HtmlViewProps } from './html/HtmlView';
+export { HtmlView } from './html/HtmlView';
 export { markdownToHtml } from './html/markdown';
 export { elementsOf, plainText, textOf, type HtmlElement } from './html/parse';
 

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 /** Width divided by height, as a number or as "398:326". */
-export type AspectRatio = number | string;
+type AspectRatio = number | string;
 
 const toNumber = (ratio: AspectRatio | undefined) => {
   if (typeof ratio !== 'string') return ratio;

@@ -1,6 +1,6 @@
 import { BodyText, type BodyTextProps } from './BodyText';
 
-export type HeadingProps = Omit<BodyTextProps, 'size'> & {
+type HeadingProps = Omit<BodyTextProps, 'size'> & {
   /** `display` and `title` for a page, the others for what lies on it. */
   level: NonNullable<BodyTextProps['size']>;
 };

@@ -5,7 +5,7 @@ import type { GlyphName } from '../icons/glyphs';
 import { Icon } from '../icons/Icon';
 import { VTButton } from './VTButton';
 
-export type PillButtonProps = {
+type PillButtonProps = {
   title: string;
   kind?: 'main' | 'outlined' | 'text';
   /** While the action's promise is open, the button spins and takes no further press. */

@@ -16,7 +16,7 @@ import {
   type HtmlNode,
 } from './parse';
 
-export type HtmlViewProps = {
+type HtmlViewProps = {
   html: string;
   /**
    * Draws an element in its own way, between the words of its line; `undefined` leaves it as it is.

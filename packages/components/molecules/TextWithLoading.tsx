@@ -6,7 +6,7 @@ import { useDidUpdateEffect } from '../timing/use-did-update-effect';
 
 const SWITCH_MS = 600;
 
-export type TextWithLoadingProps = Omit<VTTextProps, 'children' | 'onLayout'> & {
+type TextWithLoadingProps = Omit<VTTextProps, 'children' | 'onLayout'> & {
   isLoading?: boolean;
   originalText?: string;
   /** Takes the place of the original while it is set. */

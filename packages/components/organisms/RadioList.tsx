@@ -5,7 +5,7 @@ import { useHover, useStyledTheme } from '@talkvane/themes';
 import { VTText } from '../base/VTText';
 import { RadioButton, type RadioButtonProps } from '../controls/RadioButton';
 
-export type RadioItem<Value> = {
+type RadioItem<Value> = {
   value: Value;
   /** The label and the description are translation keys. */
   label: string;
@@ -66,7 +66,7 @@ export const RadioListItem = <Value,>({
   );
 };
 
-export type RadioListProps<Value> = {
+type RadioListProps<Value> = {
   items: readonly RadioItem<Value>[];
   type?: RadioButtonProps['type'];
   /** The first choice; the list keeps its own from then on. */

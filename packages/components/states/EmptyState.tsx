@@ -5,7 +5,7 @@ import { BodyText } from '../base/BodyText';
 import { Heading } from '../base/Heading';
 import { PillButton } from '../base/PillButton';
 
-export type EmptyStateProps = {
+type EmptyStateProps = {
   picture?: ReactNode;
   title: string;
   text?: string;

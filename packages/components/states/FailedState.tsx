@@ -5,7 +5,7 @@ import { useAnnounced } from '@talkvane/platform';
 import { SadCloud } from '../icons/SadCloud';
 import { EmptyState } from './EmptyState';
 
-export type FailedStateProps = {
+type FailedStateProps = {
   picture?: ReactNode;
   /** What happened, in the student's words. */
   title?: string;

@@ -3,7 +3,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { FailedState } from './FailedState';
 import { LoadingState } from './LoadingState';
 
-export type QueryViewProps<Data> = {
+type QueryViewProps<Data> = {
   query: Pick<UseQueryResult<Data>, 'data' | 'status' | 'fetchStatus'> & {
     refetch: () => Promise<unknown>;
   };

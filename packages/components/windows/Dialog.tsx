@@ -8,7 +8,7 @@ import { usePressBeside } from './use-press-beside';
 import { Window } from './Window';
 import { WindowHeader } from './WindowHeader';
 
-export type DialogProps = {
+type DialogProps = {
   isOpen: boolean;
   /** Asks the owner to clear `isOpen`. */
   onClose: () => void;

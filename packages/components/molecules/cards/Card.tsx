@@ -56,7 +56,7 @@ const CardRecommendedMark = ({ children }: { children: string }) => {
   );
 };
 
-export type CardProps = {
+type CardProps = {
   selected?: boolean;
   /** Shown on a tab above the card's corner. */
   recommendedText?: string;

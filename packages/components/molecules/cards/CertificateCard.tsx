@@ -48,7 +48,7 @@ export type CertificateLabels = Record<
   string
 >;
 
-export type CertificateCardProps = {
+type CertificateCardProps = {
   level: number;
   date?: Date;
   /** The certificate isn't earned yet. */

@@ -10,7 +10,7 @@ const Line = (props: VTTextProps) => <InterText textAlign="center" {...props} />
 
 export type LevelTestLabels = Record<'endOfLevel' | 'midLevel' | 'attempt', string>;
 
-export type LevelTestCardProps = {
+type LevelTestCardProps = {
   levelName?: string;
   testType: LevelTestType;
   scorePercentage: number;

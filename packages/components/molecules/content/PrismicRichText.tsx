@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { RichTextField } from '@prismicio/client';
 import { drawRichText, htmlSerializer } from './html-serializer';
 
-export type PrismicRichTextProps = {
+type PrismicRichTextProps = {
   field?: RichTextField;
   /** One size for all of it. */
   fontSize?: number;

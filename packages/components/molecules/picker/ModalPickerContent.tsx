@@ -24,10 +24,9 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { height } = useWindowDimensions();
-  const [held, setHeld] = useState({ value, from: value });
-  if (held.from !== value) setHeld({ value, from: value });
+  const [held, setHeld] = useState(value);
   const box = useRef<View>(null);
-  const choose = () => onChange(held.value);
+  const choose = () => onChange(held);
   useDialogFocus(box, { close: onClose });
   return (
     <View
@@ -49,8 +48,8 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
       </InterText>
       <Wheel
         items={items}
-        value={held.value}
-        onChange={(next) => setHeld({ value: next, from: value })}
+        value={held}
+        onChange={setHeld}
         onDone={choose}
         mode={mode}
         label={title}
@@ -79,7 +78,7 @@ export const ModalPickerContent = (props: ChooserProps) => {
             overlayAccessibilityLabel={t('vtapp.shell.close')}
             contentContainerStyle={styles.flat}
           >
-            <Content {...props} />
+            <Content key={props.value} {...props} />
           </Modal>
         </PhoneWindow>
       </ThemeProvider>

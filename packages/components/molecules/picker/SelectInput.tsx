@@ -7,7 +7,7 @@ import { useChosenItem } from './use-chosen-item';
 
 type SelectItem<Value> = { title: string; value: Value };
 
-export type SelectInputProps<Value> = Omit<
+type SelectInputProps<Value> = Omit<
   TextInputProps,
   'onChange' | 'value' | 'render' | 'label'
 > & {

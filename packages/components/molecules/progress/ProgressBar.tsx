@@ -53,7 +53,7 @@ const pointerOffset = (percentage: number) => {
   return percentage <= 0.05 ? -3 : -6;
 };
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
   /** A fraction: 1 is full. */
   percentage: number;
   showPopup?: boolean;

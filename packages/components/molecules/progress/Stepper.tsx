@@ -114,7 +114,7 @@ const StepperSteps = ({ steps, size, currentStep, horizontal }: Place & { steps:
     );
   });
 
-export type StepperProps = {
+type StepperProps = {
   steps?: string[];
   /** Counted from 1. */
   currentStep?: number;

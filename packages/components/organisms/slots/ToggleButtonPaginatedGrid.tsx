@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { PaginatedPanel } from './PaginatedPanel';
 import { ToggleButtonGrid, type GridItem } from './ToggleButtonGrid';
 
-export type GridPage<Value> = {
+type GridPage<Value> = {
   /** Markdown. */
   label: string;
   items: readonly GridItem<Value>[];
