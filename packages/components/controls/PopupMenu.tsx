@@ -66,7 +66,7 @@ const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
       accessibilityViewIsModal
       onAccessibilityEscape={onDismiss}
       onLayout={() => void measure()}
-      style={styles.layer}
+      style={StyleSheet.absoluteFill}
     >
       <ScrollView
         role="menu"
@@ -82,7 +82,7 @@ const OpenMenu = ({ anchor, onDismiss, contentStyle, children }: MenuProps) => {
       >
         {children}
       </ScrollView>
-      <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={styles.outside} />
+      <Pressable aria-hidden tabIndex={-1} onPress={onDismiss} style={StyleSheet.absoluteFill} />
     </View>
   );
 };
@@ -107,8 +107,6 @@ export const PopupMenu = ({ visible, anchor, ...menu }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill },
-  outside: { ...StyleSheet.absoluteFill },
   menu: {
     position: 'absolute',
     zIndex: 1,

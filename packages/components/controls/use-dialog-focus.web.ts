@@ -1,6 +1,7 @@
 import { useLatest } from '@talkvane/utils';
 import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
+import { isSeen } from './keep-focus';
 
 type Options = {
   isOpen?: boolean;
@@ -50,8 +51,7 @@ export const useEscape = (isOpen: boolean, close?: () => void) => {
 
 const findStops = (dialog: HTMLElement) =>
   Array.from(dialog.querySelectorAll<HTMLElement>(canTakeFocus)).filter(
-    // Older browsers have no `checkVisibility`.
-    (stop) => !stop.matches(':disabled,[aria-disabled=true]') && (stop.checkVisibility?.() ?? true),
+    (stop) => !stop.matches(':disabled,[aria-disabled=true]') && isSeen(stop),
   );
 
 /** Leads the Tab key from the last thing in a dialog to the first, and back. */

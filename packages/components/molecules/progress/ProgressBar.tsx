@@ -34,16 +34,7 @@ const ProgressBarPopup = ({ percentage, barWidth, hasPointer = false }: PopupPro
       <VTText fontSize={11} maxFontSizeMultiplier={1.2} color={colors.white}>
         {Math.round((percentage || 0) * 100)}%
       </VTText>
-      <View
-        style={[
-          styles.arrow,
-          {
-            borderTopColor: colors.primary,
-            borderLeftColor: colors.transparent,
-            borderRightColor: colors.transparent,
-          },
-        ]}
-      />
+      <View style={[styles.arrow, { borderTopColor: colors.primary }]} />
     </Animated.View>
   );
 };
@@ -145,6 +136,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 6,
     borderLeftWidth: 6,
     borderRightWidth: 6,
+    borderColor: 'transparent',
   },
   track: { flexDirection: 'row', alignItems: 'center', width: '100%', height: 4, borderRadius: 2 },
   fill: { height: 4, borderRadius: 2 },
