@@ -13,9 +13,9 @@ import {
 } from '../../atoms';
 import { CheckButton, ChoiceBubble, trueBeginnerStr } from '../../choices';
 import { useColors, useFont } from '../../provider';
-import { IconAudioPlayerWithContext, SoundProvider, useFeedbackSounds } from '../../sound';
-import { useActivityContext, useDelayed } from '../../state';
-import { Band, StepPage, useFade, useShake, useShuffled, useStepScroll } from '../steps';
+import { IconAudioPlayerWithContext, SoundProvider } from '../../sound';
+import { useActivityContext } from '../../state';
+import { Band, StepPage, useShuffled, useStepScroll, useStepTries } from '../steps';
 import {
   emptySlots,
   isBuiltRight,
@@ -25,7 +25,6 @@ import {
   setCharInUserAnswer,
 } from './fragments';
 
-const VERDICT_MS = 800;
 const USUAL_TRIES = 2;
 
 const NARROWEST_SLOT = 40;
@@ -36,11 +35,8 @@ const PIECE_AROUND = 2 * (mediaQueryValues().small - SLOT_PADDING + (isWebPlatfo
 
 /** What the student builds in one step. It is mounted anew for every step. */
 const useBuilding = () => {
-  const { currentStep: step, completeCurrentStep } = useActivityContext();
-  const { playSuccess, playError } = useFeedbackSounds();
-  const later = useDelayed();
-  const { opacity, fadeOut, fadeIn } = useFade();
-  const { offset, shake } = useShake();
+  const { currentStep: step } = useActivityContext();
+  const { look, accept, refuse } = useStepTries();
   const [words] = useState(() => parseChunks(step?.chunks));
   const pool = useShuffled(words.flat());
   const [built, setBuilt] = useState(() => emptySlots(words));
@@ -50,22 +46,12 @@ const useBuilding = () => {
   const verify = () => {
     if (isJudging) return;
     setJudging(true);
-    if (isBuiltRight(built, `${step?.answer ?? ''}`)) {
-      playSuccess();
-      fadeOut(600);
-      later(VERDICT_MS, () => {
-        fadeIn();
-        completeCurrentStep();
-      });
-    } else {
-      setWrongTries(wrongTries + 1);
-      playError();
-      shake();
-      later(VERDICT_MS, () => {
-        setBuilt(emptySlots(words));
-        setJudging(false);
-      });
-    }
+    if (isBuiltRight(built, `${step?.answer ?? ''}`)) return accept();
+    setWrongTries(wrongTries + 1);
+    refuse(() => {
+      setBuilt(emptySlots(words));
+      setJudging(false);
+    });
   };
   return {
     built,
@@ -73,8 +59,7 @@ const useBuilding = () => {
     pieces: piecesIn(pool, built),
     wrongTries,
     isJudging,
-    opacity,
-    offset,
+    look,
     verify,
     chooseOptionWithIndex: (piece: number) => setBuilt(placeFragment(built, pool[piece])),
     removeAnswerWithIndexes: (word: number, slot: number) =>
@@ -131,7 +116,7 @@ const Step = () => {
   const { primary } = useFont();
   const { view } = useStepScroll(isCurrentStepComplete);
   const building = useBuilding();
-  const { pool, pieces, wrongTries, isJudging, opacity, offset, verify } = building;
+  const { pool, pieces, wrongTries, isJudging, look, verify } = building;
   const taken = pieces.flat().filter((piece) => piece !== undefined);
   const { isBack } = useDirection(taken);
   /** All places are as wide as the widest piece, so that none moves when one is filled. */
@@ -157,7 +142,7 @@ const Step = () => {
           {trueBeginnerStr(step, 'text', slide.trueBeginner)}
         </ThemedText>
         {/* One view for both: a fade ends with the view that it moves. */}
-        <Animated.View style={[styles.words, { opacity, transform: [{ translateX: offset }] }]}>
+        <Animated.View style={[styles.words, look]}>
           {isCurrentStepComplete ? (
             <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.prompt]}>
               {`${step?.answer ?? ''}`}

@@ -26,9 +26,9 @@ const SpellingActivity = ({
   const { t } = useTranslation();
   const colors = useColors();
   const { primary } = useFont();
-  const { currentStep: step, currentStepIndex } = useActivityContext();
+  const { currentStep: step, currentStepIndex, currentTotalStepsCompleted } = useActivityContext();
   const spelling = useSpelling(isTold);
-  const { typed, phase, feedback, hasHint, isAnswered, opacity, offset, type, verify } = spelling;
+  const { typed, phase, feedback, hasHint, isAnswered, look, type, verify } = spelling;
   const { view, scrollToEnd } = useStepScroll(hasHint || phase === 'answered');
   const answer = `${step?.answer ?? ''}`;
 
@@ -52,9 +52,7 @@ const SpellingActivity = ({
     >
       <Band isWhole>
         {prompt}
-        <Animated.View
-          style={[styles.answer, { opacity, transform: [{ translateX: isAnswered ? 0 : offset }] }]}
-        >
+        <Animated.View style={[styles.answer, look]}>
           {isAnswered ? (
             <ThemedText type="onPrimary" fontSize="medium" style={[primary.bold, styles.accepted]}>
               {answer}
@@ -62,7 +60,8 @@ const SpellingActivity = ({
           ) : (
             <InputText
               key={currentStepIndex}
-              autoFocus={spelling.keepsWriting}
+              // Whoever has written one word writes the next without looking for the field.
+              autoFocus={currentTotalStepsCompleted > 0}
               accessibilityLabel={t('button.answer')}
               value={typed}
               feedback={feedback}

@@ -1,12 +1,9 @@
 import { announce } from '@talkvane/platform';
 import { isSameAnswer } from '@talkvane/utils';
 import { useState } from 'react';
-import { useFeedbackSounds } from '../../sound';
-import { useActivityContext, useDelayed } from '../../state';
-import { useFade, useShake } from '../steps';
+import { useActivityContext } from '../../state';
+import { useStepTries } from '../steps';
 import { countTry } from './spelling';
-
-const VERDICT_MS = 800;
 
 type Phase = 'typing' | 'right' | 'answered' | 'leaving';
 const start = {
@@ -21,23 +18,12 @@ const start = {
  * is told it at once.
  */
 export const useSpelling = (isTold: boolean) => {
-  const lesson = useActivityContext();
-  const { currentStep: step, currentStepIndex, visit, completeCurrentStep, goNext } = lesson;
-  const { playSuccess, playError } = useFeedbackSounds();
-  const later = useDelayed();
-  const { opacity, fadeOut, fadeIn } = useFade();
-  const { offset, shake } = useShake();
+  const { currentStep: step, goNext, ...lesson } = useActivityContext();
+  const { look, turn, accept, refuse } = useStepTries();
   /** Wrong tries since the last hint, also those of the steps before. */
   const [tries, setTries] = useState(0);
-
-  /** Whoever has written one word writes the next without looking for the field. */
-  const [keepsWriting, setKeepsWriting] = useState(false);
-
-  const place = `${visit} ${currentStepIndex}`;
-  const [latest, setLatest] = useState({ ...start, place });
-  const state = latest.place === place ? latest : { ...start, place };
-  const set = (change: Partial<typeof start>) =>
-    setLatest((now) => ({ ...(now.place === place ? now : { ...start, place }), ...change }));
+  const [state, setState] = useState(start);
+  const set = (change: Partial<typeof start>) => setState((now) => ({ ...now, ...change }));
 
   const cleanUp = () => set({ phase: 'leaving', typed: '' });
 
@@ -47,43 +33,32 @@ export const useSpelling = (isTold: boolean) => {
     if (state.phase !== 'typing') return;
     if (isSameAnswer(state.typed, `${step?.answer ?? ''}`)) {
       set({ phase: 'right', feedback: false });
-      playSuccess();
-      fadeOut(600);
-      later(VERDICT_MS, () => {
-        set({ phase: 'answered' });
-        fadeIn();
-        completeCurrentStep();
-      });
+      accept(() => set({ phase: 'answered' }));
       return;
     }
     const next = state.typed ? countTry(tries, step?.maxHints) : { tries, hasHint: false };
     setTries(next.tries);
     set({ feedback: true, hasHint: state.hasHint || next.hasHint });
-    playError();
+    refuse(() => set({ feedback: false }));
     if (next.hasHint && !state.hasHint) announce(hint);
-    shake();
-    later(VERDICT_MS, () => set({ feedback: false }));
   };
 
   return {
     ...state,
     hasHint: state.hasHint || isTold,
     hint,
-    keepsWriting,
     /** Whether the accepted answer stands in the field's place. */
     isAnswered: state.phase === 'answered' || state.phase === 'leaving',
-    opacity,
-    offset,
+    look,
     type: (typed: string) => state.phase === 'typing' && set({ typed }),
     verify,
     advance: () => {
       if (state.phase !== 'answered') return;
       cleanUp();
-      setKeepsWriting(true);
-      fadeOut(600);
-      later(VERDICT_MS, () => {
+      turn(() => {
         goNext();
-        fadeIn();
+        // Behind the last step the slide leaves as it is.
+        if (lesson.currentTotalStepsCompleted < lesson.currentSteps.length) set(start);
       });
     },
   };

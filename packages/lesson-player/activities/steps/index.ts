@@ -12,5 +12,5 @@ export { useAnswering } from './useAnswering';
 export { useBarColors } from './useBarColors';
 export { useFade } from './useFade';
 export { centred, useQuestion } from './useQuestion';
-export { useShake } from './useShake';
 export { useShuffled } from './useShuffled';
+export { useStepTries } from './useStepTries';

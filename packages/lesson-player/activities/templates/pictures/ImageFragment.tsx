@@ -21,7 +21,6 @@ export const ImageFragment = ({
   onPress,
   imageStyle,
   fragmentStyle,
-  style,
   isComplete,
   label,
 }: {
@@ -31,7 +30,6 @@ export const ImageFragment = ({
   onPress: () => void;
   imageStyle?: StyleProp<ImageStyle>;
   fragmentStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
   isComplete: boolean;
   /** What screen readers call the picture, whose word would give the answer away. */
   label: string;
@@ -47,7 +45,6 @@ export const ImageFragment = ({
           backgroundColor: colors.background,
           borderColor: isSelected ? colors.primary : colors.borderColor,
         },
-        style,
       ]}
     >
       <ImageRetry
