@@ -1,6 +1,6 @@
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
 import constate from 'constate';
-import { useMemo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { prepareCertificatesListData } from './certificates';
 import { useGetProgress } from './queries';
 
@@ -13,10 +13,7 @@ type Props = {
 const useProgressPage = ({ personId, ...handlers }: Props) => {
   const progressQuery = useGetProgress(personId);
   const { data: progressData, isLoading: isProgressLoading } = progressQuery;
-  const allCertificatesList = useMemo(
-    () => prepareCertificatesListData(progressData),
-    [progressData],
-  );
+  const allCertificatesList = prepareCertificatesListData(progressData);
   return { progressData, isProgressLoading, progressQuery, allCertificatesList, ...handlers };
 };
 

@@ -1,20 +1,13 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { QueryKeys, useEnvironmentContext } from '@talkvane/hooks';
+import { QueryKeys, useEnvironmentContext, useRecordOf } from '@talkvane/hooks';
 import { asList, CertificateService, ProgressService } from '@talkvane/services';
 
-export const useGetProgress = (personId?: number) => {
-  const { environment } = useEnvironmentContext();
-  return useQuery({
-    queryKey: [QueryKeys.Progress, personId],
-    queryFn: personId
-      ? async () => {
-          const progress = await ProgressService.getProgress(environment, personId);
-          asList(progress.levels);
-          return progress;
-        }
-      : skipToken,
+export const useGetProgress = (personId?: number) =>
+  useRecordOf(QueryKeys.Progress, personId, async (environment, id) => {
+    const progress = await ProgressService.getProgress(environment, id);
+    asList(progress.levels);
+    return progress;
   });
-};
 
 export const useGetCertificateInfo = (level?: number, contactId?: string) => {
   const { environment } = useEnvironmentContext();

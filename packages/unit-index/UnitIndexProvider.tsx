@@ -1,5 +1,5 @@
 import { QueryClientProvider, skipToken, useQuery, type QueryClient } from '@tanstack/react-query';
-import { useEnvironmentContext } from '@talkvane/hooks';
+import { useEnvironmentContext, useRecordOf } from '@talkvane/hooks';
 import {
   LessonsService,
   UserLevelsService,
@@ -38,13 +38,8 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
     data: progress,
     isLoadingError: isErrorProgress,
     refetch: refetchProgress,
-  } = useQuery({
     // The app keeps another record of the student under "user-progress".
-    queryKey: ['unit-index-progress', personId],
-    queryFn: personId
-      ? () => UserProgressService.getUserProgress(environment, personId)
-      : skipToken,
-  });
+  } = useRecordOf('unit-index-progress', personId, UserProgressService.getUserProgress);
   const unitId = selectedUnit?.id;
   const {
     data: lessons,

@@ -61,21 +61,10 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
     () => mapUpcomingPlatformToursIntoScheduleSlots(timeZone, upcomingPlatformTours),
     [timeZone, upcomingPlatformTours],
   );
-  const days = useMemo(
-    () => mapScheduleSlotsIntoDays(slots, selectedLang) ?? [],
-    [slots, selectedLang],
-  );
+  const days = mapScheduleSlotsIntoDays(slots, selectedLang) ?? [];
+  const slotsOfDay = daySelected && slots.filter(({ date }) => date === daySelected);
   const upTo = t('onboarding.scheduleTour.upTo');
-  const timePages = useMemo(
-    () =>
-      daySelected
-        ? paginateTimes(
-            slots.filter(({ date }) => date === daySelected),
-            upTo,
-          )
-        : undefined,
-    [slots, daySelected, upTo],
-  );
+  const timePages = slotsOfDay ? paginateTimes(slotsOfDay, upTo) : undefined;
 
   return {
     query,
