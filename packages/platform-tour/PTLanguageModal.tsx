@@ -1,9 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ToggleButton, ToggleButtonGroup, VTButton, VTModal, VTText } from '@talkvane/components';
+import {
+  InterText,
+  ToggleButton,
+  ToggleButtonGroup,
+  VTButton,
+  VTModal,
+} from '@talkvane/components';
 import { LANGUAGE_DICT, PLATFORM_TOUR_VALID_LANGUAGES } from '@talkvane/shared-types';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 
 type Props = {
   visible: boolean;
@@ -24,14 +30,9 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
       onClose={onClose}
     >
       <View style={styles.content}>
-        <VTText
-          fontSize={20}
-          fontFamily={secondaryFontFamily}
-          color={color.primary}
-          textAlign="center"
-        >
+        <InterText fontSize={20} color={color.primary} textAlign="center">
           {title}
-        </VTText>
+        </InterText>
         <ToggleButtonGroup<string>
           accessibilityLabel={title}
           onChange={([code]) => setPicked(code)}

@@ -1,9 +1,9 @@
 import { useAtom } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { VTButton, VTText } from '@talkvane/components';
+import { InterText, VTButton } from '@talkvane/components';
 import { usePersonProfile } from '@talkvane/hooks';
-import { secondaryFontFamily, space, useDimension } from '@talkvane/themes';
+import { space, useDimension } from '@talkvane/themes';
 import { StudyPlanCardList } from './card/StudyPlanCardList';
 import { selectedStudyPlanAtom, STUDY_PLAN_OPTIONS } from './options';
 import { useStudyPlanContext } from './StudyPlanProvider';
@@ -16,9 +16,9 @@ export const StudyPlanSelectionPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>
   const { personProfile } = usePersonProfile({ personId });
   return (
     <View style={[styles.page, isMediumSize && styles.compact]} onLayout={onLayout}>
-      <VTText role="heading" aria-level={1} fontFamily={secondaryFontFamily} fontSize={16}>
+      <InterText role="heading" aria-level={1} fontSize={16}>
         {t('studyplan.selection.description', { student_email: personProfile?.email ?? '' })}
-      </VTText>
+      </InterText>
       <StudyPlanCardList
         options={STUDY_PLAN_OPTIONS}
         selectedStudyPlan={selectedStudyPlan}
@@ -32,9 +32,9 @@ export const StudyPlanSelectionPage = ({ onLayout }: Pick<ViewProps, 'onLayout'>
       >
         {t('studyplan.selection.cta')}
       </VTButton>
-      <VTText fontFamily={secondaryFontFamily} fontSize={12} textAlign="center">
+      <InterText fontSize={12} textAlign="center">
         {t('studyplan.selection.disclaimer')}
-      </VTText>
+      </InterText>
     </View>
   );
 };

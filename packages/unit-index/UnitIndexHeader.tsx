@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { VTText } from '@talkvane/components';
-import { secondaryFontFamily, useDimension } from '@talkvane/themes';
+import { InterText } from '@talkvane/components';
+import { useDimension } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -71,9 +71,8 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
         )}
         <SideLine isLeft />
         <View style={styles.dot} />
-        <VTText
+        <InterText
           accessibilityRole="header"
-          fontFamily={secondaryFontFamily}
           fontType="bold"
           fontSize={isMobile ? 24 : 32}
           textAlign="center"
@@ -81,7 +80,7 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
           style={styles.title}
         >
           {title}
-        </VTText>
+        </InterText>
         <View style={styles.dot} />
         <SideLine />
       </View>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { VTText } from '../base/VTText';
+import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { InterText } from '../atoms/InterText';
 
 type CopyrightProps = {
   children?: ReactNode;
@@ -15,14 +15,9 @@ export const Copyright = ({ children, style, textColor }: CopyrightProps) => {
   const { colors } = useToolkitTheme();
   return (
     <View style={[styles.strip, { backgroundColor: color.backgroundGray }, style]}>
-      <VTText
-        color={textColor ?? colors.dark3}
-        fontFamily={secondaryFontFamily}
-        fontSize={16}
-        textAlign="center"
-      >
+      <InterText color={textColor ?? colors.dark3} fontSize={16} textAlign="center">
         {children}
-      </VTText>
+      </InterText>
     </View>
   );
 };

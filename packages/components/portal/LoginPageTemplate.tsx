@@ -1,8 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { secondaryFontFamily } from '@talkvane/themes';
 import { CenteredPanel } from './page/CenteredPanel';
-import { VTText } from '../base/VTText';
+import { InterText } from '../atoms/InterText';
 import { TalkvaneLogo } from '../icons/talkvane-logos';
 import { LogosRow } from './atoms/LogosRow';
 import { Copyright } from './Copyright';
@@ -12,16 +11,15 @@ type LoginHeaderProps = { title?: string; logo?: ReactElement };
 const LoginHeader = ({ title, logo = <TalkvaneLogo /> }: LoginHeaderProps) => (
   <View style={styles.header}>
     {logo}
-    <VTText
+    <InterText
       accessibilityRole="header"
-      fontFamily={secondaryFontFamily}
       fontType="bold"
       fontSize={20}
       textAlign="center"
       style={styles.title}
     >
       {title}
-    </VTText>
+    </InterText>
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
-import { VTText } from '@talkvane/components';
-import { secondaryFontFamily, useDimension } from '@talkvane/themes';
+import { InterText } from '@talkvane/components';
+import { useDimension } from '@talkvane/themes';
 import { images } from '../images';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { PTLiveClassCard } from './PTLiveClassCard';
@@ -15,9 +15,9 @@ export const PTLiveClassConfigCard = () => {
       <PTLiveClassCard
         title={t('onboarding.liveClassesConfiguration.title')}
         description={
-          <VTText fontSize={16} fontFamily={secondaryFontFamily} style={styles.text}>
+          <InterText fontSize={16} style={styles.text}>
             {t('onboarding.liveClassesConfiguration.description')}
-          </VTText>
+          </InterText>
         }
         actionLabel={t('onboarding.liveClassesConfiguration.buttonCaption')}
         onActionPress={() => onZoomLinkPress()}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { VTText } from '@talkvane/components';
-import { secondaryFontFamily, useDimension } from '@talkvane/themes';
+import { InterText } from '@talkvane/components';
+import { useDimension } from '@talkvane/themes';
 import { images } from '../images';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { PTLiveClassCard } from './PTLiveClassCard';
@@ -25,13 +25,9 @@ export const PTLiveClassGuideCard = () => {
       <PTLiveClassCard
         title={t('onboarding.liveClassesGuide.title')}
         description={
-          <VTText
-            fontSize={16}
-            fontFamily={secondaryFontFamily}
-            style={{ paddingRight: isMediumSize ? 50 : 90 }}
-          >
+          <InterText fontSize={16} style={{ paddingRight: isMediumSize ? 50 : 90 }}>
             {t('onboarding.liveClassesGuide.description')}
-          </VTText>
+          </InterText>
         }
         actionLabel={t('onboarding.liveClassesGuide.buttonCaption')}
         onActionPress={onDownloadPdfPress}

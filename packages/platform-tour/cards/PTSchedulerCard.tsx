@@ -14,12 +14,13 @@ import {
   AnimatedCard,
   CircleIcon,
   Icon,
+  InterText,
   LinkText,
   SkeletonList,
   VTButton,
   VTText,
 } from '@talkvane/components';
-import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { formatLocale, getTranslatedDay } from '@talkvane/utils';
 import { images } from '../images';
 import { useSavePlatformTourReminder } from '../schedule/useSavePlatformTourReminder';
@@ -54,7 +55,6 @@ export const PTSchedulerCardHeader = ({ tourReservation, ...band }: Booking & Vi
       </View>
       <CircleIcon
         name={tourReservation ? 'calendar-day' : 'calendar'}
-        size={80}
         iconSize={32}
         backgroundColor={color.primaryLight}
         color={color.white}
@@ -109,15 +109,9 @@ export const PTSchedulerCardBody = ({ tourReservation }: Booking) => {
       <VTText fontSize={small} color={color.white}>
         {headline}
       </VTText>
-      <VTText
-        fontSize={large}
-        lineHeight={large * 1.25}
-        fontType="semiBold"
-        fontFamily={secondaryFontFamily}
-        color={color.white}
-      >
+      <InterText fontSize={large} lineHeight={large * 1.25} fontType="semiBold" color={color.white}>
         {title}
-      </VTText>
+      </InterText>
       {!tourReservation && (
         <VTText
           fontSize={16}

@@ -2,8 +2,8 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { AnimatedCard, VTText } from '@talkvane/components';
-import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { AnimatedCard, InterText, VTText } from '@talkvane/components';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { selectedPtLanguageAtom } from '../language';
 import { PTSignUpCardNextTour } from './PTSignUpCardNextTour';
 import { PtSignUpCardImages } from './PtSignUpCardImages';
@@ -34,15 +34,14 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
       style={[{ minHeight: isMediumSize || isTablet ? 550 : 372 }, !isMediumSize && styles.fill]}
     >
       <AnimatedCard.Body style={[styles.body, isSmallContainer && styles.narrow]}>
-        <VTText
+        <InterText
           fontSize={isSmallContainer ? 24 : 40}
           lineHeight={isSmallContainer ? 27 : 60}
           fontType="semiBold"
-          fontFamily={secondaryFontFamily}
           color={color.white}
         >
           {t('onboarding.platformTour.title')}
-        </VTText>
+        </InterText>
         <VTText
           fontSize={16}
           color={color.white}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { VTButton, VTText } from '@talkvane/components';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { InterText, VTButton, VTText } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
 import { secondsToTimeString } from '@talkvane/utils';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { CountdownType } from '../tour/countdown';
@@ -27,17 +27,16 @@ export const PTSignUpCardNextTour = ({ isMediumSize }: { isMediumSize: boolean }
     </VTText>
   );
   const figure = countdown !== null && countdown >= 0 && (
-    <VTText
+    <InterText
       fontSize={48}
       lineHeight={58}
       maxFontSizeMultiplier={1.2}
       fontType="bold"
-      fontFamily={secondaryFontFamily}
       color={color.yellow}
       style={styles.figure}
     >
       {secondsToTimeString(countdown)}
-    </VTText>
+    </InterText>
   );
   return (
     <View style={isMediumSize ? styles.small : styles.large}>

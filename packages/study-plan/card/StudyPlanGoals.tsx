@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { VTText } from '@talkvane/components';
-import { secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
+import { InterText } from '@talkvane/components';
+import { useDimension, useStyledTheme } from '@talkvane/themes';
 import type { StudyPlanGoal } from '../options';
 
 export const CARD_PADDING = 16;
@@ -23,8 +23,7 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
             index < goals.length - 1 && divider,
           ]}
         >
-          <VTText
-            fontFamily={secondaryFontFamily}
+          <InterText
             fontSize={isMediumSize ? 12 : 16}
             lineHeight={32}
             // Three goals stand beside each other.
@@ -32,16 +31,10 @@ export const StudyPlanGoals = ({ goals }: { goals: StudyPlanGoal[] }) => {
             textAlign="center"
           >
             {t(label)}
-          </VTText>
-          <VTText
-            fontFamily={secondaryFontFamily}
-            fontType="bold"
-            fontSize={16}
-            lineHeight={32}
-            textAlign="center"
-          >
+          </InterText>
+          <InterText fontType="bold" fontSize={16} lineHeight={32} textAlign="center">
             {t(quantity)}
-          </VTText>
+          </InterText>
         </View>
       ))}
     </View>

@@ -1,5 +1,5 @@
-import { Gauge, VTText } from '@talkvane/components';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { Gauge, InterText, VTText } from '@talkvane/components';
+import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -34,15 +34,9 @@ const UnitProgressCircle = ({
           {unitTaken}
         </VTText>
       </Gauge>
-      <VTText
-        numberOfLines={1}
-        fontSize={20}
-        fontFamily={secondaryFontFamily}
-        textAlign="center"
-        style={styles.caption}
-      >
+      <InterText numberOfLines={1} fontSize={20} textAlign="center" style={styles.caption}>
         {t('of')} {unitRequired} {t('progress.units')}
-      </VTText>
+      </InterText>
     </View>
   );
 };

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { rgba, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { rgba, useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { Icon } from '../../icons/Icon';
 
 type BadgeProps = {
@@ -20,15 +20,9 @@ export const Badge = ({ text, color, value, check, fontSize = 12 }: BadgeProps) 
     if (check) return <Icon name="check" color={color} size={fontSize * 0.9} />;
     if (value) {
       return (
-        <VTText
-          color={color}
-          fontFamily={secondaryFontFamily}
-          fontType="bold"
-          fontSize={fontSize + 2}
-          style={styles.value}
-        >
+        <InterText color={color} fontType="bold" fontSize={fontSize + 2} style={styles.value}>
           {value}
-        </VTText>
+        </InterText>
       );
     }
     const size = fontSize / 2;
@@ -39,16 +33,15 @@ export const Badge = ({ text, color, value, check, fontSize = 12 }: BadgeProps) 
   return (
     <View style={[styles.badge, { backgroundColor: rgba(color, 0.1) }]}>
       {mark()}
-      <VTText
+      <InterText
         color={theme.color.black}
-        fontFamily={secondaryFontFamily}
         fontType="medium"
         fontSize={fontSize}
         lineHeight={fontSize + 4}
         style={styles.label}
       >
         {text}
-      </VTText>
+      </InterText>
     </View>
   );
 };

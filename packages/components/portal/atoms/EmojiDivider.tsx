@@ -50,7 +50,7 @@ export const CheckEmojiDivider = () => (
 );
 
 export const WinkEmojiDivider = () => (
-  <EmojiDivider emoji={<CircleIcon name="smile-wink" solid size={80} iconSize={32} />} />
+  <EmojiDivider emoji={<CircleIcon name="smile-wink" solid iconSize={32} />} />
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { LinkText } from '../../controls/LinkText';
 
 type TooltipButton = { label: string; onPress: () => void };
@@ -53,7 +53,6 @@ export const Tooltip = memo(function Tooltip({
               onPress={button.onPress}
               fontSize={14}
               color={color.black}
-              fontFamily={secondaryFontFamily}
             />
           ),
       )}

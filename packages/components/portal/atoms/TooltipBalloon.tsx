@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { Icon } from '../../icons/Icon';
 
 type TooltipBalloonProps = {
@@ -26,15 +26,9 @@ export const TooltipBalloon = memo(function TooltipBalloon({
         { position: isAbsolute ? 'absolute' : 'relative' },
       ]}
     >
-      <VTText
-        color={color.white}
-        fontFamily={secondaryFontFamily}
-        fontType="semiBold"
-        fontSize={14}
-        textAlign="center"
-      >
+      <InterText color={color.white} fontType="semiBold" textAlign="center">
         {`${progressPercent} %`}
-      </VTText>
+      </InterText>
       <View style={styles.pointer}>
         <Icon name="sort-down" type="solid" size={20} color={color.primary} />
       </View>

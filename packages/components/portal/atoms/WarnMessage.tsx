@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { primaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { EllipseIcon } from './EmojiDivider';
 import { MDText } from '../../atoms/MDText';
 import { VTButton, type VTButtonProps } from '../../base/VTButton';
@@ -35,15 +35,11 @@ export const WarnMessage = ({
         </EllipseIcon>
       )}
       {!!title && (
-        <MDText size={24} fontFamily={primaryFontFamily} style={styles.text}>
+        <MDText size={24} style={styles.text}>
           {`**${title}**`}
         </MDText>
       )}
-      {!!body && (
-        <MDText fontFamily={primaryFontFamily} style={styles.text}>
-          {body}
-        </MDText>
-      )}
+      {!!body && <MDText style={styles.text}>{body}</MDText>}
       <View style={styles.buttons}>
         {buttons.map(({ label, style, ...button }, index) => (
           <VTButton

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Menu } from 'react-native-paper';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { PopupMenu } from '../../controls/PopupMenu';
 import { Icon } from '../../icons/Icon';
 
@@ -78,14 +78,9 @@ export const SelectDropdownInput = <Item extends DropdownItem>({
           onPress={() => setIsOpen(true)}
           style={[styles.button, { width }, looks[type], style]}
         >
-          <VTText
-            fontFamily={secondaryFontFamily}
-            numberOfLines={1}
-            color={chosen ? ink : color.dark3}
-            style={styles.text}
-          >
+          <InterText numberOfLines={1} color={chosen ? ink : color.dark3} style={styles.text}>
             {chosen?.label ?? placeholder}
-          </VTText>
+          </InterText>
           <View style={styles.caret}>
             <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={10} color={ink} />
           </View>

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import type { CourseType } from '@talkvane/shared-types';
-import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { getTimeFromDate, type DateArray } from '@talkvane/utils';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 import { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } from '../../icons/pictures';
 
 const icons: Partial<Record<CourseType, typeof LessonIcon>> = {
@@ -35,22 +35,21 @@ export const ActivityHistoryItem = ({
 }: ActivityRecord) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
-  const look = { fontFamily: secondaryFontFamily, fontType: 'medium' } as const;
   return (
     <View style={[styles.item, { borderColor: color.border }]}>
       <View aria-hidden style={styles.icon}>
         <CourseTypeIcon type={courseType} />
       </View>
       <View style={styles.texts}>
-        <VTText {...look} fontSize={20} color={color.black}>
+        <InterText fontType="medium" fontSize={20} color={color.black}>
           {t(`hr2.course.${courseType}`)}
-        </VTText>
-        <VTText {...look} fontSize={16} color={color.dark2}>
+        </InterText>
+        <InterText fontType="medium" fontSize={16} color={color.dark2}>
           {`${getTimeFromDate(dateCompleted)} - ${getTimeFromDate(dateStarted)}`}
-        </VTText>
-        <VTText {...look} fontSize={16} color={color.dark2}>
+        </InterText>
+        <InterText fontType="medium" fontSize={16} color={color.dark2}>
           {courseTitle}
-        </VTText>
+        </InterText>
       </View>
     </View>
   );
@@ -62,7 +61,7 @@ export const ActivityHistory = ({ data = [] }: { data?: readonly ActivityRecord[
   if (!data.length) {
     return (
       <View style={[styles.box, styles.empty]}>
-        <VTText fontFamily={secondaryFontFamily}>{t('hr2.common.chart.noData')}</VTText>
+        <InterText>{t('hr2.common.chart.noData')}</InterText>
       </View>
     );
   }

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { dateArrayToDate, getFullTranslatedDate, type DateArray } from '@talkvane/utils';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 
 export type LicenseRecord = { name: string; startDate?: DateArray; endDate?: DateArray };
 export type LicenseLabels = Record<'since' | 'from' | 'to', string>;
@@ -48,22 +48,12 @@ const LicenseHistoryListItem = ({
             : { borderColor: color.border, backgroundColor: color.backgroundGraySecondary },
         ]}
       >
-        <VTText
-          fontFamily={secondaryFontFamily}
-          fontSize={16}
-          color={color.black}
-          style={styles.name}
-        >
+        <InterText fontSize={16} color={color.black} style={styles.name}>
           {name}
-        </VTText>
-        <VTText
-          fontFamily={secondaryFontFamily}
-          fontSize={12}
-          numberOfLines={2}
-          color={isActive ? color.dark1 : color.dark3}
-        >
+        </InterText>
+        <InterText fontSize={12} numberOfLines={2} color={isActive ? color.dark1 : color.dark3}>
           {period.join(' ')}
-        </VTText>
+        </InterText>
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { HoverableButton } from '../../controls/buttons/HoverableButton';
 
 export type NavItemProps = {
@@ -34,14 +34,9 @@ export const NavItem = memo(function NavItem({
             { borderColor: isActive || isHovered ? color.primary : color.transparent },
           ]}
         >
-          <VTText
-            fontFamily={secondaryFontFamily}
-            fontType={isActive ? 'bold' : 'medium'}
-            fontSize={18}
-            color={color.black}
-          >
+          <InterText fontType={isActive ? 'bold' : 'medium'} fontSize={18} color={color.black}>
             {label}
-          </VTText>
+          </InterText>
         </View>
       )}
     </HoverableButton>

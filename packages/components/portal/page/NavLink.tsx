@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { secondaryFontFamily } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 import { HoverableButton } from '../../controls/buttons/HoverableButton';
 
 export type NavLinkProps = {
@@ -31,15 +30,14 @@ export const NavLink = memo(function NavLink({
     >
       {(isHovered) => (
         <>
-          <VTText
-            fontFamily={secondaryFontFamily}
+          <InterText
             fontType="medium"
             fontSize={16}
             color={color}
             style={{ opacity: isHovered ? 0.85 : 1 }}
           >
             {label}
-          </VTText>
+          </InterText>
           {children?.(isHovered)}
         </>
       )}

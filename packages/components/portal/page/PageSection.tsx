@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 
 type PageSectionHeaderProps = {
   title?: string;
@@ -22,20 +22,19 @@ export const PageSectionHeader = memo(function PageSectionHeader({
     <View style={[styles.header, !!title && styles.titled, style]}>
       <View style={styles.texts}>
         {!!title && (
-          <VTText
+          <InterText
             accessibilityRole="header"
-            fontFamily={secondaryFontFamily}
             fontType="semiBold"
             fontSize={20}
             color={color.text}
           >
             {title}
-          </VTText>
+          </InterText>
         )}
         {!!subtitle && (
-          <VTText fontFamily={secondaryFontFamily} fontSize={16} color={color.dark3}>
+          <InterText fontSize={16} color={color.dark3}>
             {subtitle}
-          </VTText>
+          </InterText>
         )}
       </View>
       {headerRight}

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { Icon } from '../../icons/Icon';
 
 type Neighbour = { text: string; onPress: () => void };
@@ -14,9 +14,9 @@ const PageButton = ({ text, onPress, direction, color }: PageButtonProps) => (
     style={[styles.button, direction === 'right' && styles.mirrored]}
   >
     <Icon name={`chevron-${direction}`} size={12} color={color} style={styles.chevron} />
-    <VTText fontFamily={secondaryFontFamily} fontType="medium" color={color}>
+    <InterText fontType="medium" color={color}>
       {text}
-    </VTText>
+    </InterText>
   </TouchableOpacity>
 );
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 
 export const SectionPlaceholderType = { CHART: 'CHART', SEARCH: 'SEARCH' } as const;
 export type SectionPlaceholderType = keyof typeof SectionPlaceholderType;
@@ -26,9 +26,9 @@ export const SectionPlaceholder = ({ text, type, style }: SectionPlaceholderProp
         source={pictures[type ?? 'CHART'] ?? pictures.CHART}
         style={styles.picture}
       />
-      <VTText fontFamily={secondaryFontFamily} fontSize={16} textAlign="center">
+      <InterText fontSize={16} textAlign="center">
         {text}
-      </VTText>
+      </InterText>
     </View>
   );
 };

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import Color from 'color';
 import { LinearGradient, type LinearGradientProps } from '@talkvane/platform';
-import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTButton, type VTButtonProps } from '../../base/VTButton';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 
 const lighten = (color: string, by: number) => {
   const shade = Color(color);
@@ -46,15 +46,14 @@ export const SloganBanner = ({
     >
       <View style={[styles.row, { width: wrapperWidth }]}>
         {!!text && (
-          <VTText
+          <InterText
             fontSize={20}
             fontType="semiBold"
-            fontFamily={secondaryFontFamily}
             color={color.white}
             style={[styles.free, textStyle]}
           >
             {text}
-          </VTText>
+          </InterText>
         )}
         {!!children && <View style={[styles.row, styles.free]}>{children}</View>}
         {button && (

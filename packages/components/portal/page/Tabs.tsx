@@ -1,7 +1,7 @@
 import { Children, isValidElement, useState, type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 
 type Id = string | number;
 
@@ -47,15 +47,13 @@ const TabBar = ({ children, activeId, defaultActiveId, onChange }: TabsProps) =>
           const isSelected = id === selectedId;
           return (
             <Pressable key={id} role="tab" aria-selected={isSelected} onPress={() => press(id)}>
-              <VTText
-                fontFamily={secondaryFontFamily}
+              <InterText
                 fontType={isSelected ? 'semiBold' : 'regular'}
                 fontSize={16}
-                color={color.dark1}
                 style={styles.title}
               >
                 {title}
-              </VTText>
+              </InterText>
               {isSelected && <View style={[styles.bar, { backgroundColor: color.primary }]} />}
             </Pressable>
           );

@@ -15,7 +15,7 @@ import {
 } from '@talkvane/utils';
 import { ArrowButton } from '../../base/ArrowButton';
 import { Loading } from '../../base/Loading';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 import { calendarLocales } from './calendar-locales';
 import { WeekdayNames } from './WeekdayNames';
 
@@ -94,9 +94,9 @@ export const Calendar = memo(function Calendar({
           <View style={styles.arrow}>
             <ArrowButton direction="right" size={15} color={color.black} onPress={onNextMonth} />
           </View>
-          <VTText fontFamily={secondaryFontFamily} fontSize={16} color={color.black}>
+          <InterText fontSize={16} color={color.black}>
             {`${getTranslatedMonth(currentMonth, language, true)} ${currentMonth.getFullYear()}`}
-          </VTText>
+          </InterText>
         </View>
         {headerRight}
       </View>

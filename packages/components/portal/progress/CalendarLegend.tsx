@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 
 const Entry = ({ mark, label }: { mark: ViewStyle; label: string }) => {
   const { color } = useStyledTheme();
   return (
     <View style={styles.row}>
       <View style={[styles.mark, mark]} />
-      <VTText fontFamily={secondaryFontFamily} color={color.black} style={styles.label}>
+      <InterText color={color.black} style={styles.label}>
         {label}
-      </VTText>
+      </InterText>
     </View>
   );
 };

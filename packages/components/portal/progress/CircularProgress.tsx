@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { Gauge, type GaugeProps } from '../../molecules/progress/Gauge';
 
 export type CircularProgressProps = Omit<GaugeProps, 'children'> & {
@@ -18,15 +18,14 @@ export const CircularProgress = memo(function CircularProgress({
   const { colors } = useToolkitTheme();
   return (
     <Gauge backgroundColor={colors.border} {...gauge}>
-      <VTText
+      <InterText
         fontType="bold"
-        fontFamily={secondaryFontFamily}
         fontSize={valueFontSize}
         textAlign="center"
         color={value === 0 ? color.dark3 : color.text}
       >
         {value}
-      </VTText>
+      </InterText>
     </Gauge>
   );
 });

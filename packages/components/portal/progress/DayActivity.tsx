@@ -2,24 +2,17 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { preferredLanguageAtom } from '@talkvane/atoms';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { getFullTranslatedDateWithWeekday, type DateArray } from '@talkvane/utils';
 import { Loading } from '../../base/Loading';
-import { VTText, type VTTextProps } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
+import type { VTTextProps } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 import { ActivityHistory, type ActivityRecord } from '../history/ActivityHistory';
 
 const Label = (props: VTTextProps) => {
   const { color } = useStyledTheme();
-  return (
-    <VTText
-      fontFamily={secondaryFontFamily}
-      fontType="medium"
-      fontSize={16}
-      color={color.black}
-      {...props}
-    />
-  );
+  return <InterText fontType="medium" fontSize={16} color={color.black} {...props} />;
 };
 
 export type DayActivityProps = {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 import { Gauge, type GaugeProps } from '../../molecules/progress/Gauge';
 
 type LevelCircularProgressProps = Omit<GaugeProps, 'children' | 'fill'> & {
@@ -40,22 +40,18 @@ export const LevelCircularProgress = memo(function LevelCircularProgress({
         fill={Math.min(Math.max(Number(fill) || 0, 0), 100)}
         style={circularStyle}
       >
-        <VTText
-          fontFamily={secondaryFontFamily}
+        <InterText
           fontType="bold"
           fontSize={valueFontSize}
           color={currentValueColor ?? gauge.tintColor}
           style={styles.value}
         >
           {currentValue}
-        </VTText>
-        <VTText fontFamily={secondaryFontFamily} fontSize={maxValueFontSize}>
-          {[ofLabel, maxValue].join(' ')}
-        </VTText>
+        </InterText>
+        <InterText fontSize={maxValueFontSize}>{[ofLabel, maxValue].join(' ')}</InterText>
       </Gauge>
       {!!description && (
-        <VTText
-          fontFamily={secondaryFontFamily}
+        <InterText
           fontType="medium"
           fontSize={18}
           textAlign="center"
@@ -63,7 +59,7 @@ export const LevelCircularProgress = memo(function LevelCircularProgress({
           style={styles.description}
         >
           {description}
-        </VTText>
+        </InterText>
       )}
     </View>
   );

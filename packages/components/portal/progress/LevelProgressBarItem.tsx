@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { TooltipBalloon } from '../atoms/TooltipBalloon';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 import { Icon } from '../../icons/Icon';
 
 const WIDTH = 70;
@@ -60,15 +60,14 @@ export const LevelProgressBarItem = memo(function LevelProgressBarItem({
           </>
         )}
       </View>
-      <VTText
-        fontFamily={secondaryFontFamily}
+      <InterText
         fontType={isActive ? 'semiBold' : 'regular'}
         fontSize={12}
         textAlign="center"
         color={isFinished || isActive ? color.black : color.dark3}
       >
         {levelName}
-      </VTText>
+      </InterText>
     </View>
   );
 });

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Language } from '@talkvane/shared-types';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
+import { useStyledTheme } from '@talkvane/themes';
 import { Skeleton } from '../../atoms/Skeleton';
-import { VTText } from '../../base/VTText';
+import { InterText } from '../../atoms/InterText';
 import { addThousandSeparator } from './thousands';
 
 export type StatsCardProps = {
@@ -44,18 +44,17 @@ export const StatsCard = memo(function StatsCard({
         <Skeleton height={isSmall ? 78 : 124} />
       ) : (
         <>
-          <VTText
+          <InterText
             fontType="bold"
-            fontFamily={secondaryFontFamily}
             fontSize={fontSize || (isSmall ? 24 : 40)}
             color={color ?? theme.color.primary}
             style={isSmall && { marginRight: 4 }}
           >
             {addThousandSeparator(num, language)}
-          </VTText>
-          <VTText fontSize={16} fontFamily={secondaryFontFamily} color={theme.color.text}>
+          </InterText>
+          <InterText fontSize={16} color={theme.color.text}>
             {description}
-          </VTText>
+          </InterText>
         </>
       )}
     </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import XDate from 'xdate';
-import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { VTText } from '../../base/VTText';
+import { useStyledTheme } from '@talkvane/themes';
+import { InterText } from '../../atoms/InterText';
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0];
 
@@ -12,9 +12,8 @@ export const WeekdayNames = () => {
   return (
     <View aria-hidden style={styles.weekdays}>
       {MONDAY_FIRST.map((day) => (
-        <VTText
+        <InterText
           key={day}
-          fontFamily={secondaryFontFamily}
           fontSize={13}
           color={color.dark3}
           textAlign="center"
@@ -22,7 +21,7 @@ export const WeekdayNames = () => {
           style={styles.weekday}
         >
           {names[day]}
-        </VTText>
+        </InterText>
       ))}
     </View>
   );
