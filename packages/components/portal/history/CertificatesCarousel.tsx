@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useCallback } from 'react';
+import { StyleSheet, type ListRenderItemInfo } from 'react-native';
 import { CenteredLoading } from '../../atoms/CenteredLoading';
 import { CertificateCard, type CertificateLabels } from '../../molecules/cards/CertificateCard';
 import { CarouselBase } from './CarouselBase';
@@ -22,23 +23,23 @@ export const CertificatesCarousel = ({
   handleDownloadCertificate,
   labels,
 }: CertificatesCarouselProps) => {
+  const drawCertificate = useCallback(
+    ({ item: { levelNum, date, completed } }: ListRenderItemInfo<CertificateEntry>) => (
+      <CertificateCard
+        blocked={!completed}
+        level={levelNum}
+        date={date}
+        downloadAction={() => handleDownloadCertificate(levelNum)}
+        blockedTextSize={10}
+        labels={labels}
+        style={styles.card}
+      />
+    ),
+    [handleDownloadCertificate, labels],
+  );
   if (isLoading) return <CenteredLoading style={styles.loading} />;
   return (
-    <CarouselBase
-      data={data}
-      itemWidth={CARD_WIDTH + CARD_GAP}
-      renderItem={({ item: { levelNum, date, completed } }) => (
-        <CertificateCard
-          blocked={!completed}
-          level={levelNum}
-          date={date}
-          downloadAction={() => handleDownloadCertificate(levelNum)}
-          blockedTextSize={10}
-          labels={labels}
-          style={styles.card}
-        />
-      )}
-    />
+    <CarouselBase data={data} itemWidth={CARD_WIDTH + CARD_GAP} renderItem={drawCertificate} />
   );
 };
 

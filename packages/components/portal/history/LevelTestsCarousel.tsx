@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useCallback } from 'react';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { LevelTestStatus, type LevelTestType } from '@talkvane/shared-types';
 import { arrayParseDate, type DateArray } from '@talkvane/utils';
 import { CenteredLoading } from '../../atoms/CenteredLoading';
@@ -30,27 +31,25 @@ export const LevelTestsCarousel = ({
   labels,
   levelNameByUuid,
 }: LevelTestsCarouselProps) => {
-  if (isLoading) return <CenteredLoading style={styles.loading} />;
-  return (
-    <CarouselBase
-      data={data}
-      itemWidth={CARD_FOOTPRINT}
-      renderItem={({ item }) => (
-        <View style={styles.holder}>
-          <LevelTestCard
-            levelName={levelNameByUuid[item.level.uuid]}
-            testType={item.testType}
-            scorePercentage={item.testScorePercentage}
-            date={arrayParseDate(item.lastUpdatedDate)}
-            attempt={item.attempt}
-            isPassed={item.status === LevelTestStatus.PASSED}
-            labels={labels}
-            style={styles.card}
-          />
-        </View>
-      )}
-    />
+  const drawResult = useCallback(
+    ({ item }: ListRenderItemInfo<LevelTestResult>) => (
+      <View style={styles.holder}>
+        <LevelTestCard
+          levelName={levelNameByUuid[item.level.uuid]}
+          testType={item.testType}
+          scorePercentage={item.testScorePercentage}
+          date={arrayParseDate(item.lastUpdatedDate)}
+          attempt={item.attempt}
+          isPassed={item.status === LevelTestStatus.PASSED}
+          labels={labels}
+          style={styles.card}
+        />
+      </View>
+    ),
+    [labels, levelNameByUuid],
   );
+  if (isLoading) return <CenteredLoading style={styles.loading} />;
+  return <CarouselBase data={data} itemWidth={CARD_FOOTPRINT} renderItem={drawResult} />;
 };
 
 export default LevelTestsCarousel;

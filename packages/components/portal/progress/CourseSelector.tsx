@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { COURSE_TYPE_ALL_TYPES, type CourseType } from '@talkvane/shared-types';
 import {
   DropdownInputType,
@@ -20,7 +20,10 @@ export const CourseSelector = memo(function CourseSelector({
   onChange,
   data,
 }: CourseSelectorProps) {
-  const chosen = data.find((item) => item.value === (value ?? COURSE_TYPE_ALL_TYPES));
+  const chosen = useMemo(
+    () => data.find((item) => item.value === (value ?? COURSE_TYPE_ALL_TYPES)),
+    [data, value],
+  );
   return (
     <SelectDropdownInput
       data={data}
