@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Menu } from 'react-native-paper';
+import { Menu, type MenuItemProps } from 'react-native-paper';
 import { PopupMenu } from './PopupMenu';
 
 type Props = {
   /** Draws what opens the menu. */
   anchor: (open: () => void, isOpen: boolean) => ReactNode;
-  choices: { title: string; onPress?: () => void }[];
+  choices: (Pick<MenuItemProps, 'titleStyle'> & { title: string; onPress?: () => void })[];
   contentStyle?: StyleProp<ViewStyle>;
 };
 
@@ -21,10 +21,10 @@ export const ChoiceMenu = ({ anchor, choices, contentStyle }: Props) => {
       anchor={anchor(() => setIsOpen(true), isOpen)}
       contentStyle={contentStyle}
     >
-      {choices.map(({ title, onPress }, index) => (
+      {choices.map(({ onPress, ...choice }, index) => (
         <Menu.Item
           key={index}
-          title={title}
+          {...choice}
           onPress={() => {
             close();
             onPress?.();

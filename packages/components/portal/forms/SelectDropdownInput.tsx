@@ -7,10 +7,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Menu } from 'react-native-paper';
 import { useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../../atoms/InterText';
-import { PopupMenu } from '../../controls/PopupMenu';
+import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { Icon } from '../../icons/Icon';
 
 /** How the closed list looks; a custom one by the style that its owner gives. */
@@ -46,7 +45,6 @@ export const SelectDropdownInput = <Item extends DropdownItem>({
   style,
 }: SelectDropdownInputProps<Item>) => {
   const { color } = useStyledTheme();
-  const [isOpen, setIsOpen] = useState(false);
   const [chosenKey, setChosenKey] = useState(defaultValue?.key);
   const [given, setGiven] = useState(defaultValue);
   if (given !== defaultValue) {
@@ -63,19 +61,16 @@ export const SelectDropdownInput = <Item extends DropdownItem>({
     CUSTOM: {},
   };
   const ink = type === DropdownInputType.PRIMARY ? color.white : color.black;
-  const close = () => setIsOpen(false);
 
   return (
-    <PopupMenu
-      visible={isOpen}
-      onDismiss={close}
-      anchor={
+    <ChoiceMenu
+      anchor={(open, isOpen) => (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={chosen?.label || placeholder || undefined}
           aria-expanded={isOpen}
           hitSlop={8}
-          onPress={() => setIsOpen(true)}
+          onPress={open}
           style={[styles.button, { width }, looks[type], style]}
         >
           <InterText numberOfLines={1} color={chosen ? ink : color.dark3} style={styles.text}>
@@ -85,21 +80,16 @@ export const SelectDropdownInput = <Item extends DropdownItem>({
             <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={10} color={ink} />
           </View>
         </TouchableOpacity>
-      }
-    >
-      {data.map((item) => (
-        <Menu.Item
-          key={item.key}
-          title={item.label}
-          titleStyle={item === chosen && { color: color.primary }}
-          onPress={() => {
-            setChosenKey(item.key);
-            close();
-            onSelect(item);
-          }}
-        />
-      ))}
-    </PopupMenu>
+      )}
+      choices={data.map((item) => ({
+        title: item.label,
+        titleStyle: item === chosen && { color: color.primary },
+        onPress: () => {
+          setChosenKey(item.key);
+          onSelect(item);
+        },
+      }))}
+    />
   );
 };
 

@@ -85,10 +85,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
-    shadowColor: rgba('#000', 0.25),
-    shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 1,
-    shadowRadius: 4,
+    boxShadow: `0 1px 4px ${rgba('#000', 0.25)}`,
   },
   row: {
     flexDirection: 'row',

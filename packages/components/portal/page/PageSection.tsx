@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useStyledTheme } from '@talkvane/themes';
+import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
 import { InterText } from '../../atoms/InterText';
 
@@ -66,7 +66,11 @@ export const PageSection = ({
     <View
       style={[
         styles.card,
-        { minHeight, backgroundColor: color.white, ...shadow, shadowColor: color.black },
+        {
+          minHeight,
+          backgroundColor: color.white,
+          boxShadow: `0 2px 2px ${rgba(color.black, 0.15)}`,
+        },
         style,
       ]}
     >
@@ -81,13 +85,6 @@ export const PageSection = ({
       {isLoading ? <Loading size="large" style={styles.loading} /> : children}
     </View>
   );
-};
-
-const shadow = {
-  shadowOpacity: 0.15,
-  shadowRadius: 2,
-  shadowOffset: { width: 0, height: 2 },
-  elevation: 2,
 };
 
 const styles = StyleSheet.create({

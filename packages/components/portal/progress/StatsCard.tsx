@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Language } from '@talkvane/shared-types';
-import { useStyledTheme } from '@talkvane/themes';
+import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Skeleton } from '../../atoms/Skeleton';
 import { InterText } from '../../atoms/InterText';
 import { addThousandSeparator } from './thousands';
@@ -35,7 +35,10 @@ export const StatsCard = memo(function StatsCard({
       style={[
         styles.card,
         isSmall ? styles.small : styles.tall,
-        { backgroundColor: theme.color.lightPrimary, ...shadow, shadowColor: theme.color.black },
+        {
+          backgroundColor: theme.color.lightPrimary,
+          boxShadow: `0 1px 1px ${rgba(theme.color.black, 0.1)}`,
+        },
         isLoading && { padding: 0 },
         style,
       ]}
@@ -60,9 +63,6 @@ export const StatsCard = memo(function StatsCard({
     </View>
   );
 });
-
-/** Browsers draw a shadow only where all of it stands in one style. */
-const shadow = { shadowOpacity: 0.1, shadowRadius: 1, shadowOffset: { width: 0, height: 1 } };
 
 const styles = StyleSheet.create({
   card: {
