@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { toast, useHeldPage } from '@talkvane/components';
 import { QueryKeys } from '@talkvane/hooks';
-import { reportError, useUnsaved, type WebViewProps } from '@talkvane/platform';
+import { useUnsaved, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
-import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useLayoutEffect } from 'react';
 import { useProfileContext } from '../session';
 import { LoadingScreen, ModalCloseButton, WebViewWithLoading } from '../ui';
 import { LearnositySuccessUrl } from './success-urls';
@@ -34,22 +34,14 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
   const { confirmDialog } = useConfirmDialog();
   const { getIsExamAvailable } = useLevelTests();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const [asksFirst, setAsksFirst] = useState(true);
+  const { data: asksFirst = true } = useQuery({
+    queryKey: ['exam-available', levelId],
+    queryFn: () => getIsExamAvailable(LevelTestType.MID_LEVEL, levelId!),
+    enabled: !!levelId && !!url?.includes(LearnositySuccessUrl.MID_LEVEL_EXAM),
+  });
 
   // What the last lesson has earned would lie over the first question.
   useEffect(() => toast.hide(), []);
-
-  useEffect(() => {
-    if (!levelId || !url?.includes(LearnositySuccessUrl.MID_LEVEL_EXAM)) return;
-    let isCurrent = true;
-    getIsExamAvailable(LevelTestType.MID_LEVEL, levelId).then(
-      (isAvailable) => isCurrent && setAsksFirst(isAvailable),
-      reportError,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [url, levelId, getIsExamAvailable]);
 
   // The browser's way back too: the answers would be gone. Pages that have ended move on by themselves.
   useUnsaved(asksFirst);

@@ -1,6 +1,5 @@
 import { LevelTestStatus, type LevelTestType } from '@talkvane/shared-types';
 import axios from 'axios';
-import { useCallback } from 'react';
 import { useConfigContext } from '../config';
 import { useProfileContext } from '../session';
 
@@ -9,15 +8,12 @@ export const useLevelTests = () => {
   const { contactId } = useProfileContext().profile;
 
   /** Whether the student may still take a test: one that was passed is over. */
-  const getIsExamAvailable = useCallback(
-    async (levelTestType: LevelTestType, levelId: number | string) => {
-      const { data } = await axios.get<{ status?: LevelTestStatus } | null>(
-        `${kravelServiceUrl}/leveltests`,
-        { params: { contactId, levelTestType, levelId } },
-      );
-      return data?.status !== LevelTestStatus.PASSED;
-    },
-    [kravelServiceUrl, contactId],
-  );
+  const getIsExamAvailable = async (levelTestType: LevelTestType, levelId: number | string) => {
+    const { data } = await axios.get<{ status?: LevelTestStatus } | null>(
+      `${kravelServiceUrl}/leveltests`,
+      { params: { contactId, levelTestType, levelId } },
+    );
+    return data?.status !== LevelTestStatus.PASSED;
+  };
   return { getIsExamAvailable };
 };

@@ -1,14 +1,13 @@
-import { getRecordingPermissionsAsync } from 'expo-audio';
-import { askForMicrophone } from '../recorder/recorder';
-import type { MicrophonePermission } from './contract';
+import { askForMicrophone, isMicrophoneBlocked } from '../recorder/recorder';
 
-export type { MicrophonePermission };
+/** `blocked`: only the device's settings can change it. `unavailable`: there is no microphone. */
+export type MicrophonePermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 /** Asks for the microphone, for pages that record by themselves. */
 export const requestMicrophone = async (): Promise<MicrophonePermission> => {
   try {
     if ((await askForMicrophone()) === 'granted') return 'granted';
-    return (await getRecordingPermissionsAsync()).canAskAgain ? 'denied' : 'blocked';
+    return (await isMicrophoneBlocked()) ? 'blocked' : 'denied';
   } catch {
     return 'unavailable';
   }

@@ -33,6 +33,9 @@ export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
   return (await coverApp(requestRecordingPermissionsAsync())).status;
 };
 
+/** Whether only the phone's settings can give the microphone back. */
+export const isMicrophoneBlocked = async () => !(await getRecordingPermissionsAsync()).canAskAgain;
+
 export const openRecorder: OpenRecorder = (quality = 'plain') => {
   let recorder: AudioRecorder | undefined;
   let isPrepared = false;

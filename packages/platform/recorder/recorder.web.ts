@@ -30,6 +30,9 @@ export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
   return stream ? 'granted' : 'denied';
 };
 
+/** Whether the browser refuses for good. Where it doesn't tell, asking again does no harm. */
+export const isMicrophoneBlocked = async () => (await knownAccess()) === 'denied';
+
 export const openRecorder: OpenRecorder = () => {
   let stream: MediaStream | undefined;
   let recorder: MediaRecorder | undefined;

@@ -13,18 +13,23 @@ import { ProfileRoute, type ProfileParams } from '../routes';
 import { SectionItemButtonType, type ProfileSection, type ProfileSectionItem } from './item';
 import { isStaff, monthOf } from './profile-facts';
 
-type Row = Pick<ProfileSectionItem, 'title' | 'action'>;
-const button = (title: string, action: () => void, icon?: GlyphName): Row & ProfileSectionItem => ({
+const button = (title: string, action: () => void, icon?: GlyphName): ProfileSectionItem => ({
   type: SectionItemButtonType.Button,
   title,
   action,
   icon,
 });
 
-const useNavigationHere = () => useNavigation<NavigationWithin<ProfileParams>>();
+type Place = keyof ProfileParams | (typeof RootRoute)['GAME_RULES' | 'EOL_EXAM'];
+
+/** Gives what a press does that only opens a screen. */
+const useOpening = () => {
+  const navigation = useNavigation<NavigationWithin<ProfileParams>>();
+  return (place: Place) => () => navigation.navigate(place);
+};
 
 const useProfileInfoSection = (): ProfileSection => {
-  const navigation = useNavigationHere();
+  const opening = useOpening();
   const { profile } = useProfileContext();
   const { formatDate } = useLocaleDate();
   const month = monthOf(profile.activationDate);
@@ -37,7 +42,7 @@ const useProfileInfoSection = (): ProfileSection => {
         name,
         personId: profile.id,
         memberSince: month ? formatDate(month, 'MMMM yyyy') : '',
-        action: () => navigation.navigate(ProfileRoute.EDIT_PROFILE),
+        action: opening(ProfileRoute.EDIT_PROFILE),
       },
     ],
   };
@@ -45,17 +50,13 @@ const useProfileInfoSection = (): ProfileSection => {
 
 const useMyProfileSection = (): ProfileSection => {
   const { t } = useTranslation();
-  const navigation = useNavigationHere();
+  const opening = useOpening();
   const openGuide = () => void openPage(t('url.testPrepGuideLink')).catch(showFailure);
   return {
     title: t('pageLinks.StudentInformation'),
     data: [
-      button(
-        t('preferences.editProfile.title'),
-        () => navigation.navigate(ProfileRoute.EDIT_PROFILE),
-        'pen',
-      ),
-      button(t('pageLinks.gameRules'), () => navigation.navigate(RootRoute.GAME_RULES), 'medal'),
+      button(t('preferences.editProfile.title'), opening(ProfileRoute.EDIT_PROFILE), 'pen'),
+      button(t('pageLinks.gameRules'), opening(RootRoute.GAME_RULES), 'medal'),
       button(t('pageLinks.testPrepGuide'), openGuide, 'fileAlt'),
       button(
         t('pageLinks.billingHistory'),
@@ -68,27 +69,15 @@ const useMyProfileSection = (): ProfileSection => {
 
 const useAccountSettingsSection = (): ProfileSection => {
   const { t } = useTranslation();
-  const navigation = useNavigationHere();
+  const opening = useOpening();
   const { logout } = useLoginContext();
   const { lfa } = useProfileContext().profile;
-  const tour = button(
-    t('pageLinks.onboarding'),
-    () => navigation.navigate(ProfileRoute.PLATFORM_TOUR),
-    'robot',
-  );
+  const tour = button(t('pageLinks.onboarding'), opening(ProfileRoute.PLATFORM_TOUR), 'robot');
   return {
     title: t('pageLinks.account'),
     data: [
-      button(
-        t('preferences.changePassword.title'),
-        () => navigation.navigate(ProfileRoute.CHANGE_PASSWORD),
-        'lock',
-      ),
-      button(
-        t('mobile.feedback.title'),
-        () => navigation.navigate(ProfileRoute.APP_USER_FEEDBACK),
-        'lightbulb',
-      ),
+      button(t('preferences.changePassword.title'), opening(ProfileRoute.CHANGE_PASSWORD), 'lock'),
+      button(t('mobile.feedback.title'), opening(ProfileRoute.APP_USER_FEEDBACK), 'lightbulb'),
       ...(lfa === false ? [tour] : []),
       button(t('pageLinks.signOut'), () => void logout(), 'externalLink'),
     ],
@@ -97,15 +86,11 @@ const useAccountSettingsSection = (): ProfileSection => {
 
 const useContactUsSection = (): ProfileSection => {
   const { t } = useTranslation();
-  const navigation = useNavigationHere();
+  const opening = useOpening();
   return {
     title: t('pageLinks.talkNow'),
     data: [
-      button(
-        t('talkNow.askTeacher'),
-        () => navigation.navigate(ProfileRoute.ASK_A_TEACHER),
-        'chalkboardTeacher',
-      ),
+      button(t('talkNow.askTeacher'), opening(ProfileRoute.ASK_A_TEACHER), 'chalkboardTeacher'),
     ],
   };
 };
@@ -135,7 +120,8 @@ const useSoundSettingsSection = (): ProfileSection => {
 
 /** What the school's own people try lessons and exams with; its texts are English everywhere. */
 const useLessonHelperSettingsSection = (): ProfileSection => {
-  const navigation = useNavigationHere();
+  const navigation = useNavigation();
+  const opening = useOpening();
   const openPlayer = (viewerType: string) =>
     navigation.navigate(RootRoute.ACTIVITIES, {
       screen: ActivitiesRoute.ACTIVITY_PLAYER_HELPER,
@@ -149,7 +135,7 @@ const useLessonHelperSettingsSection = (): ProfileSection => {
       ),
       button('ISC Player Helper', () => openPlayer('ISC')),
       button('Mini Lessons Helper', () => openPlayer('LESSON')),
-      button('Take Eol Exam', () => navigation.navigate(RootRoute.EOL_EXAM)),
+      button('Take Eol Exam', opening(RootRoute.EOL_EXAM)),
     ],
   };
 };
