@@ -58,10 +58,10 @@ const Welcome = () => {
         <View style={styles.badge}>
           <FontAwesomeProSolid name="fileAlt" size={50} color={colors.onPrimary} />
         </View>
-        <Heading level="title" color={Colors.onPrimary} style={[Typography.title, styles.greeting]}>
+        <Heading level="title" color={Colors.onPrimary} centred style={Typography.title}>
           {greeting}
         </Heading>
-        <BodyText color={Colors.onPrimary} style={styles.text}>
+        <BodyText color={Colors.onPrimary} centred style={styles.text}>
           {t('studyBundle.placementExam.takeExam')}
         </BodyText>
         {height >= PICTURE_FROM * fontScale && (
@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
     marginBottom: space.xl,
   },
-  greeting: { textAlign: 'center' },
-  text: { textAlign: 'center', maxWidth: 420, marginTop: space.s },
+  text: { maxWidth: 420, marginTop: space.s },
   picture: { flexGrow: 1, flexBasis: 160, width: '100%', maxHeight: 320, marginTop: space.l },
 });

@@ -46,7 +46,7 @@ export const ConfirmDeleteAccountScreen = () => {
         </Button>
       }
     >
-      <Heading level="title" style={{ textAlign: 'center' }}>
+      <Heading level="title" centred>
         {t('vtapp.lfa.deleteLower')}
       </Heading>
       <BodyText centred>{t('vtapp.lfa.deleteAccountInfo')}</BodyText>

@@ -30,7 +30,7 @@ export const SuccessDeleteAccountScreen = () => {
       }
     >
       <HeaderLogo style={{ width: 160, height: 60, marginLeft: 0, alignSelf: 'center' }} />
-      <Heading level="title" style={{ textAlign: 'center' }}>
+      <Heading level="title" centred>
         {t('vtapp.lfa.deleteAccountSuccess')}
       </Heading>
       <BodyText centred>{t('vtapp.lfa.deleteAccountSuccessInfo')}</BodyText>

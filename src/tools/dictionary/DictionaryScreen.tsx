@@ -42,7 +42,7 @@ export const DictionaryScreen = () => {
     <ThemedContainer safeArea style={ground}>
       <View style={[sheet, styles.sheet]}>
         {!data && !loading && !error && (
-          <Heading level="headword" style={styles.instructions}>
+          <Heading level="headword" centred style={styles.instructions}>
             {t('footer.tools.dictionaryTitle')}
           </Heading>
         )}
@@ -92,7 +92,7 @@ export const DictionaryScreen = () => {
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  instructions: { textAlign: 'center', margin: 25 },
+  instructions: { margin: 25 },
   search: { paddingHorizontal: 15, paddingTop: 15 },
   outline: { borderRadius: corner.field },
   field: { backgroundColor: 'white' },

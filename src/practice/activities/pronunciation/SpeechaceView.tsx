@@ -36,10 +36,10 @@ const originOf = (address: string) => {
 
 const PermissionBlocked = () => (
   <PageContent contentContainerStyle={styles.blocked}>
-    <Heading level="title" style={styles.centred}>
+    <Heading level="title" centred>
       This activity requires microphone permission
     </Heading>
-    <BodyText style={styles.centred}>Go to settings and enable the microphone permission</BodyText>
+    <BodyText centred>Go to settings and enable the microphone permission</BodyText>
   </PageContent>
 );
 
@@ -51,9 +51,7 @@ type DeniedProps = {
 const AudioPermissionDenied = ({ requestAudioPermission, currentAudioPermission }: DeniedProps) =>
   currentAudioPermission === 'denied' ? (
     <PageContent contentContainerStyle={styles.blocked}>
-      <BodyText style={styles.centred}>
-        We need Audio permission to be able to use this activity.
-      </BodyText>
+      <BodyText centred>We need Audio permission to be able to use this activity.</BodyText>
       <PillButton kind="text" title="Ask for permission" onPress={requestAudioPermission} />
     </PageContent>
   ) : (
@@ -113,5 +111,4 @@ export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: 
 
 const styles = {
   blocked: { justifyContent: 'center', alignItems: 'center', gap: space.l },
-  centred: { textAlign: 'center' },
 } as const;
