@@ -43,8 +43,7 @@ const SideLine = ({ isLeft = false }: { isLeft?: boolean }) => {
   return (
     <LinearGradient
       colors={isLeft ? colors : [colors[1], colors[0]]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      isAcross
       style={[styles.line, isMobile && styles.unseen]}
     />
   );
@@ -56,12 +55,7 @@ export const UnitIndexHeader = ({ title, onClose }: Props) => {
   const { isMobile } = useDimension();
   const { top } = useSafeAreaInsets();
   return (
-    <LinearGradient
-      colors={[DARK, BRIGHT, DARK]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={{ paddingTop: top }}
-    >
+    <LinearGradient colors={[DARK, BRIGHT, DARK]} isAcross style={{ paddingTop: top }}>
       {useIsFocused() && <StatusBar barStyle="light-content" />}
       <View style={[styles.row, isMobile ? styles.narrowRow : styles.wideRow]}>
         {isMobile && (

@@ -14,8 +14,7 @@ export const Sweep = ({ ground, band, height, ms }: SweepProps) => {
     <Animated.View style={{ transform: [{ translateX }] }}>
       <LinearGradient
         colors={[ground, ground, band, ground, ground]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
+        isAcross
         style={{ width, height }}
       />
     </Animated.View>

@@ -43,8 +43,7 @@ export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: 
   return (
     <LinearGradient
       colors={[color.background, color.lightPrimary, color.background]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      isAcross
       style={styles.row}
     >
       <View style={[styles.badge, { backgroundColor: color.backgroundVtBlue20 }]}>

@@ -125,8 +125,7 @@ export const CertificateCard = ({
       </View>
       <LinearGradient
         colors={blocked ? [colors.light1, colors.light1] : [colors.primary, colors.primaryDark]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
+        isAcross
         style={styles.banner}
       >
         <View style={styles.half}>

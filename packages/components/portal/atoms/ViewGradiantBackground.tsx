@@ -20,8 +20,7 @@ export const ViewGradiantBackground = ({
   <View {...view}>
     <LinearGradient
       colors={[colorX0, colorX1]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      isAcross
       style={[StyleSheet.absoluteFill, styles.behind, { opacity }]}
     />
     {children}

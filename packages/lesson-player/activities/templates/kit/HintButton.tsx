@@ -30,8 +30,7 @@ export const HintButton = ({
   const line = (isLeft: boolean) => (
     <LinearGradient
       colors={isLeft ? [clear, faint] : [faint, clear]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      isAcross
       style={styles.line}
     />
   );
