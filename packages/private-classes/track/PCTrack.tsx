@@ -1,7 +1,7 @@
 import { showFailure, VTModal } from '@talkvane/components';
 import type { LessonTrack, LiveClassLesson } from '@talkvane/services';
 import { space, useDimension } from '@talkvane/themes';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PCTrackLessonList } from '../lessons/PCLessonList';
@@ -47,10 +47,10 @@ export const PCTrack = ({
   const { height } = useWindowDimensions();
   const [feedback, setFeedback] = useState('');
   const closeFeedback = () => setFeedback('');
-  const giveUpFeedback = useCallback(() => {
-    setFeedback('');
+  const giveUpFeedback = () => {
+    closeFeedback();
     showFailure();
-  }, []);
+  };
   const enrolled = track.uuid === selectedTrack?.uuid;
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -4,6 +4,7 @@ import { usePersonBadges } from '../../gamification/useGameFetches';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import type { NotificationScreenProps } from '../../notifications/detail/screen-props';
+import { useWayBack } from '../../ui';
 import { LiveClassSurvey } from './LiveClassSurvey';
 import { LiveClassSurveyQuestionsProvider } from './useLiveClassSurveyQuestions';
 
@@ -13,12 +14,13 @@ export const LiveClassSurveyScreen = ({
   close,
 }: Pick<NotificationScreenProps, 'notification' | 'close'>) => {
   const [, fetchPersonBadges] = usePersonBadges();
+  const { isStillOpen } = useWayBack();
 
-  const showAward = useEffectEvent(async (isLeft: () => boolean) => {
+  const showAward = useEffectEvent(async () => {
     if (!points && !badges) return;
     const earned = badges ? await fetchPersonBadges(badges.split(',')) : [];
     if (!earned) log.error('There was an error retrieving the badges.');
-    if (isLeft() || !navigationRef.isReady()) return;
+    if (!isStillOpen() || !navigationRef.isReady()) return;
     navigationRef.navigate(AuthRoute.INITIAL_CHECK, {
       screen: InitialCheckRoute.ROOT,
       params: {
@@ -27,13 +29,7 @@ export const LiveClassSurveyScreen = ({
       },
     });
   });
-  useEffect(() => {
-    let isLeft = false;
-    void showAward(() => isLeft);
-    return () => {
-      isLeft = true;
-    };
-  }, []);
+  useEffect(() => void showAward(), []);
 
   return (
     <LiveClassSurveyQuestionsProvider>
