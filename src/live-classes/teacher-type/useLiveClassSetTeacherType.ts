@@ -1,6 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { showFailure } from '@talkvane/components';
-import { reportError } from '@talkvane/platform';
 import { BilingualTeacherService } from '@talkvane/services';
 import {
   LCOnboardingTrackEvent,
@@ -8,13 +6,12 @@ import {
   type BilingualFallbackType,
 } from '@talkvane/shared-types';
 import { useSteadyActions } from '@talkvane/utils';
+import { useMutation } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { useAnalytics } from '../../analytics';
 import { environmentAtom } from '../../config';
 import { useProfileContext } from '../../session';
-
-type Choice = { teacherType?: TeacherType; fallback?: BilingualFallbackType };
 
 /** Keeps what the student chose, and saves it when they leave the screen. */
 export const useLiveClassSetTeacherType = () => {
@@ -22,31 +19,27 @@ export const useLiveClassSetTeacherType = () => {
   const environment = useAtomValue(environmentAtom);
   const { profile, updateProfile } = useProfileContext();
   const { log } = useAnalytics();
-  const choice = useRef<Choice>({});
+  const choice = useRef<{ teacherType?: TeacherType; fallback?: BilingualFallbackType }>({});
 
-  const save = async (teacherType: TeacherType, fallback?: BilingualFallbackType) => {
-    const isBilingual = teacherType === TeacherType.BILINGUAL;
-    try {
+  const { mutate: save } = useMutation({
+    mutationFn: async (teacherType: TeacherType) => {
       if (!profile.id) throw new Error('Missing personId');
+      const isBilingual = teacherType === TeacherType.BILINGUAL;
       await BilingualTeacherService.updatePreferredTeacherType(
         environment,
         profile.id,
         teacherType,
         // A fallback that was picked before the student changed to a native teacher means nothing.
-        isBilingual ? fallback : undefined,
+        isBilingual ? choice.current.fallback : undefined,
       );
-    } catch (error) {
-      reportError(error);
-      showFailure();
-      return;
-    }
-    void log(
-      isBilingual
-        ? LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_BILINGUAL
-        : LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_NATIVE,
-    );
-    await updateProfile();
-  };
+      void log(
+        isBilingual
+          ? LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_BILINGUAL
+          : LCOnboardingTrackEvent.LC_CHANGE_TYPE_OF_TEACHER_NATIVE,
+      );
+      await updateProfile();
+    },
+  });
 
   return useSteadyActions({
     setSelectedTeacherTypeValue: (teacherType: TeacherType) => {
@@ -62,8 +55,8 @@ export const useLiveClassSetTeacherType = () => {
     },
     /** Saving holds nobody up: the screen goes while the choice is on its way. */
     beforeRemove: () => {
-      const { teacherType, fallback } = choice.current;
-      if (teacherType) void save(teacherType, fallback);
+      const { teacherType } = choice.current;
+      if (teacherType) save(teacherType);
     },
   });
 };
