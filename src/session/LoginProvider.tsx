@@ -51,7 +51,6 @@ const useLogin = () => {
   /** Undefined until the stored sign-in has been read. */
   const [payload, setPayload] = useState(peekAtSignIn);
   const [state, dispatch] = useLoginProviderReducer(payload);
-  const published = useRef(payload);
   /** From a sign-out on until the code starts again, which brings the log-in. */
   const [isRestarting, setRestarting] = useState(false);
   /** Raised by each sign-out: tokens that were asked for before it must not sign in again. */
@@ -175,11 +174,7 @@ const useLogin = () => {
   // A layout effect, so that requests which start with the same change carry the right token.
   useLayoutEffect(() => {
     if (!payload) return;
-    // A sign-in that was known from the start need not be drawn twice.
-    if (payload !== published.current) {
-      published.current = payload;
-      dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
-    }
+    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
     takeOverFromStart();
     const { request } = axios.interceptors;
     const authorizationTokenInterceptorHandler = (outgoing: InternalAxiosRequestConfig) =>

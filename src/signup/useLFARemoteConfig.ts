@@ -9,7 +9,7 @@ export const useLFARemoteConfigProducts = () => {
   };
 };
 
-/** The ages that may sign up; all of them where the school names none. */
+/** The ages that may sign up; none before the school has named them. */
 export const useLFARemoteConfigAgeRanges = () => {
   const { getRemoteValue } = useRemoteConfig();
   return { lfaAgeRangeIds: getRemoteValue(RemoteConfigValue.LFA_AGE_RANGE_CHERRY_PICK) };

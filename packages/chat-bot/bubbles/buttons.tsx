@@ -34,7 +34,6 @@ export const ChatMessageButton = ({
 
 type ListenProps = Omit<ButtonProps, 'icon' | 'labelKey' | 'onPress'> & { text: string };
 
-/** Reads the answer aloud. */
 export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
   const { color } = useStyledTheme();
   const [wanted, setWanted] = useState('');

@@ -6,7 +6,6 @@ type Student = {
   contactId?: string;
   personId?: number;
   hasSeenCopilotOnboarding: boolean;
-  /** Called once the student has agreed. */
   onChatBotTermsAgree: () => void;
 };
 
