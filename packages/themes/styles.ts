@@ -1,4 +1,4 @@
-import { Platform, type DimensionValue, type FlexAlignType, type ViewStyle } from 'react-native';
+import { Platform, type DimensionValue, type ViewStyle } from 'react-native';
 
 export const isWebPlatform = Platform.OS === 'web';
 
@@ -66,55 +66,36 @@ export const textTransform = sets<'none' | 'capitalize' | 'uppercase' | 'lowerca
   'textTransform',
 );
 
-const ends = { start: 'flex-start', end: 'flex-end', center: 'center' } as const;
-const flexItems: Record<string, FlexAlignType> = { ...ends, baseline: 'baseline' };
-const flexSpread: Record<string, ViewStyle['justifyContent']> = {
-  ...ends,
-  between: 'space-between',
-  around: 'space-around',
+const flexTokens = {
+  'flex-row': { flexDirection: 'row' },
+  'flex-column': { flexDirection: 'column' },
+  'flex-row-reverse': { flexDirection: 'row-reverse' },
+  'flex-wrap': { flexWrap: 'wrap' },
+  'flex-grow-1': { flexGrow: 1 },
+  'flex-shrink-1': { flexShrink: 1 },
+  'align-items-start': { alignItems: 'flex-start' },
+  'align-items-center': { alignItems: 'center' },
+  'align-items-end': { alignItems: 'flex-end' },
+  'align-items-baseline': { alignItems: 'baseline' },
+  'align-self-start': { alignSelf: 'flex-start' },
+  'align-self-center': { alignSelf: 'center' },
+  'align-self-end': { alignSelf: 'flex-end' },
+  'align-content-center': { alignContent: 'center' },
+  'justify-content-start': { justifyContent: 'flex-start' },
+  'justify-content-center': { justifyContent: 'center' },
+  'justify-content-end': { justifyContent: 'flex-end' },
+  'justify-content-between': { justifyContent: 'space-between' },
+  'justify-content-around': { justifyContent: 'space-around' },
+} satisfies Record<string, ViewStyle>;
+
+export type FlexToken = keyof typeof flexTokens | `flex-${number}`;
+
+/** Merges layout tokens: `flex('flex-row', 'justify-content-between')`; "flex-2" is a share. */
+export const flex = (...tokens: FlexToken[]): ViewStyle => {
+  const styles: Record<string, ViewStyle | undefined> = flexTokens;
+  const styleOf = (token: string) => styles[token] ?? { flex: Number(token.replace('flex-', '')) };
+  return Object.assign({}, ...tokens.map(styleOf));
 };
-
-type End = keyof typeof ends;
-export type FlexToken =
-  | `flex-${number}`
-  | 'flex-row'
-  | 'flex-column'
-  | 'flex-row-reverse'
-  | 'flex-wrap'
-  | `flex-grow-${number}`
-  | `flex-shrink-${number}`
-  | `align-items-${End | 'baseline'}`
-  | `align-self-${End}`
-  | 'align-content-center'
-  | `justify-content-${End | 'between' | 'around'}`;
-
-const flexStyle = (token: FlexToken): ViewStyle => {
-  const [, property, value] = /^(.+?)-([^-]+|row-reverse)$/.exec(token)!;
-  switch (property) {
-    case 'align-items':
-      return { alignItems: flexItems[value] };
-    case 'align-self':
-      return { alignSelf: flexItems[value] };
-    case 'align-content':
-      return { alignContent: 'center' };
-    case 'justify-content':
-      return { justifyContent: flexSpread[value] };
-    case 'flex-grow':
-      return { flexGrow: Number(value) };
-    case 'flex-shrink':
-      return { flexShrink: Number(value) };
-    default:
-      if (value === 'wrap') return { flexWrap: 'wrap' };
-      if (value === 'row' || value === 'column' || value === 'row-reverse') {
-        return { flexDirection: value };
-      }
-      return { flex: Number(value) };
-  }
-};
-
-/** Merges layout tokens: `flex('flex-row', 'justify-content-between')`. */
-export const flex = (...tokens: FlexToken[]): ViewStyle =>
-  Object.assign({}, ...tokens.map(flexStyle));
 
 const fontSizes = { small: 12, regular: 14, large: 16, huge: 20 };
 export type FontSizeName = keyof typeof fontSizes;
