@@ -1,18 +1,7 @@
 import i18n from 'i18next';
 import { useMemo } from 'react';
-import type { ToastRef } from 'react-native-toast-message';
+import type { ToastRef, ToastShowParams } from 'react-native-toast-message';
 import type { ToastDefaultProps } from './ToastDefault';
-
-type CustomToast = {
-  type: string;
-  props?: object;
-  visibilityTime?: number;
-  autoHide?: boolean;
-  /** How far below the window's edge it stands. */
-  topOffset?: number;
-  bottomOffset?: number;
-  position?: 'top' | 'bottom';
-};
 
 export type ToastMessage = Omit<ToastDefaultProps, 'onClose'> & {
   /** Set to false, the message stays until it is closed or another one comes. */
@@ -24,10 +13,10 @@ type Host = { depth: number; toasts: ToastRef };
 let hosts: Host[] = [];
 
 /** A toast that was asked for before there was a host. */
-let waiting: CustomToast | undefined;
+let waiting: ToastShowParams | undefined;
 
 /** The one that was shown last, unless it was hidden since. */
-let latest: CustomToast | undefined;
+let latest: ToastShowParams | undefined;
 
 /** The deepest host is the one in front: a modal's lies inside the page's. */
 export const signIn = (host: Host) => {
@@ -41,7 +30,7 @@ export const signIn = (host: Host) => {
 
 /** Shows one toast at a time, in the host that is in front. */
 export const toast = {
-  show: (custom: CustomToast) => {
+  show: (custom: ToastShowParams) => {
     latest = custom;
     const front = hosts.at(-1);
     waiting = front ? undefined : custom;
