@@ -11,7 +11,7 @@ const POPUP_DELAY_MS = 300;
 const useFill = (percentage: number, delay: number, isNative?: boolean) => {
   const [goal, setGoal] = useState(0);
   useEffect(() => {
-    const timer = setTimeout(setGoal, delay, Math.min(percentage, 1));
+    const timer = setTimeout(setGoal, delay, Math.min(Math.max(percentage, 0), 1));
     return () => clearTimeout(timer);
   }, [percentage, delay]);
   return useMoving(goal, { duration: MOVE_MS, isNative });
@@ -25,7 +25,6 @@ const ProgressBarPopup = ({ percentage, barWidth, hasPointer = false }: PopupPro
   const translateX = fill.interpolate({
     inputRange: [0, 1],
     outputRange: hasPointer ? [-15, barWidth - 24] : [-20, barWidth - 20],
-    extrapolate: 'clamp',
   });
   return (
     <Animated.View
@@ -73,11 +72,7 @@ export const ProgressBar = ({
   const [barWidth, setBarWidth] = useState(0);
   // A layout width can't move on the native driver.
   const fill = useFill(percentage, delay, false);
-  const width = fill.interpolate({
-    inputRange: [0, 1],
-    outputRange: ['0%', '100%'],
-    extrapolate: 'clamp',
-  });
+  const width = fill.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
     <View style={[styles.box, style]}>
       {showPopup && (
