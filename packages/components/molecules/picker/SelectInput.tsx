@@ -7,10 +7,7 @@ import { useChosenItem } from './use-chosen-item';
 
 type SelectItem<Value> = { title: string; value: Value };
 
-type SelectInputProps<Value> = Omit<
-  TextInputProps,
-  'onChange' | 'value' | 'render' | 'label'
-> & {
+type SelectInputProps<Value> = Omit<TextInputProps, 'onChange' | 'value' | 'render' | 'label'> & {
   /** Items whose titles differ from each other. */
   items: readonly SelectItem<Value>[];
   label?: string;
