@@ -1,3 +1,4 @@
+import { showFailure } from '@talkvane/components';
 import { useTranslation } from 'react-i18next';
 import { Linking, StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useRemoteConfig } from '../config';
@@ -19,7 +20,7 @@ export const UpdateVersionScreen = () => {
       {typeof store === 'string' && store !== '' && (
         <ActionButton
           title={t('mobile.versionUpdate.cta')}
-          onPress={() => Linking.openURL(store)}
+          onPress={() => Linking.openURL(store).catch(showFailure)}
         />
       )}
     </ThemedContainer>
