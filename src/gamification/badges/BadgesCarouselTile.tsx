@@ -1,4 +1,4 @@
-import { glide, mouse, motion } from '@talkvane/themes';
+import { mouse, motion, useMoving } from '@talkvane/themes';
 import color from 'color';
 import { memo, useState } from 'react';
 import {
@@ -43,18 +43,12 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   isCountVisible = false,
 }: Props) {
   const shownCount = isCountVisible && count > 1 ? count : undefined;
-  const [pressed] = useState(() => new Animated.Value(0));
-  const animate = (toValue: number) =>
-    glide(pressed, toValue, { duration: motion.press, easing: Easing.linear }).start();
-  const pressInAnimation = () => {
-    pressed.setValue(0);
-    animate(1);
-  };
-  const pressOutAnimation = () => animate(0);
-  const scale = pressed.interpolate({
-    inputRange: [0, 1],
-    outputRange: [1, 1.08],
-    extrapolate: 'clamp',
+  const [isPressed, setIsPressed] = useState(false);
+  const pressInAnimation = () => setIsPressed(true);
+  const pressOutAnimation = () => setIsPressed(false);
+  const scale = useMoving(isPressed ? 1.08 : 1, {
+    duration: motion.press,
+    easing: Easing.linear,
   });
   return (
     <TouchableHighlight

@@ -23,6 +23,7 @@ import {
 const offerFreeAccess = ({ world }: School) => {
   world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
 };
+const newcomer: Partial<Line> = { as: null, prepare: offerFreeAccess };
 const NUMBER = '2025550143';
 
 const goToPhone = all(
@@ -63,8 +64,7 @@ const newcomers = ({ world }: School) =>
 const profile = open([TabRoute.PROFILE_STACK, ProfileRoute.PROFILE]);
 
 const newAccount: Line = {
-  as: null,
-  prepare: offerFreeAccess,
+  ...newcomer,
   reach: goToAccount,
   step: press('Continue'),
   works: /new to English/,
@@ -75,22 +75,19 @@ const newAccount: Line = {
 testLines(
   {
     "the countries of newcomers' phones": {
-      as: null,
-      prepare: offerFreeAccess,
+      ...newcomer,
       reach: press(/Start for free|TRY US FREE/),
       step: press("Let's go"),
       works: /^\+1 \(United States/,
     },
     "a newcomer's phone number": {
-      as: null,
-      prepare: offerFreeAccess,
+      ...newcomer,
       reach: goToPhone,
       step: write('Phone number', NUMBER),
       works: 'Digit 1',
     },
     "the code of the newcomer's phone": {
-      as: null,
-      prepare: offerFreeAccess,
+      ...newcomer,
       reach: goToCode,
       says: NO_CODE,
       step: writeCode,
@@ -105,8 +102,7 @@ testLines(
       works: 'First name',
     },
     'another code': {
-      as: null,
-      prepare: offerFreeAccess,
+      ...newcomer,
       reach: all(goToCode, see('Digit 1')),
       step: press('Send it again'),
       works: ({ arrivals }) =>
@@ -114,8 +110,7 @@ testLines(
           .length > 1,
     },
     'the ages of newcomers': {
-      as: null,
-      prepare: offerFreeAccess,
+      ...newcomer,
       reach: all(goToCode, writeCode, see('First name')),
       spared: /^/,
       step: askForAgesAnew,
@@ -134,8 +129,7 @@ testLines(
       spared: /^HEAD/,
     },
     "a newcomer's level": {
-      as: null,
-      prepare: offerFreeAccess,
+      ...newcomer,
       reach: goToLevels,
       step: press('Continue'),
       works: 'Open my school',
