@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { InterText } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
-import { images } from '../images';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { PTLiveClassCard } from './PTLiveClassCard';
 
@@ -23,7 +22,7 @@ export const PTLiveClassConfigCard = () => {
         onActionPress={() => onZoomLinkPress()}
         image={
           <Image
-            source={images.meetings}
+            source={require('../images/zoom_icon-178x40.png')}
             aria-hidden
             style={[styles.logo, !isMediumSize && styles.corner]}
           />

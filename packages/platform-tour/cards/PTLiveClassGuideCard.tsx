@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { InterText } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
-import { images } from '../images';
 import { usePlatformTourContext } from '../PlatformTourProvider';
 import { PTLiveClassCard } from './PTLiveClassCard';
 
@@ -33,7 +32,7 @@ export const PTLiveClassGuideCard = () => {
         onActionPress={onDownloadPdfPress}
         image={
           <Image
-            source={images.guide}
+            source={require('../images/live-classes-guide-card.png')}
             aria-hidden
             style={[styles.picture, { width: size, height: size }, isMediumSize && styles.medium]}
           />

@@ -22,7 +22,6 @@ import {
 } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { formatLocale, getTranslatedDay } from '@talkvane/utils';
-import { images } from '../images';
 import { useSavePlatformTourReminder } from '../schedule/useSavePlatformTourReminder';
 import { usePlatformTourReservation } from '../tour/usePlatformTourReservation';
 import { useEntrance } from './useEntrance';
@@ -155,7 +154,7 @@ export const PTSchedulerCardActions = ({ tourReservation, onScheduleTourPress }:
         </VTButton>
       )}
       <Image
-        source={images.calendar}
+        source={require('../images/pt-calendar.png')}
         resizeMode="contain"
         aria-hidden
         style={[styles.picture, isMediumSize ? styles.smallPicture : styles.largePicture]}

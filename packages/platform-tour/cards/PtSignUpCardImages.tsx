@@ -1,5 +1,4 @@
 import { Image, StyleSheet } from 'react-native';
-import { images } from '../images';
 
 type Props = {
   isMediumSize: boolean;
@@ -22,18 +21,22 @@ export const PtSignUpCardImages = ({
   return (
     <>
       <Image
-        source={images.scene}
+        source={require('../images/pt-scene.png')}
         aria-hidden
         style={[styles.layer, styles.scene, { width: sceneWidth, height: sceneWidth * 0.32 }]}
       />
       <Image
-        source={isMediumSize ? images.logoSmall : images.logo}
+        source={
+          isMediumSize
+            ? require('../images/pt-logo-rectangle-mobile.png')
+            : require('../images/pt-logo-rectangle-web.png')
+        }
         resizeMode="contain"
         aria-hidden
         style={[styles.layer, styles.corner, logo]}
       />
       <Image
-        source={images.path}
+        source={require('../images/pt-logo-path.png')}
         aria-hidden
         style={[
           styles.layer,
@@ -41,7 +44,7 @@ export const PtSignUpCardImages = ({
         ]}
       />
       <Image
-        source={images.persona}
+        source={require('../images/pt-persona.png')}
         resizeMode="contain"
         aria-hidden
         style={[styles.layer, { width, height, right: isMediumSize ? 8 : 48 }]}
