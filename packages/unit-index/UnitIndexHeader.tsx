@@ -5,26 +5,12 @@ import { LinearGradient } from '@talkvane/platform';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from './BackButton';
+import { UpTriangle } from './UpTriangle';
 
 const DARK = '#0A4FB4';
 const BRIGHT = '#0068E0';
 const RULE = '#083A85';
 const PALE = '#EEF5FF';
-
-const UpTriangle = ({ size, color }: { size: number; color: string }) => (
-  <View
-    style={[
-      styles.triangle,
-      {
-        marginLeft: -size,
-        borderLeftWidth: size,
-        borderRightWidth: size,
-        borderBottomWidth: size,
-        borderBottomColor: color,
-      },
-    ]}
-  />
-);
 
 /** The page below reaches into the band with its tip. */
 const TriangleUp = () => {
@@ -96,13 +82,4 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#FFFFFF' },
   title: { textShadowColor: RULE, textShadowOffset: { width: 0, height: 2 }, textShadowRadius: 0 },
   rule: { height: 2, backgroundColor: RULE },
-  triangle: {
-    position: 'absolute',
-    bottom: 0,
-    left: '50%',
-    width: 0,
-    height: 0,
-    borderLeftColor: 'transparent',
-    borderRightColor: 'transparent',
-  },
 });

@@ -1,15 +1,12 @@
 import { useStyledTheme } from '@talkvane/themes';
-import { StyleSheet, View, type ColorValue, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { UpTriangle } from '../UpTriangle';
 
 const WIDTH = 40;
 const HEIGHT = WIDTH / 2;
 const LEAST_TOP = 50;
 /** How much of the outer triangle shows as a line. */
 const LINE = 1.2;
-
-const Triangle = ({ color, style }: { color: ColorValue; style?: ViewStyle }) => (
-  <View style={[styles.triangle, { borderBottomColor: color }, style]} />
-);
 
 /** Points from a unit's lessons to the unit. */
 export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' }) => {
@@ -25,22 +22,12 @@ export const LessonCardListAngle = (props: { top?: number; dir?: 'left' | 'top' 
         };
   return (
     <View aria-hidden pointerEvents="none" style={[styles.angle, place]}>
-      <Triangle color={dark1} />
-      <Triangle color={white} style={{ top: LINE }} />
+      <UpTriangle size={HEIGHT} color={dark1} />
+      <UpTriangle size={HEIGHT} color={white} style={{ bottom: -LINE }} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   angle: { position: 'absolute', width: WIDTH, height: HEIGHT },
-  triangle: {
-    position: 'absolute',
-    width: 0,
-    height: 0,
-    borderLeftWidth: WIDTH / 2,
-    borderRightWidth: WIDTH / 2,
-    borderBottomWidth: HEIGHT,
-    borderLeftColor: 'transparent',
-    borderRightColor: 'transparent',
-  },
 });

@@ -1,0 +1,24 @@
+import { View, type ColorValue, type ViewStyle } from 'react-native';
+
+type Props = { size: number; color: ColorValue; style?: ViewStyle };
+
+/** Stands in the middle of an edge; drawn by the lower border of a box without a size. */
+export const UpTriangle = ({ size, color, style }: Props) => (
+  <View
+    style={[
+      {
+        position: 'absolute',
+        bottom: 0,
+        left: '50%',
+        marginLeft: -size,
+        width: 0,
+        height: 0,
+        borderWidth: size,
+        borderTopWidth: 0,
+        borderColor: 'transparent',
+        borderBottomColor: color,
+      },
+      style,
+    ]}
+  />
+);
