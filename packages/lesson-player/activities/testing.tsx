@@ -4,10 +4,10 @@ import Player from '../Player';
 import { LessonPlayerProvider } from '../provider';
 
 /** Plays a slide, with another one behind it. */
-export const play = (slide: ActivitySlide) =>
+export const play = (slide: ActivitySlide, next: ActivitySlide = { type: 'X' }) =>
   render(
     <LessonPlayerProvider config={{}}>
-      <Player slides={[slide, { type: 'X' }]} />
+      <Player slides={[slide, next]} viewerType="LESSON" />
     </LessonPlayerProvider>,
   );
 export const button = (name: string) => screen.getByRole('button', { name });

@@ -17,6 +17,20 @@ test('a second check of a right sentence leaves the next step alone', () => {
   expect(has('Next')).toBe(false);
 });
 
+test('an answer that the student leaves behind marks nothing', () => {
+  const steps = [{ chunks: '[[a]]', answer: 'a' }];
+  play({ type: 'TITLE' }, { type: 'DefinitionsOrder', steps });
+  press('Next activity');
+  wait(1000);
+  press('a', 'Check', 'Previous activity');
+  wait(350);
+  press('Next activity');
+  wait(350);
+  button('a');
+  wait(1000);
+  expect(has('Next')).toBe(false);
+});
+
 test('the hint comes with the second wrong order, not the first', () => {
   play({
     type: 'DefinitionsOrder',

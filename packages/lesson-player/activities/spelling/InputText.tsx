@@ -4,7 +4,6 @@ import { useColors, useFont } from '../../provider';
 
 /** Where the student writes an answer; nobody but the student may correct it. */
 export const InputText = ({
-  value = '',
   feedback = false,
   ...props
 }: TextInputProps & {
@@ -20,7 +19,6 @@ export const InputText = ({
       autoCorrect={false}
       spellCheck={false}
       {...props}
-      value={value}
       style={[
         roundedBox,
         dashedBorderBox,

@@ -72,14 +72,14 @@ export const BlankPicker = memo(function BlankPicker({
     );
   }
   const isWrong = isResultVisible && !isCorrect;
-  const look: ViewStyle[] = word
+  const look: StyleProp<ViewStyle> = word
     ? [styles.filled, { borderColor: colors.borderColor, backgroundColor: colors.background }]
     : [
         styles.empty,
         { backgroundColor: colors.grayLight, borderColor: colors.lightSilverGray },
-        ...(isOpen ? [{ borderColor: colors.primary, backgroundColor: colors.primaryLight }] : []),
-        ...(isActive ? [{ backgroundColor: tint(colors.primary) }] : []),
-        ...(isWrong ? [{ backgroundColor: tint(colors.error), borderColor: colors.error }] : []),
+        isOpen && { borderColor: colors.primary, backgroundColor: colors.primaryLight },
+        isActive && { backgroundColor: tint(colors.primary) },
+        isWrong && { backgroundColor: tint(colors.error), borderColor: colors.error },
       ];
   return (
     <View style={containerStyle}>
@@ -95,7 +95,7 @@ export const BlankPicker = memo(function BlankPicker({
             disabled={isDisabled}
             hitSlop={8}
             onPress={() => setOpen(true)}
-            style={[styles.room, ...look]}
+            style={[styles.room, look]}
           >
             {!!word && <ThemedText2 style={styles.word}>{word}</ThemedText2>}
           </Pressable>

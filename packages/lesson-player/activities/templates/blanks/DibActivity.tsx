@@ -101,14 +101,12 @@ const Blanks = () => {
       <KeyboardLegend
         templateType={isTyped ? TemplateType.TIB : TemplateType.DIB}
         text={t('keyboardLegend.navigate')}
-        indicatorList={TAB_KEY}
+        indicatorList={['Tab']}
         forceHide={isStarted || isCurrentActivityComplete}
       />
     </KeyboardAvoidingView>
   );
 };
-
-const TAB_KEY = ['Tab'];
 
 /** A text with blanks: words are picked from menus, or typed. */
 export const DibActivity = () => (

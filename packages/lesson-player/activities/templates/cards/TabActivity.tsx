@@ -12,8 +12,6 @@ import { useTabActivityCarouselDimensions } from './dimensions';
 import { TabActivityCard } from './TabActivityCard';
 import { VisualHelperOverlay } from './VisualHelperOverlay';
 
-const arrows = ['caret-left', 'caret-right'];
-
 /** New words as cards, each of which is said and explained when it comes to the middle. */
 export const TabActivity = () => {
   const { t } = useTranslation();
@@ -50,7 +48,7 @@ export const TabActivity = () => {
       <KeyboardLegend
         templateType={TemplateType.TAB}
         text={t('keyboardLegend.navigate')}
-        iconIndicators={arrows}
+        iconIndicators={['caret-left', 'caret-right']}
         forceHide={!isHelpNeeded}
       />
       {!isWebPlatform && isHelpNeeded && <VisualHelperOverlay />}

@@ -26,10 +26,10 @@ const TabActivityCardImage = ({ image, width }: { image: string; width: number }
   />
 );
 
-type TitleProps = { active: boolean; text?: string; sound: SoundControls; width: number };
+type TitleProps = { active: boolean; text?: string; sound: SoundControls };
 
-const TitleAudioPlayer = ({ width, ...player }: TitleProps) => (
-  <ThemedView style={[{ width }, isWebPlatform && !player.active && styles.lastRow]}>
+const TitleAudioPlayer = (player: TitleProps) => (
+  <ThemedView style={isWebPlatform && !player.active && styles.lastRow}>
     <View style={[styles.word, extraSmallPaddingVerticalBox, mediumPaddingHorizontalBox]}>
       <IconAudioPlayer {...player} fontSize={hasKeyboard ? 'small' : 'medium'} />
     </View>
@@ -49,15 +49,13 @@ const TabActivityCardTitleAudio = ({
 const TabActivityCardDefinitionAudio = ({
   text,
   sound,
-  width,
 }: {
   text?: string;
   sound: SoundControls;
-  width: number;
 }) => {
   const opacity = useMoving(1, { from: isWebPlatform ? 0 : 1, duration: FADE_MS });
   return (
-    <Animated.View style={[styles.definition, { width, opacity }]}>
+    <Animated.View style={[styles.definition, { opacity }]}>
       {/* The card has its height, whatever there is to tell. */}
       <ScrollView nestedScrollEnabled>
         <KaraokeAudioPlayer text={text} sound={sound} />
@@ -83,7 +81,6 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
     if (isHeard) completeStep(index);
   }, [isHeard, completeStep, index]);
 
-  const width = cardWidth - 2;
   return (
     <Card
       solid
@@ -94,18 +91,17 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
         isWebPlatform && styles.onWeb,
       ]}
     >
-      {!!image && <TabActivityCardImage image={image} width={width} />}
+      {!!image && <TabActivityCardImage image={image} width={cardWidth - 2} />}
       {!!wordAudio && (
         <TabActivityCardTitleAudio
           hasTooltip={isWebPlatform && index === 0 && isRefused}
           active={active}
           text={word}
           sound={wordSound}
-          width={width}
         />
       )}
       {!!definitionAudio && (active || !isWebPlatform) && (
-        <TabActivityCardDefinitionAudio text={definition} sound={definitionSound} width={width} />
+        <TabActivityCardDefinitionAudio text={definition} sound={definitionSound} />
       )}
     </Card>
   );
