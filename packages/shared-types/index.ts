@@ -4,3 +4,4 @@ export * from './events';
 export * from './people';
 export * from './portals';
 export type { StudentProfile } from './student-profile';
+export { sameNames, type ValueOf } from './table';

@@ -1,4 +1,5 @@
 import type { NextPlatformTour } from '@talkvane/services';
+import { sameNames } from '@talkvane/shared-types';
 
 export const CountdownType = {
   INITIAL_STATE: 'INITIAL_STATE',
@@ -10,12 +11,7 @@ export const CountdownType = {
 } as const;
 export type CountdownType = (typeof CountdownType)[keyof typeof CountdownType];
 
-export const PTCountdownActionType = {
-  TICK: 'TICK',
-  SET: 'SET',
-  RESET: 'RESET',
-  SET_UNAVAILABLE: 'SET_UNAVAILABLE',
-} as const;
+export const PTCountdownActionType = sameNames('TICK', 'SET', 'RESET', 'SET_UNAVAILABLE');
 
 type PTCountdown = { countdown: number | null; countdownType: CountdownType };
 type PTCountdownAction =

@@ -7,18 +7,14 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { sameNames } from '@talkvane/shared-types';
 import { useStyledTheme } from '@talkvane/themes';
 import { InterText } from '../../atoms/InterText';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { Icon } from '../../icons/Icon';
 
 /** How the closed list looks; a custom one by the style that its owner gives. */
-export const DropdownInputType = {
-  PRIMARY: 'PRIMARY',
-  SECONDARY: 'SECONDARY',
-  MINIMAL: 'MINIMAL',
-  CUSTOM: 'CUSTOM',
-} as const;
+export const DropdownInputType = sameNames('PRIMARY', 'SECONDARY', 'MINIMAL', 'CUSTOM');
 export type DropdownInputType = keyof typeof DropdownInputType;
 
 export type DropdownItem = { key: string; value: string; label: string };
