@@ -31,14 +31,13 @@ export {
   NextLessonButtonType,
   type ActivityCompletionEvent,
   type LessonCompletionEvent,
-  type LessonEvent,
   type LessonInfo,
   type SlideChangedEvent,
 } from './state';
 export { LessonPlayer } from './LessonPlayer';
 export { PlayerViewerType, type LessonNavHeader } from './viewers/types';
 export { ContinueButton, Icon, Instruction } from './atoms';
-export { NavbarIconButton, type NavbarIconButtonProps } from './navigation/NavbarIconButton';
+export { NavbarIconButton } from './navigation/NavbarIconButton';
 export { ProgressBar } from './progress/ProgressBar';
 export { ProgressBarFragment } from './progress/ProgressBarFragment';
 export { ProgressBarHeader } from './progress/ProgressBarHeader';
@@ -48,7 +47,7 @@ export {
   type ActivityContentRecord,
 } from './content/formatActivityData';
 export { Cheer } from './finish/Cheer';
-export { type ActivitySlide, type ActivityStep, type TextAudioPart } from './content/slide';
+export { type ActivitySlide } from './content/slide';
 export { AskATeacher } from './dialogs';
 export { ActivityContextTest } from './content/ActivityContextTest';
 export { formatMillisecondsToAudioTime, useSound, type SoundControls } from './sound';

@@ -70,8 +70,7 @@ test("a phone's clock is white above the blue header and black above white scree
 
 test('without its levels the index says so once, and lets the student go back', async () => {
   const school = connectToSchool();
-  for (const path of ['/v1/levels/metadata'])
-    school.plan({ service: 'courses', path, status: 500 });
+  school.plan({ service: 'courses', path: '/v1/levels/metadata', status: 500 });
   await openApp({ as: 'maria', at, school });
   expect(await screen.findAllByText('There was an error loading the Unit Index')).toHaveLength(1);
   expect(screen.getAllByRole('button', { name: 'Close' })).not.toHaveLength(0);

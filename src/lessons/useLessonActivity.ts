@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { useCallback } from 'react';
+import { useSteadyActions } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
 import type { CourseLesson } from './course-lesson';
@@ -8,12 +8,13 @@ import type { CourseLesson } from './course-lesson';
 export const useLessonActivity = () => {
   const { courseServiceHost } = useConfigContext().config;
   const contactId = useLoginContext().user?.contactId;
-  const fetchNextLessonActivity = useCallback(async () => {
-    const url = `${courseServiceHost}/lessons/current-lesson`;
-    const params = { contactId, miniLesson: true };
-    return (await axios.get<Partial<CourseLesson> | null>(url, { params })).data;
-  }, [courseServiceHost, contactId]);
-  return { fetchNextLessonActivity };
+  return useSteadyActions({
+    fetchNextLessonActivity: async () => {
+      const url = `${courseServiceHost}/lessons/current-lesson`;
+      const params = { contactId, miniLesson: true };
+      return (await axios.get<Partial<CourseLesson> | null>(url, { params })).data;
+    },
+  });
 };
 
 export const isLesson = (answer?: Partial<CourseLesson> | null): answer is CourseLesson =>

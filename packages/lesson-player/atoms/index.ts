@@ -1,9 +1,8 @@
 export { ActivityFooter, SafeAreaView } from './ActivityFooter';
 export { Button } from './Button';
 export { Card } from './Card';
-export { CollapsableText, CollapsebleTextButton } from './CollapsableText';
+export { CollapsableText } from './CollapsableText';
 export { ContinueButton, WAY_ON } from './ContinueButton';
-export { Feedback } from './Feedback';
 export { Flier, Flights, useDirection, useFlight } from './flight';
 export { Icon, useKeyPressWithHandler, useShortcut } from '@talkvane/components';
 export { Instruction } from './Instruction';

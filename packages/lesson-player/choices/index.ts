@@ -1,4 +1,4 @@
-export { correctAnimation, incorrectAnimation } from './animations';
+export { incorrectAnimation } from './animations';
 export { arrayShuffle } from './arrayShuffle';
 export { CheckButton } from './CheckButton';
 export { ChoiceBubble, ChoiceBubbleStatus } from './ChoiceBubble';

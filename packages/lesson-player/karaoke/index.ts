@@ -1,2 +1,2 @@
 export { KaraokeAudioPlayer } from './KaraokeAudioPlayer';
-export { KaraokeText, useKaraoke } from './KaraokeText';
+export { useKaraoke } from './KaraokeText';

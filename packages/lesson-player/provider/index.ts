@@ -4,10 +4,9 @@ export {
   useColors,
   useFont,
   useLessonContext,
-  usePositionIndicator,
   useSoundPreferences,
   useStudentInfo,
 } from './contexts';
 export { type FontFamilyName, type FontsType, type FontStyleName } from './fonts';
-export { playerHostsConfig, usePlayerHosts } from './hosts';
+export { usePlayerHosts } from './hosts';
 export { LessonPlayerProvider } from './LessonPlayerProvider';

@@ -11,7 +11,7 @@ export const GenericError = ({
 }: {
   title?: string;
   message: string;
-  onRetry?: () => unknown;
+  onRetry: () => unknown;
 }) => {
   const { t } = useTranslation();
   useAnnounced(message);
@@ -25,14 +25,12 @@ export const GenericError = ({
       <BodyText role="alert" centred>
         {message}
       </BodyText>
-      {onRetry && (
-        <PillButton
-          kind="outlined"
-          title={t('vtapp.shell.tryAgain')}
-          onPress={onRetry}
-          style={styles.retry}
-        />
-      )}
+      <PillButton
+        kind="outlined"
+        title={t('vtapp.shell.tryAgain')}
+        onPress={onRetry}
+        style={styles.retry}
+      />
     </ThemedContainer>
   );
 };

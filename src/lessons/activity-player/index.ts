@@ -1,3 +1,2 @@
-export { ActivityPlayer, ActivityPlayerEvent, type ActivityPlayerProps } from './ActivityPlayer';
-export { GenericError } from './GenericError';
+export { ActivityPlayer, type ActivityPlayerProps } from './ActivityPlayer';
 export { useActivityPlayerApi } from './useActivityPlayerApi';

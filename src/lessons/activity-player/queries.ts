@@ -11,7 +11,11 @@ export const useSlidesQuery = () => {
   return (contentId = '') =>
     queryOptions({
       queryKey: ['activity-player', contentId, preferredLang],
-      queryFn: async () => (await fetchActivity(contentId)) ?? null,
+      queryFn: async () => {
+        const slides = await fetchActivity(contentId);
+        if (!slides) throw new Error('The lesson came without slides');
+        return slides;
+      },
       enabled: !!contentId,
     });
 };

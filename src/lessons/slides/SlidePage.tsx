@@ -1,15 +1,17 @@
 import { ImageRetry } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Heading, PageContent, ThemedContainer } from '../../ui';
+import { ActivityActionButton } from '../../ui/activity';
 import type { LessonSlide } from './lesson';
 import { AudioPlayer } from './sound/AudioPlayer';
 import { useS3 } from './useS3';
 
 type PageProps = {
   children: ReactNode;
-  button?: ReactNode;
+  /** Checks the answers. */
+  button?: ComponentProps<typeof ActivityActionButton>;
   /** Whether the button has just found a mistake; who can't see its marks is told. */
   isWrong?: boolean;
 };
@@ -20,7 +22,7 @@ export const SlidePage = ({ children, button, isWrong = false }: PageProps) => {
   return (
     <ThemedContainer>
       <PageContent contentContainerStyle={styles.content}>{children}</PageContent>
-      {button}
+      {button && <ActivityActionButton {...button} />}
     </ThemedContainer>
   );
 };

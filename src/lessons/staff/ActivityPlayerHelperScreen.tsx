@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { PageContent, VTTextInput } from '@talkvane/components';
+import { PageContent, showFailure, VTTextInput } from '@talkvane/components';
 import { LessonPlayer, PlayerViewerType, useLessonContext } from '@talkvane/lesson-player';
 import { useState } from 'react';
 import { SegmentedButtons } from 'react-native-paper';
@@ -50,7 +50,9 @@ export const ActivityPlayerHelperScreen = ({ navigation, route }: Props) => {
     if (next) setSlide('0');
   };
   const submit = async () => {
-    if (id && (await load(id, language, isPreview))) setForm(false);
+    if (!id) return;
+    if (await load(id, language, isPreview)) setForm(false);
+    else showFailure();
   };
   const cog = (
     <ModalButton

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { PageContent, VTTextInput } from '@talkvane/components';
+import { PageContent, showFailure, VTTextInput } from '@talkvane/components';
 import { Buffer } from 'buffer';
 import { useLayoutEffect, useState } from 'react';
 import { useFetchPromise } from '../../session';
@@ -46,7 +46,7 @@ export const LessonHelperScreen = () => {
     if (!id) return;
     // What failed to load is asked for again.
     if (id !== loadedId || !data) {
-      if (!(await load(id))) return;
+      if (!(await load(id))) return showFailure();
       setLoadedId(id);
     }
     setForm(false);

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { RootRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 import { ActivitiesRoute } from '../routes';
@@ -18,8 +18,7 @@ test('a slide lesson that failed to load is asked for again, and plays from the 
   fill({ Lesson: '3', Unit: '2', Level: '2', 'Slide Number': '2' });
   school.plan({ service: 'slides', path: '/lp2-content-services-webapp/*', status: 500 });
   submit();
-  await waitFor(() => expect(asked()).toHaveLength(1));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
+  await screen.findByText(/^That didn't work/);
   submit();
   await screen.findByText('3 / 12');
   expect(asked()).toHaveLength(2);

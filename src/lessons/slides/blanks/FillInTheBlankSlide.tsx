@@ -5,7 +5,6 @@ import { useCallback, useMemo } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { BodyText, Colors, useColors } from '../../../ui';
-import { ActivityActionButton } from '../../../ui/activity';
 import { LessonSlideType, type SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 import { useCheck } from '../useCheck';
@@ -64,13 +63,11 @@ export const FillInTheBlankSlide = ({ slide, completeSlide, inputType = 'text' }
     >
       <SlidePage
         isWrong={areErrorsVisible && !isSolved}
-        button={
-          <ActivityActionButton
-            title="Check Answers"
-            disabled={answers.length !== numberOfAnswersRequired || isSolved}
-            onPress={checkAnswers}
-          />
-        }
+        button={{
+          title: 'Check Answers',
+          disabled: answers.length !== numberOfAnswersRequired || isSolved,
+          onPress: checkAnswers,
+        }}
       >
         <Instructions>
           {slide.type === LessonSlideType.DragInBlank

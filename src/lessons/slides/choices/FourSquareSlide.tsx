@@ -3,7 +3,6 @@ import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ActivityActionButton } from '../../../ui/activity';
 import type { SlidePicture, SlideProps } from '../lesson';
 import { Instructions, SlidePage, SlideTitle } from '../SlidePage';
 import { useCheck } from '../useCheck';
@@ -25,13 +24,11 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
   return (
     <SlidePage
       isWrong={isWrong}
-      button={
-        <ActivityActionButton
-          title="Check Answer"
-          disabled={!selected || isSolved}
-          onPress={() => check(selected?.correct === 'yes')}
-        />
-      }
+      button={{
+        title: 'Check Answer',
+        disabled: !selected || isSolved,
+        onPress: () => check(selected?.correct === 'yes'),
+      }}
     >
       <Instructions>{slide.instructions}</Instructions>
       <SlideTitle>{slide.word}</SlideTitle>

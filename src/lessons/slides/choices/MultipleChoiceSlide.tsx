@@ -3,7 +3,7 @@ import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { ActivityActionButton, ActivityQuestionAnswer } from '../../../ui/activity';
+import { ActivityQuestionAnswer } from '../../../ui/activity';
 import type { SlideAnswer, SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage, SlideTitle } from '../SlidePage';
 import { useCheck } from '../useCheck';
@@ -62,13 +62,11 @@ export const MultipleChoiceSlide = ({ slide, completeSlide }: SlideProps) => {
   return (
     <SlidePage
       isWrong={isWrong}
-      button={
-        <ActivityActionButton
-          title="Check Answer"
-          disabled={!chosen || isSolved}
-          onPress={() => check(isRight(chosen))}
-        />
-      }
+      button={{
+        title: 'Check Answer',
+        disabled: !chosen || isSolved,
+        onPress: () => check(isRight(chosen)),
+      }}
     >
       <Instructions>{slide.instructions}</Instructions>
       {!!(slide.audio || slide.image) && <SlideMedia slide={slide} />}

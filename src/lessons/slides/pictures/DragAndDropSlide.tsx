@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useColors } from '../../../ui';
-import { ActivityActionButton } from '../../../ui/activity';
 import { Grid } from '../../../ui/Grid';
 import type { SlideAnswer, SlideProps } from '../lesson';
 import { Instructions, SlidePage } from '../SlidePage';
@@ -81,13 +80,11 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
   return (
     <SlidePage
       isWrong={isWrong}
-      button={
-        <ActivityActionButton
-          title="Check Answers"
-          disabled={isSolved || firstEmpty >= 0}
-          onPress={checkAnswers}
-        />
-      }
+      button={{
+        title: 'Check Answers',
+        disabled: isSolved || firstEmpty >= 0,
+        onPress: checkAnswers,
+      }}
     >
       <Instructions>{slide.instructions}</Instructions>
       <NeededPictures>

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BodyText, Colors, useColors } from '../../../ui';
-import { ActivityActionButton } from '../../../ui/activity';
 import type { SlideProps } from '../lesson';
 import { Instructions, SlideMedia, SlidePage } from '../SlidePage';
 import { useCheck } from '../useCheck';
@@ -39,13 +38,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
   return (
     <SlidePage
       isWrong={isWrong}
-      button={
-        <ActivityActionButton
-          title="Check Answer"
-          visible={!slots.includes(null)}
-          onPress={checkAnswer}
-        />
-      }
+      button={{ title: 'Check Answer', visible: !slots.includes(null), onPress: checkAnswer }}
     >
       <Instructions>{slide.instructions}</Instructions>
       {!!(slide.audio || slide.image) && <SlideMedia slide={slide} />}
