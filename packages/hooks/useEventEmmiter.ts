@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { postWindowMessage } from '@talkvane/services';
 import { EventNames } from '@talkvane/shared-types';
@@ -6,12 +6,21 @@ import { EventNames } from '@talkvane/shared-types';
 /** What the listeners of a channel get. */
 export type BusEvent = { eventType: string; data?: unknown };
 
+/** Hears what is told on a channel while its screen is open. */
+export const useBusEvents = <Event = BusEvent>(
+  channel: EventNames,
+  onEvent: (event: Event) => void,
+) => {
+  const hear = useEffectEvent(onEvent);
+  useEffect(() => {
+    const listener = DeviceEventEmitter.addListener(channel, (event) => hear(event));
+    return () => listener.remove();
+  }, [channel]);
+};
+
 /**
- * Tells the screens around a package what happened in it. A screen listens while it is open:
- *
- * `DeviceEventEmitter.addListener(EventNames.GENERAL, ({ eventType, data }: BusEvent) => …)`
- *
- * The page around this one gets the same, so no secrets or personal data belong into `data`.
+ * Tells the screens around a package what happened in it. The page around this one gets the same,
+ * so no secrets or personal data belong into `data`.
  */
 export const useEventEmmiter = (channel: EventNames = EventNames.GENERAL) => {
   const emit = useCallback(

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { showFailure, useToastMessage } from '@talkvane/components';
+import { useBusEvents } from '@talkvane/hooks';
 import { log } from '@talkvane/platform';
 import { EventNames } from '@talkvane/shared-types';
 import { space, useDimension } from '@talkvane/themes';
@@ -11,9 +12,9 @@ import {
 } from '@talkvane/unit-index';
 import { useOnce } from '@talkvane/utils';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NavigationWithin } from '../navigation/routes';
 import { useLoginContext, useProfileContext } from '../session';
@@ -56,7 +57,7 @@ export const UnitIndexScreen = () => {
     else showFailure();
   });
 
-  const onEvent = useEffectEvent((event: UnitIndexEvent) => {
+  useBusEvents(EventNames.GENERAL, (event: UnitIndexEvent) => {
     if (event.eventType === UnitIndexEventType.NEXT_LESSON) void openNextLesson();
     if (event.eventType !== UnitIndexEventType.OPEN_LESSON) return;
     const { level, unit, lesson, unitLessons } = event.data;
@@ -68,10 +69,6 @@ export const UnitIndexScreen = () => {
       refetchLessons: () => setLessonsFetchedAt(stamp()),
     });
   });
-  useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(EventNames.GENERAL, onEvent);
-    return () => listener.remove();
-  }, []);
 
   return (
     <ThemedContainer>

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useHeldPage } from '@talkvane/components';
 import { useQueryClient } from '@tanstack/react-query';
-import type { BusEvent } from '@talkvane/hooks';
+import { useBusEvents } from '@talkvane/hooks';
 import { EventNames, StudyPlanEvents } from '@talkvane/shared-types';
 import { StudyPlanPage, StudyPlanProvider, useStudyPlanContext } from '@talkvane/study-plan';
-import { useEffect, useEffectEvent } from 'react';
-import { DeviceEventEmitter, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 import { ThemedContainer, useWayBack } from '../../ui';
@@ -39,17 +38,13 @@ export const StudyPlanSelectionScreen = () => {
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
   const { goBackTwo } = useWayBack();
 
-  const follow = useEffectEvent(async ({ eventType }: BusEvent) => {
+  useBusEvents(EventNames.GENERAL, async ({ eventType }) => {
     if (!planEvents.includes(eventType)) return;
     log(eventType);
     if (eventType !== StudyPlanEvents.STUDY_PLAN_SAVED) return;
     await updateProfileAndProgress();
     goBackTwo();
   });
-  useEffect(() => {
-    const { remove } = DeviceEventEmitter.addListener(EventNames.GENERAL, (event) => follow(event));
-    return remove;
-  }, []);
 
   return (
     <ThemedContainer safeArea>

@@ -1,10 +1,10 @@
 import { CenteredLoading, FailedState } from '@talkvane/components';
-import type { BusEvent } from '@talkvane/hooks';
+import { useBusEvents } from '@talkvane/hooks';
 import { LCOnboarding, LCOnboardingProvider } from '@talkvane/live-class-onboarding';
 import { EventNames, LCOboardingEventType } from '@talkvane/shared-types';
 import { flex } from '@talkvane/themes';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 
@@ -19,16 +19,12 @@ export const LiveClassOnboarding = () => {
     setEnd('waiting');
     if (!(await updateProfile())?.lcOnboardingTaken) setEnd('failed');
   };
-  const onEvent = useEffectEvent(({ eventType, data }: BusEvent) => {
+  useBusEvents(EventNames.TRACKING, ({ eventType, data }) => {
     if (eventType === LCOboardingEventType.LC_ONBOARDING_TRACKING_EVENT) {
       void log((data as { event: string }).event);
     }
     if (eventType === LCOboardingEventType.LC_ONBOARDING_FINISHED) void reloadProfile();
   });
-  useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(EventNames.TRACKING, onEvent);
-    return () => listener.remove();
-  }, []);
 
   const isWaiting = loading || end === 'waiting';
   // Another look at the onboarding would tell the school its end again.

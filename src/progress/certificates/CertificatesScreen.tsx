@@ -1,11 +1,11 @@
 import { pageColumn } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import type { BusEvent } from '@talkvane/hooks';
+import { useBusEvents } from '@talkvane/hooks';
 import { CertificateAction } from '@talkvane/progress';
 import { EventNames } from '@talkvane/shared-types';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { homePlace, RootRoute, type RootParams } from '../../navigation/routes';
 import { TicketBackdrop } from '../../gamification/TicketBackdrop';
@@ -37,11 +37,7 @@ export const CertificatesScreen = () => {
     });
   }, [navigation, t, level, backHome]);
 
-  const track = useEffectEvent(({ eventType }: BusEvent) => void log(eventType));
-  useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(EventNames.TRACKING, track);
-    return () => listener.remove();
-  }, []);
+  useBusEvents(EventNames.TRACKING, ({ eventType }) => void log(eventType));
 
   return (
     <ThemedContainer safeArea>
