@@ -203,7 +203,12 @@ test('a lesson of the older format goes on where it was left and ends with an aw
 
   await button(page, 'Continue').click();
   await button(page, 'Finish').click();
-  await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
+  const award = page.getByRole('alert').filter({ hasText: 'Congratulations!' });
+  await award.waitFor();
   await lesson(page, /Review Quiz/).waitFor();
   assert.deepEqual(reports(), [finished(2054, 1004)]);
+
+  // It doesn't come along to what opens next.
+  await lesson(page, /Review Quiz/).click();
+  await award.waitFor({ state: 'detached', timeout: 5000 });
 });

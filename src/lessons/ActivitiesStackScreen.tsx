@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { leaveAward } from '../gamification/awards/useToast';
@@ -33,6 +33,8 @@ const layout = ({ children }: PropsWithChildren) => (
 export const ActivitiesStackScreen = () => {
   const { t } = useTranslation();
   const root = useNavigation();
+  // What an earlier one has earned would lie over this one's answers.
+  useEffect(() => void leaveAward(), []);
   return (
     <ActivitiesStack.Navigator
       layout={layout}
