@@ -72,10 +72,9 @@ const usePortalLogin = ({
     }
   };
 
-  const getLocalToken = async () => (await authDataStorage.get().catch(() => null)) ?? null;
   const enterFromEarlierVisit = async () => {
     dispatch({ type: ReducerActionType.STORAGE_LOAD_INIT });
-    const token = await getLocalToken();
+    const token = (await authDataStorage.get().catch(() => null)) ?? null;
     if (latest.current) return;
     dispatch({ type: ReducerActionType.STORAGE_LOAD_COMPLETE, token });
     if (token && !(await enter(token))) await authDataStorage.remove();

@@ -10,18 +10,13 @@ export type Authenticate = (
 
 /** The exchange of a user name and a password for tokens. */
 export const useAuthentication = (authenticateWithUsernameAndPassword: Authenticate) => {
-  const { mutateAsync, reset, isPending, isError, data, error } = useMutation<
-    SsoToken,
-    unknown,
-    Parameters<Authenticate>
-  >({ mutationFn: (credentials) => authenticateWithUsernameAndPassword(...credentials) });
+  const exchange = useMutation<SsoToken, unknown, Parameters<Authenticate>>({
+    mutationFn: (credentials) => authenticateWithUsernameAndPassword(...credentials),
+  });
   return {
+    ...exchange,
     loginWithUsernameAndPassword: (...credentials: Parameters<Authenticate>) =>
-      mutateAsync(credentials),
-    reset,
-    isLoading: isPending,
-    isError,
-    data,
-    error,
+      exchange.mutateAsync(credentials),
+    isLoading: exchange.isPending,
   };
 };
