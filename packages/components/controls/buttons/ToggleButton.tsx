@@ -74,13 +74,12 @@ export const ToggleButton = <Value,>({
   testID,
 }: ToggleButtonProps<Value>) => {
   const colors = useToggleButtonColors({ selected, mode, type, ghost, color, disabled });
-  const press = () => onChange?.(value as Value);
   return (
     <TouchableOpacity
       accessibilityRole={accessibilityRole}
       aria-checked={selected}
       disabled={disabled}
-      onPress={press}
+      onPress={() => onChange?.(value as Value)}
       testID={testID}
       style={[
         styles.row,

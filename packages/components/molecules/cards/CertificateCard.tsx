@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from '@talkvane/platform';
 import { TrackEventTypes } from '@talkvane/shared-types';
@@ -76,32 +75,6 @@ export const CertificateCard = ({
   const titleColor = blocked ? colors.dark1 : colors.white;
   const line = { borderColor: color.light1 };
 
-  const footer = (): ReactNode => {
-    if (blocked) {
-      return (
-        <InterText fontSize={blockedTextSize} color={colors.dark1} style={styles.blocked}>
-          {labels.blocked}
-        </InterText>
-      );
-    }
-    return (
-      <>
-        {shareAction && (
-          <Action
-            id={TrackEventTypes.SOCIAL_SHARING_START_PROGRESS}
-            label={labels.buttonShare}
-            icon="share-alt"
-            onPress={shareAction}
-            style={[styles.share, line]}
-          />
-        )}
-        {downloadAction && (
-          <Action label={labels.buttonDownload} icon="download" onPress={downloadAction} />
-        )}
-      </>
-    );
-  };
-
   return (
     <View
       style={[
@@ -151,7 +124,25 @@ export const CertificateCard = ({
       <View style={[styles.half, styles.date]}>
         {date && <InterText fontSize={16}>{formatLocale(date, "dd MMM',' yyyy")}</InterText>}
       </View>
-      <View style={[styles.footer, line]}>{footer()}</View>
+      <View style={[styles.footer, line]}>
+        {blocked && (
+          <InterText fontSize={blockedTextSize} color={colors.dark1} style={styles.blocked}>
+            {labels.blocked}
+          </InterText>
+        )}
+        {!blocked && shareAction && (
+          <Action
+            id={TrackEventTypes.SOCIAL_SHARING_START_PROGRESS}
+            label={labels.buttonShare}
+            icon="share-alt"
+            onPress={shareAction}
+            style={[styles.share, line]}
+          />
+        )}
+        {!blocked && downloadAction && (
+          <Action label={labels.buttonDownload} icon="download" onPress={downloadAction} />
+        )}
+      </View>
     </View>
   );
 };
