@@ -1,18 +1,20 @@
-import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type TouchableOpacityProps,
+} from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
 import { useGlyphLabel } from '../controls/buttons/use-glyph-label';
 import { Icon } from '../icons/Icon';
 
-type ArrowButtonProps = {
+type ArrowButtonProps = Pick<TouchableOpacityProps, 'disabled' | 'onPress' | 'testID'> & {
   direction?: 'left' | 'right';
   size?: number;
   color?: string;
   disabledColor?: string;
-  disabled?: boolean;
   arrowStyle?: StyleProp<TextStyle>;
-  onPress?: () => void;
-  accessibilityLabel?: string;
-  testID?: string;
 };
 
 /** The chevron of carousels. */
@@ -21,28 +23,23 @@ export const ArrowButton = ({
   size = 18,
   color,
   disabledColor,
-  disabled,
   arrowStyle,
-  onPress,
-  accessibilityLabel,
-  testID,
+  ...touchable
 }: ArrowButtonProps) => {
   const { colors } = useToolkitTheme();
   const label = useGlyphLabel(`chevron-${direction}`);
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? label}
-      disabled={disabled}
+      accessibilityLabel={label}
       hitSlop={12}
-      onPress={onPress}
       style={[styles.button, { minWidth: size }]}
-      testID={testID}
+      {...touchable}
     >
       <Icon
         name={`chevron-${direction}`}
         size={size}
-        color={disabled ? disabledColor || colors.border : color || colors.primary}
+        color={touchable.disabled ? disabledColor || colors.border : color || colors.primary}
         style={arrowStyle}
       />
     </TouchableOpacity>

@@ -13,7 +13,6 @@ export type RadioButtonProps = {
   style?: StyleProp<ViewStyle>;
   /** For screen readers; the mark has no text of its own. */
   accessibilityLabel?: string;
-  testID?: string;
   /** -1 where what holds the mark is reached by the keyboard itself. */
   tabIndex?: -1;
 };

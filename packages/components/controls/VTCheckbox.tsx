@@ -12,7 +12,6 @@ type VTCheckboxProps = {
   checkedStyle?: StyleProp<ViewStyle>;
   /** For screen readers; the box has no text of its own. */
   accessibilityLabel?: string;
-  testID?: string;
   ref?: Ref<View>;
 };
 

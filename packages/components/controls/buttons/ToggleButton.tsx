@@ -52,7 +52,6 @@ export type ToggleButtonProps<Value = unknown> = TypeModeColorsInput & {
   containerStyle?: StyleProp<ViewStyle>;
   /** What a screen reader takes it for; a group knows whether one or several can be chosen. */
   accessibilityRole?: 'checkbox' | 'radio';
-  testID?: string;
 };
 
 /** An option with its label and a check mark. */
@@ -71,7 +70,6 @@ export const ToggleButton = <Value,>({
   style,
   containerStyle,
   accessibilityRole = 'checkbox',
-  testID,
 }: ToggleButtonProps<Value>) => {
   const colors = useToggleButtonColors({ selected, mode, type, ghost, color, disabled });
   return (
@@ -80,7 +78,6 @@ export const ToggleButton = <Value,>({
       aria-checked={selected}
       disabled={disabled}
       onPress={() => onChange?.(value as Value)}
-      testID={testID}
       style={[
         styles.row,
         {
