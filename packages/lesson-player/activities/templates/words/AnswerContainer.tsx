@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, type ViewProps } from 'react-native';
+import { Animated, Easing, type ViewProps, type ViewStyle } from 'react-native';
 import { glide, useIsStill, useRounds } from '@talkvane/themes';
 
 const step = (value: Animated.Value, toValue: number, duration: number, bounciness: number) =>
@@ -10,6 +10,19 @@ const grow = (size: Animated.Value) =>
 
 const shake = (shift: Animated.Value) =>
   Animated.sequence([1, -1, 0].map((to) => step(shift, to, 80, 1)));
+
+/** Words beside each other, in as many lines as they need. */
+export const wordRow: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  alignSelf: 'center',
+  alignContent: 'center',
+  justifyContent: 'center',
+  width: '100%',
+  maxWidth: 1400,
+  paddingHorizontal: 8,
+};
 
 /** The row of an answer, which grows for a moment when it is right and shakes when it is wrong. */
 export const AnswerContainer = ({
@@ -32,21 +45,7 @@ export const AnswerContainer = ({
   return (
     <Animated.View
       {...props}
-      style={[styles.row, style, { transform: [{ scale: size }, { translateX }] }]}
+      style={[wordRow, style, { transform: [{ scale: size }, { translateX }] }]}
     />
   );
 };
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignSelf: 'center',
-    alignContent: 'center',
-    justifyContent: 'center',
-    width: '100%',
-    maxWidth: 1400,
-    paddingHorizontal: 8,
-  },
-});

@@ -21,7 +21,7 @@ import {
   KeyboardLegendPadding,
   Steady,
 } from '../kit';
-import { AnswerContainer } from './AnswerContainer';
+import { AnswerContainer, wordRow } from './AnswerContainer';
 import { isFull } from './board';
 import { useSentence } from './useSentence';
 
@@ -108,17 +108,10 @@ export const UnscrambleActivity = () => {
               <HintButton type={hintType} onPress={handleHintPress} containerStyle={styles.hint} />
             )}
           </ThemedView>
-          <View style={styles.pool}>
-            <View style={styles.tiles}>
-              {board.bank.map((option, key) => (
-                <Fragment
-                  key={key}
-                  option={option}
-                  onPress={pick}
-                  placeholderStyle={styles.place}
-                />
-              ))}
-            </View>
+          <View style={[wordRow, styles.pool]}>
+            {board.bank.map((option, key) => (
+              <Fragment key={key} option={option} onPress={pick} placeholderStyle={styles.place} />
+            ))}
           </View>
           {!isSolved && <KeyboardLegendPadding />}
         </LessonPlayerFrame>
@@ -142,13 +135,5 @@ const styles = StyleSheet.create({
   sentence: { textAlign: 'center' },
   place: { width: 110 },
   hint: { marginTop: 16, marginBottom: -16 },
-  pool: { alignItems: 'center', marginTop: 40, marginBottom: 20 },
-  tiles: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    width: '100%',
-    maxWidth: 1400,
-    paddingHorizontal: 8,
-  },
+  pool: { marginTop: 40, marginBottom: 20 },
 });
