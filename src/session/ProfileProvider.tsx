@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import constate from 'constate';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -13,7 +13,7 @@ import { useProfileImageApi } from './useProfileImageApi';
 
 const useProfile = () => {
   const { user } = useLoginContext();
-  const { setLanguage } = useConfigContext();
+  const { config, setLanguage } = useConfigContext();
   const environment = useAtomValue(environmentAtom);
   const { fetchImage } = useProfileImageApi();
   const setStudentProfile = useSetAtom(studentProfileAtom);
@@ -24,13 +24,20 @@ const useProfile = () => {
     isFetching,
     refetch: refetchProfile,
   } = useQuery(profileQuery(environment, user?.id));
-  const { data: picture, isFetched: isPictureSettled } = useQuery<string>({
+  // The query runs when it is told to, not at each return to the app of who has no picture.
+  const {
+    data: picture,
+    isFetched: isPictureSettled,
+    refetch: refetchPicture,
+  } = useQuery<string>({
     queryKey: ['profileImage', user?.id],
-    queryFn: user ? () => fetchImage(user.id) : skipToken,
-    staleTime: Infinity,
-    // For who has no picture the school answers with a failure, every time.
-    refetchInterval: false,
+    queryFn: () => fetchImage(user!.id),
+    enabled: false,
   });
+
+  useEffect(() => {
+    if (user && config) refetchPicture();
+  }, [user, config, refetchPicture]);
 
   useEffect(() => {
     if (error) reportError(error);

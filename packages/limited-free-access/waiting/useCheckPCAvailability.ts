@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent } from 'react';
 import { useEnvironmentContext } from '@talkvane/hooks';
 import { LFAService } from '../service/LFAService';
@@ -18,6 +19,8 @@ export const useCheckPCAvailability = (contactId: ContactId, onAvailable: () => 
       if (status !== 200) throw new Error('There are no private classes yet');
       return true;
     },
+    // The school's word that there are none yet holds until the next round.
+    retry: (failures, error) => failures < 1 && isAxiosError(error),
     enabled: !!contactId,
     refetchInterval: ({ state }) =>
       !state.data && state.errorUpdateCount < MOST_FAILURES && POLLING_MS,

@@ -1,4 +1,4 @@
-import { mouse, motion, useMoving } from '@talkvane/themes';
+import { glide, mouse, motion } from '@talkvane/themes';
 import color from 'color';
 import { memo, useState } from 'react';
 import {
@@ -43,13 +43,15 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   isCountVisible = false,
 }: Props) {
   const shownCount = isCountVisible && count > 1 ? count : undefined;
-  const [isPressed, setIsPressed] = useState(false);
-  const pressInAnimation = () => setIsPressed(true);
-  const pressOutAnimation = () => setIsPressed(false);
-  const scale = useMoving(isPressed ? 1.08 : 1, {
-    duration: motion.press,
-    easing: Easing.linear,
-  });
+  // Moved by hand: React never renews the effect events of `useMoving` directly within `memo`.
+  const [scale] = useState(() => new Animated.Value(1));
+  const animate = (toValue: number) =>
+    glide(scale, toValue, { duration: motion.press, easing: Easing.linear }).start();
+  const pressInAnimation = () => {
+    scale.setValue(1);
+    animate(1.08);
+  };
+  const pressOutAnimation = () => animate(1);
   return (
     <TouchableHighlight
       {...(!disabled && mouse.row)}

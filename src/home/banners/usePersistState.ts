@@ -5,32 +5,37 @@ const valueOf = (text: string | null) => (text ? JSON.parse(text) : null);
 
 /** State that the device remembers; null when it has nothing. What is falsy is forgotten. */
 export const usePersistState = <Value>(key: string, initialValue?: Value) => {
-  const [value, setValue] = useState<Value | null | undefined>(() => {
-    // Browsers read at once, so that nothing on the page moves later.
-    const text = storage.peek(key);
-    try {
-      return text === undefined ? initialValue : valueOf(text);
-    } catch {
-      // The reading below reports what fails.
-      return undefined;
-    }
-  });
+  const [{ value, readKey }, setState] = useState<{ value?: Value | null; readKey?: string }>(
+    () => {
+      // Browsers read at once, so that nothing on the page moves later.
+      const text = storage.peek(key);
+      try {
+        return { value: text === undefined ? initialValue : valueOf(text) };
+      } catch {
+        // The reading below reports what fails.
+        return {};
+      }
+    },
+  );
 
   useEffect(() => {
     let isWanted = true;
     storage
       .getItem(key)
-      .then((text) => isWanted && setValue(valueOf(text)))
+      .then((text) => isWanted && setState({ value: valueOf(text), readKey: key }))
       .catch(reportError);
     return () => {
       isWanted = false;
     };
   }, [key]);
 
-  const keepValue = (next: Value | null) => {
-    setValue(next);
-    const done = next ? storage.setItem(key, JSON.stringify(next)) : storage.removeItem(key);
+  // Nothing is written before it is known what was there.
+  useEffect(() => {
+    if (readKey !== key) return;
+    const done = value ? storage.setItem(key, JSON.stringify(value)) : storage.removeItem(key);
     done.catch(reportError);
-  };
-  return [value, keepValue] as const;
+  }, [key, readKey, value]);
+
+  const setValue = (next: Value | null) => setState((last) => ({ ...last, value: next }));
+  return [value, setValue] as const;
 };

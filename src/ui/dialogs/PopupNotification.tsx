@@ -2,6 +2,7 @@ import { BodyText } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { SizeBreakpoint } from '@talkvane/themes';
 import {
+  Dimensions,
   Image,
   Pressable,
   StyleSheet,
@@ -22,6 +23,9 @@ export type PopupNotificationProps = {
   onClose: () => void;
 };
 
+const { width: widthAtStart } = Dimensions.get('window');
+const cardWidth = widthAtStart > SizeBreakpoint.MD ? 480 : widthAtStart - 24;
+
 /** The card that tells a student of an award. */
 export const PopupNotification = ({
   title,
@@ -36,7 +40,7 @@ export const PopupNotification = ({
   useAnnounced(title, description);
   return (
     <View
-      style={[styles.card, { width: width > SizeBreakpoint.MD ? 480 : width - 24 }]}
+      style={[styles.card, { width: Math.min(cardWidth, width - 24) }]}
       accessibilityRole="alert"
     >
       <Image source={image} style={styles.image} resizeMode="cover" />
