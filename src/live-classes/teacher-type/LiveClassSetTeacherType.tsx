@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { BusEvent } from '@talkvane/hooks';
+import { useBusEvents } from '@talkvane/hooks';
 import { SetTeacherTypePage } from '@talkvane/live-class-onboarding';
 import {
   BilingualEvent,
@@ -8,8 +8,7 @@ import {
   type TeacherType,
 } from '@talkvane/shared-types';
 import { space } from '@talkvane/themes';
-import { useLayoutEffect } from 'react';
-import { DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useProfileContext } from '../../session';
 import { ThemedContainer, useLeaving, useSheet } from '../../ui';
 import { useLiveClassSetTeacherType } from './useLiveClassSetTeacherType';
@@ -21,20 +20,14 @@ export const LiveClassSetTeacherType = () => {
     useLiveClassSetTeacherType();
   useLeaving(useNavigation(), beforeRemove);
 
-  useLayoutEffect(() => {
-    const listener = DeviceEventEmitter.addListener(
-      EventNames.GENERAL,
-      ({ eventType, data }: BusEvent) => {
-        if (eventType === BilingualEvent.BILINGUAL_FALLBACK) {
-          setSelectedBilingualFallback(data as BilingualFallbackType);
-        }
-        if (eventType === BilingualEvent.TEACHER_TYPE) {
-          setSelectedTeacherTypeValue(data as TeacherType);
-        }
-      },
-    );
-    return () => listener.remove();
-  }, [setSelectedBilingualFallback, setSelectedTeacherTypeValue]);
+  useBusEvents(EventNames.GENERAL, ({ eventType, data }) => {
+    if (eventType === BilingualEvent.BILINGUAL_FALLBACK) {
+      setSelectedBilingualFallback(data as BilingualFallbackType);
+    }
+    if (eventType === BilingualEvent.TEACHER_TYPE) {
+      setSelectedTeacherTypeValue(data as TeacherType);
+    }
+  });
 
   return (
     <ThemedContainer safeArea style={ground}>
