@@ -25,8 +25,7 @@ import { useFeedbackPages } from './useFeedbackPages';
 export const FeedbackListScreen = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation<NavigationWithin<ProgressParams>>();
-  const feedback = useFeedbackPages();
-  const items = feedback.data?.pages.flatMap(({ feedbackRequests }) => feedbackRequests) ?? [];
+  const { items, hasLoaded, busyWith, isStuck, fetchNextPage, refresh } = useFeedbackPages();
   const { ground, sheet } = useSheet();
   const isWide = useIsWide();
   const list = useRef<FlatList<FeedbackRequest>>(null);
@@ -35,20 +34,16 @@ export const FeedbackListScreen = () => {
     (item: FeedbackRequest) => navigate(ProgressRoute.TEACHER_FEEDBACK, { item }),
     [navigate],
   );
-  const refresh = async () => (await feedback.refetch()).isSuccess;
-  const pull = <PullToRefresh refreshing={feedback.isRefetching} onRefresh={refresh} />;
-  const fetchNextPage = () => void feedback.fetchNextPage({ cancelRefetch: false });
-  // The list would ask at once, and without end, for a page that fails.
-  const isStuck = feedback.isFetchNextPageError;
+  const pull = <PullToRefresh refreshing={busyWith === 'refresh'} onRefresh={refresh} />;
 
-  if (!items.length && !feedback.isPending) {
+  if (!busyWith && !items.length) {
     return (
       <ScrollView
         refreshControl={pull}
         style={styles.screen}
         contentContainerStyle={styles.wholeScreen}
       >
-        {feedback.data ? (
+        {hasLoaded ? (
           <ActionDialog
             icon="chalkboardTeacher"
             message={t('liveclassses.noTeacherFeedback.message')}
@@ -68,10 +63,10 @@ export const FeedbackListScreen = () => {
         data={items}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <FeedbackItem item={item} goToFeedback={goToFeedback} />}
-        onEndReached={feedback.hasNextPage && !isStuck ? fetchNextPage : undefined}
+        onEndReached={isStuck ? undefined : fetchNextPage}
         refreshControl={pull}
         ListFooterComponent={
-          feedback.isPending || feedback.isFetchingNextPage ? (
+          busyWith === 'page' ? (
             <ActivityIndicator size="small" color={Colors.primary} style={styles.waiting} />
           ) : isStuck ? (
             <PillButton
