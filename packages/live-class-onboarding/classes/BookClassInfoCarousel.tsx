@@ -81,7 +81,7 @@ export const BookClassInfoCarousel = ({ onOkPress }: { onOkPress: () => void }) 
 };
 
 const styles = StyleSheet.create({
-  column: { width: '100%', alignSelf: 'center', alignItems: 'center' },
+  column: { width: '100%', alignItems: 'center' },
   large: { maxWidth: 602, paddingTop: 40 },
   row: { flexDirection: 'row', alignItems: 'center', width: '100%' },
   cell: { alignItems: 'center', justifyContent: 'center' },

@@ -1,13 +1,20 @@
-import type { ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { useLCOnboardingContext } from '../flow/context';
 import { WrapperWithStepper } from '../flow/WrapperWithStepper';
 import { BookClassInfoCarousel } from './BookClassInfoCarousel';
 
 export const BookClassInfoStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { bookClassInfoStepComplete } = useLCOnboardingContext();
+  const { steps, currentStep, bookClassInfoStepComplete } = useLCOnboardingContext();
   return (
-    <WrapperWithStepper onLayout={onLayout}>
+    <WrapperWithStepper
+      steps={steps}
+      currentStep={currentStep}
+      onLayout={onLayout}
+      containerStyle={styles.centred}
+    >
       <BookClassInfoCarousel onOkPress={bookClassInfoStepComplete} />
     </WrapperWithStepper>
   );
 };
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center' } });

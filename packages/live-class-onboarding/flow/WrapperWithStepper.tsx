@@ -3,10 +3,15 @@ import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkva
 import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { useLCOnboardingContext } from './context';
 
-type Props = Pick<ViewProps, 'onLayout'> & { children: ReactNode };
+type Props = Pick<ViewProps, 'onLayout'> & {
+  children: ReactNode;
+  steps: string[];
+  currentStep: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
 
 /** The panel beside the content of large screens. */
 const TitledPanel = ({ children }: { children: ReactNode }) => {
@@ -35,8 +40,14 @@ const TitledPanel = ({ children }: { children: ReactNode }) => {
 };
 
 /** The frame of the numbered steps; those of free access have none. */
-export const WrapperWithStepper = ({ children, onLayout }: Props) => {
-  const { isLfa, steps, currentStep } = useLCOnboardingContext();
+export const WrapperWithStepper = ({
+  steps,
+  currentStep,
+  children,
+  containerStyle,
+  onLayout,
+}: Props) => {
+  const { isLfa } = useLCOnboardingContext();
   const { isDesktop } = useDimension();
   const { color } = useStyledTheme();
   if (isLfa) return <View style={styles.bare}>{children}</View>;
@@ -53,7 +64,9 @@ export const WrapperWithStepper = ({ children, onLayout }: Props) => {
       ) : (
         <View style={[styles.above, { borderColor: color.border }]}>{stepper}</View>
       )}
-      <View style={isDesktop ? styles.desktopContent : styles.mobileContent}>{children}</View>
+      <View style={[isDesktop ? styles.desktopContent : styles.mobileContent, containerStyle]}>
+        {children}
+      </View>
     </View>
   );
 };

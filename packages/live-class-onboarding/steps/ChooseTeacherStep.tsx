@@ -34,9 +34,9 @@ const ChooseTeacherStepContent = ({ onSavePress }: ContentProps) => {
 };
 
 export const ChooseTeacherStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { chooseTeacherStepComplete } = useLCOnboardingContext();
+  const { steps, currentStep, chooseTeacherStepComplete } = useLCOnboardingContext();
   return (
-    <WrapperWithStepper onLayout={onLayout}>
+    <WrapperWithStepper steps={steps} currentStep={currentStep} onLayout={onLayout}>
       <ChooseTeacherStepContent onSavePress={chooseTeacherStepComplete} />
     </WrapperWithStepper>
   );

@@ -72,15 +72,21 @@ const ClassroomInteractionInfo = ({ onFinish }: { onFinish: () => void }) => {
 };
 
 export const ClassroomInteractionInfoStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { classroomInteractionInfoStepComplete } = useLCOnboardingContext();
+  const { steps, currentStep, classroomInteractionInfoStepComplete } = useLCOnboardingContext();
   return (
-    <WrapperWithStepper onLayout={onLayout}>
+    <WrapperWithStepper
+      steps={steps}
+      currentStep={currentStep}
+      onLayout={onLayout}
+      containerStyle={styles.centred}
+    >
       <ClassroomInteractionInfo onFinish={classroomInteractionInfoStepComplete} />
     </WrapperWithStepper>
   );
 };
 
 const styles = StyleSheet.create({
+  centred: { alignItems: 'center' },
   // The large picture reaches over the column where there is room.
   step: { width: '100%', alignItems: 'center' },
   column: { maxWidth: 654, alignItems: 'center' },

@@ -35,9 +35,9 @@ export const Congratulations = ({ onFinish, delay = 0 }: Props) => {
 };
 
 export const CongratulationsStep = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => {
-  const { congratulationsStepComplete } = useLCOnboardingContext();
+  const { steps, currentStep, congratulationsStepComplete } = useLCOnboardingContext();
   return (
-    <WrapperWithStepper onLayout={onLayout}>
+    <WrapperWithStepper steps={steps} currentStep={currentStep} onLayout={onLayout}>
       <Congratulations onFinish={congratulationsStepComplete} delay={SHOWN_MS} />
     </WrapperWithStepper>
   );

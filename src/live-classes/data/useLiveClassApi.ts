@@ -1,25 +1,41 @@
+import { useCallback } from 'react';
 import { useConfigContext } from '../../config';
 import { useFetchPromise, useLoginContext } from '../../session';
 import { combineLiveClassesByType } from './live-class';
 import { LiveClassDao, type PrivateSignup } from './LiveClassDao';
 
-/** The live classes of the signed-in student. */
+/** Collects the classes of the signed-in student from the school's lists. */
+export const useLiveClassFetch = () => {
+  const { config } = useConfigContext();
+  const personId = useLoginContext().user?.id;
+  const fetchLiveClasses = useCallback(
+    async (getNextClasses: boolean) => {
+      if (!config || !personId) throw new Error('Invalid params');
+      return combineLiveClassesByType(
+        await Promise.all([
+          getNextClasses ? LiveClassDao.fetchNextLiveClasses(config, personId) : [],
+          LiveClassDao.fetchCurrentLiveClasses(config, personId),
+          LiveClassDao.fetchInProgressLiveClasses(config, personId),
+        ]),
+      );
+    },
+    [config, personId],
+  );
+  return { fetchLiveClasses };
+};
+
 export const useLiveClassApi = () => {
   const { config } = useConfigContext();
   const personId = useLoginContext().user?.id;
-  const [{ loading }, fetchLiveClasses] = useFetchPromise(async (getNextClasses: boolean) => {
-    if (!personId) throw new Error('Invalid params');
-    return combineLiveClassesByType(
-      await Promise.all([
-        getNextClasses ? LiveClassDao.fetchNextLiveClasses(config, personId) : [],
-        LiveClassDao.fetchCurrentLiveClasses(config, personId),
-        LiveClassDao.fetchInProgressLiveClasses(config, personId),
-      ]),
-    );
-  });
+  const [{ data, loading }, fetchLiveClasses] = useFetchPromise(
+    useLiveClassFetch().fetchLiveClasses,
+  );
   return {
+    liveClasses: data?.liveClasses,
+    /** When the class that lies furthest ahead begins, as the device's clock counts. */
+    msToClassBegin: data?.msToClassBegin,
     liveClassesLoading: loading,
-    /** Collects them from the school's lists; resolves to nothing when it fails. */
+    /** The call resolves to nothing when it fails. */
     fetchLiveClasses,
     signupToPrivateClass: (request: PrivateSignup) =>
       LiveClassDao.signupToPrivateClass(config, request),

@@ -23,7 +23,7 @@ const RunningCountdown = ({ status }: { status: LiveClassesStatus }) => (
   <LiveClassCountdown totalSeconds={useAtomValue(liveClassCountdownAtom)} status={status} />
 );
 
-export const LiveClassCarousel = () => {
+export const LiveClassCarousel = ({ decelerationRate = 'normal' as 'normal' | 'fast' }) => {
   const { liveClasses, status } = useLiveClassContext().state;
   const { openClassSlides } = useOpenClassSlides();
   const { cardProps } = useClassActions();
@@ -58,6 +58,7 @@ export const LiveClassCarousel = () => {
         renderItem={drawClass}
         cardWidth={CARD_PLACE}
         snapToInterval={CARD_PLACE}
+        decelerationRate={decelerationRate}
         initialNumToRender={1}
         maxToRenderPerBatch={3}
         removeClippedSubviews={false}

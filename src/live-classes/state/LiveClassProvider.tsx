@@ -101,7 +101,9 @@ const useLiveClasses = () => {
       }
     },
     rejoinLiveClass: async (liveClassId: number) =>
-      joinMeeting(parseLiveClassUserAndURL(findIn(liveClasses, liveClassId), classroomMeetingHost)),
+      joinMeeting(
+        parseLiveClassUserAndURL(await findWithMeeting(liveClassId), classroomMeetingHost),
+      ),
 
     showConfirmSignupWithLiveClassId: (liveClassId: number) =>
       list.show(liveClassId, LiveClassStatusType.SIGNUP_CONFIRM),

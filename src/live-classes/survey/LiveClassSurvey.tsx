@@ -12,7 +12,6 @@ import {
   ThemedContainer,
   ThemedText,
   Typography,
-  useLateClose,
   useSheet,
 } from '../../ui';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
@@ -69,18 +68,32 @@ type Props = { liveSessionId?: number; notificationId: number; close: () => void
 
 export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props) => {
   const { t } = useTranslation();
-  const { survey, saveSurvey } = useLiveClassSurveyApi(liveSessionId);
+  const { survey, fetchSurvey, questions, fetchQuestions, saveSurvey } = useLiveClassSurveyApi();
   const { setDeleteFlag } = useNotificationApi();
   const { markAsDeleted } = useNotificationContext();
   const { startQuestions, experience, shareMore, reasons } = useLiveClassSurveyQuestionsContext();
   const { ground, sheet } = useSheet();
   const [isThanking, setIsThanking] = useState(false);
 
+  useEffect(() => {
+    if (!liveSessionId) return;
+    void fetchSurvey(liveSessionId);
+    void fetchQuestions();
+  }, [liveSessionId, fetchSurvey, fetchQuestions]);
+
   const start = useEffectEvent(startQuestions);
   useEffect(() => {
-    if (survey.data) start(survey.data.questions);
-  }, [survey.data]);
-  useLateClose(survey.isError, () => showAlert(t('survey.errorMessage')));
+    if (survey.data && questions.data) start(questions.data);
+  }, [survey.data, questions.data]);
+
+  const hasFailed = !survey.loading && !questions.loading && (!!survey.error || !!questions.error);
+  const giveUp = useEffectEvent(() => {
+    showAlert(t('survey.errorMessage'));
+    close();
+  });
+  useEffect(() => {
+    if (hasFailed) giveUp();
+  }, [hasFailed]);
 
   const [sendSurvey, isSaving] = useOnce(async () => {
     const answers = buildAnswersPayload(experience.data, shareMore.data, reasons.data);
@@ -98,7 +111,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
     else close();
   });
 
-  if (!survey.data) return <LoadingScreen />;
+  if (!survey.data || !questions.data) return <LoadingScreen />;
   return (
     <ThemedContainer safeArea style={ground}>
       <ScrollView contentContainerStyle={[sheet, styles.content]}>
@@ -107,7 +120,7 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
             {t('mobile.feedback.thankYou')}
           </Heading>
         )}
-        <LiveClassSurveyHeader survey={survey.data.details} />
+        <LiveClassSurveyHeader survey={survey.data} />
         {isThanking ? (
           <Invitation />
         ) : (
