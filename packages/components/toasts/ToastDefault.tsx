@@ -32,7 +32,9 @@ export const ToastDefault = ({
   containerStyle,
 }: ToastDefaultProps) => {
   const { colors } = useToolkitTheme();
-  const [text, ground, border] = schemes[type].map((name) => colors[name]);
+  // Any other type counts as a success.
+  const scheme = schemes[type] ?? schemes.success;
+  const [text, ground, border] = scheme.map((name) => colors[name]);
   const closeLabel = useGlyphLabel('times');
   useAnnounced(message);
 

@@ -40,6 +40,7 @@ test.each<[ToastDefaultProps['type'], string]>([
   ['warning', colors.toastWarningText],
   ['success', colors.toastSuccessText],
   [undefined, colors.toastSuccessText],
+  ['info' as 'success', colors.toastSuccessText],
 ])('a toast of type %s', (type, color) => {
   draw(
     <ToolkitProvider>
