@@ -1,5 +1,4 @@
-import { useLatest } from '@talkvane/utils';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 type Listener = (data: unknown) => void;
 type VideoProgress = { currentTime: number; duration: number | null; percent: string };
@@ -25,8 +24,14 @@ const eventProps: Record<string, keyof VideoEvents | undefined> = {
   timeupdate: 'onTimeUpdate',
 };
 
-/** For what one draw set up and a later one should still call in its latest form. */
-export const useCallbackRef = useLatest;
+/** A holder for what one draw set up and a later one should still call in its latest form. */
+export const useCallbackRef = <Value>(value: Value) => {
+  const holder = useRef<Value>(undefined);
+  useEffect(() => {
+    holder.current = value;
+  }, [value]);
+  return holder;
+};
 
 /** Hands a page's messages to the caller. A page that can't play says so only once. */
 export const useVideoEvents = (events: VideoEvents) => {
@@ -43,7 +48,7 @@ export const useVideoEvents = (events: VideoEvents) => {
         failed.current = true;
       }
       const prop = Object.hasOwn(eventProps, name) && eventProps[name];
-      if (prop) (latest.current[prop] as Listener | undefined)?.(data);
+      if (prop) (latest.current?.[prop] as Listener | undefined)?.(data);
     },
     [latest],
   );

@@ -1,4 +1,12 @@
-import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useCallback } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  View,
+  type ListRenderItemInfo,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
 import LicenseHistoryListItem, {
   type LicenseLabels,
@@ -25,23 +33,23 @@ export const LicenseHistoryList = ({
   language,
 }: LicenseHistoryListProps) => {
   const { color } = useStyledTheme();
+  const drawLicense = useCallback(
+    ({ item }: ListRenderItemInfo<LicenseRecord>) => (
+      <LicenseHistoryListItem
+        {...item}
+        isActive={item.name === activeLicenseName}
+        language={language}
+        labels={labels}
+        accentColor={accentColor}
+      />
+    ),
+    [activeLicenseName, language, labels, accentColor],
+  );
   return (
     <View style={styles.list}>
       <View style={[styles.row, contentStyle]}>
         <View style={[styles.line, { backgroundColor: accentColor ?? color.primary }]} />
-        <FlatList
-          data={data}
-          keyExtractor={({ name }) => name}
-          renderItem={({ item }) => (
-            <LicenseHistoryListItem
-              {...item}
-              isActive={item.name === activeLicenseName}
-              language={language}
-              labels={labels}
-              accentColor={accentColor}
-            />
-          )}
-        />
+        <FlatList data={data} keyExtractor={({ name }) => name} renderItem={drawLicense} />
       </View>
     </View>
   );
