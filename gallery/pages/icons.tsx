@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, VTText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { glyphs, type GlyphName } from '../../packages/components/icons/glyphs';
+import { glyphMap, type GlyphName } from '../../packages/components/icons/glyphs';
 import { FontAwesomePro, FontAwesomeProLight, FontAwesomeProSolid } from '../../src/ui';
 import { Sample } from '../Sample';
 
 export const group = 'Drawings';
 export const title = 'Icons';
 
-const names = Object.keys(glyphs) as GlyphName[];
+const names = Object.keys(glyphMap) as GlyphName[];
 
 export const Page = () => {
   const { color } = useStyledTheme();

@@ -1,5 +1,5 @@
 /** The glyphs of the three icon fonts, by their place in the fonts' private area. */
-export const glyphs = {
+export const glyphMap = {
   turtle: 0xf726,
   play: 0xf04b,
   pause: 0xf04c,
@@ -89,7 +89,7 @@ export const glyphs = {
   volumeUp: 0xf028,
 };
 
-export type GlyphName = keyof typeof glyphs;
+export type GlyphName = keyof typeof glyphMap;
 
 export const isGlyphName = (name: unknown): name is GlyphName =>
-  typeof name === 'string' && Object.hasOwn(glyphs, name);
+  typeof name === 'string' && Object.hasOwn(glyphMap, name);

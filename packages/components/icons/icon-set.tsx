@@ -1,11 +1,11 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
 import type { ComponentProps } from 'react';
-import { glyphs } from './glyphs';
+import { glyphMap } from './glyphs';
 
 export type IconSetProps = ComponentProps<ReturnType<typeof iconSet>>;
 
 export const iconSet = (family: string, file: number) => {
-  const Glyph = createIconSet(glyphs, family, file);
+  const Glyph = createIconSet(glyphMap, family, file);
   const IconSet = (props: ComponentProps<typeof Glyph>) => (
     // Readers would spell out the font's own characters.
     <Glyph aria-hidden={!props.accessibilityLabel && !props['aria-label']} {...props} />

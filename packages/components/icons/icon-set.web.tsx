@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { glyphs } from './glyphs';
+import { glyphMap } from './glyphs';
 import type { IconSetProps } from './icon-set';
 
 /**
@@ -23,7 +23,7 @@ export const iconSet = (family: string, file: string) => {
         { fontFamily: `"${family}"`, fontWeight: 'normal', fontStyle: 'normal' },
       ]}
     >
-      {glyphs[name] ? String.fromCodePoint(glyphs[name]) : ''}
+      {glyphMap[name] ? String.fromCodePoint(glyphMap[name]) : ''}
     </Text>
   );
   return IconSet;

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { render, screen, waitFor } from '@testing-library/react-native';
-import { glyphs } from './glyphs';
+import { glyphMap } from './glyphs';
 import { Icon, type IconProps } from './Icon';
 import { FontAwesomePro } from './icon-sets';
 
@@ -28,7 +28,7 @@ const characters = (font: Buffer) => {
 
 test.each(['Light-300', 'Regular-400', 'Solid-900'])('the %s font holds every glyph', (weight) => {
   const drawn = characters(bytes(`Font-Awesome-5-Pro-${weight}.ttf`));
-  expect(Object.entries(glyphs).filter(([, code]) => !drawn.has(code))).toEqual([]);
+  expect(Object.entries(glyphMap).filter(([, code]) => !drawn.has(code))).toEqual([]);
 });
 
 test.each<[IconProps, string, string]>([

@@ -7,7 +7,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import { glyphs, type GlyphName } from '../glyphs';
+import { glyphMap, type GlyphName } from '../glyphs';
 import { drawings, type Drawing } from './drawings';
 import { oriented } from './orient';
 
@@ -85,7 +85,7 @@ const main = async () => {
   const folder = join(__dirname, '../fonts');
   mkdirSync(folder, { recursive: true });
   for (const [name, weight] of Object.entries(weights)) {
-    const drawn = Object.entries(glyphs).map(([glyph, code]) => {
+    const drawn = Object.entries(glyphMap).map(([glyph, code]) => {
       const path = outline(kit, drawings[glyph as GlyphName], weight);
       const placed = svgPath(path)
         .scale(scale, -scale)
