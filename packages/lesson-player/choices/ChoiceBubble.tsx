@@ -63,10 +63,10 @@ export const ChoiceBubble = ({
   const motion = useVerdictMotion(verdict);
   const sizes = mediaQueryValues();
 
-  const isSilenced = status !== SELECTED && !!clip.isPlaying;
   useEffect(() => {
-    if (isSilenced) pause();
-  }, [isSilenced, pause]);
+    // Also a sound that was asked for and is still on its way.
+    if (status !== SELECTED) pause();
+  }, [status, clip.isPlaying, pause]);
 
   const press = () => {
     if (disabled || !onPress) return;

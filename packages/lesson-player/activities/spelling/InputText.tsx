@@ -4,6 +4,7 @@ import { useColors, useFont } from '../../provider';
 
 /** Where the student writes an answer; nobody but the student may correct it. */
 export const InputText = ({
+  value = '',
   feedback = false,
   ...props
 }: TextInputProps & {
@@ -19,6 +20,7 @@ export const InputText = ({
       autoCorrect={false}
       spellCheck={false}
       {...props}
+      value={value}
       style={[
         roundedBox,
         dashedBorderBox,
