@@ -2,7 +2,7 @@ import { ArrowDivider, BodyText, LetterHead, Loading, VTText } from '@talkvane/c
 import { useLiveClassFeedbackByUUID } from '@talkvane/hooks';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { dateArrayToString } from '@talkvane/utils';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -25,10 +25,9 @@ export const PCReceivedFeedback = ({ feedbackUUID, onClose }: Props) => {
   // A refresh that fails takes nothing away from who is reading.
   const isMissing = isError && !feedback;
 
-  const giveUp = useEffectEvent(() => onClose?.());
   useEffect(() => {
-    if (isMissing) giveUp();
-  }, [isMissing]);
+    if (isMissing) onClose?.();
+  }, [isMissing, onClose]);
 
   return (
     <View style={isMobile ? styles.fill : styles.box}>

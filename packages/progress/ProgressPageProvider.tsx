@@ -1,6 +1,6 @@
 import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
 import constate from 'constate';
-import type { ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { prepareCertificatesListData } from './certificates';
 import { useGetProgress } from './queries';
 
@@ -13,7 +13,10 @@ type Props = {
 const useProgressPage = ({ personId, ...handlers }: Props) => {
   const progressQuery = useGetProgress(personId);
   const { data: progressData, isLoading: isProgressLoading } = progressQuery;
-  const allCertificatesList = prepareCertificatesListData(progressData);
+  const allCertificatesList = useMemo(
+    () => prepareCertificatesListData(progressData),
+    [progressData],
+  );
   return { progressData, isProgressLoading, progressQuery, allCertificatesList, ...handlers };
 };
 

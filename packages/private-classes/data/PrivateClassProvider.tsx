@@ -38,7 +38,7 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
   );
 
   return useSteady({
-    categoriesTracks: tracks.data,
+    categoriesTracks: useSteadyList(tracks.flatMap(({ data }) => data ?? [])),
     selectedTrackData: selected.data ?? undefined,
     selectedTrackError: selected.error,
     trackCategoriesError: categories.error,
@@ -52,12 +52,19 @@ const usePrivateClasses = ({ queryClient, contactId, fetchedAt }: Props) => {
     trackLessons: lessons.data,
     isTrackLessonsLoading: lessons.isLoading,
     trackLessonsError: lessons.error,
-    hasFailedTracks: categories.isError || tracks.isError,
+    hasFailedTracks: categories.isError || tracks.some(({ isError }) => isError),
     loadFailedTracks,
     refetchTrackLessons: lessons.refetch,
     /** Neither an enrolment nor the reload after it is under way. */
     isSelectionSettled: !enrolment.isPending && !selected.isFetching,
   });
+};
+
+const useSteadyList = <Item,>(list: Item[]) => {
+  const [kept, setKept] = useState(list);
+  const isSame = kept.length === list.length && kept.every((item, index) => item === list[index]);
+  if (!isSame) setKept(list);
+  return isSame ? kept : list;
 };
 
 const [StudentProvider, usePrivateClassContext] = constate(usePrivateClasses);

@@ -18,7 +18,7 @@ export const usePrivateClassTrackCategories = ({ fetchedAt }: FetchedAt) => {
 
 type TracksOf = FetchedAt & { contactId?: string; categories?: LessonTrackCategory[] };
 
-/** The categories with their tracks. Each has a query of its own, so that one that fails hides no other. */
+/** A query for each category, so that one that fails hides no other. */
 export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }: TracksOf) => {
   const { environment } = useEnvironmentContext();
   return useQueries({
@@ -29,10 +29,6 @@ export const usePrivateClassTracks = ({ contactId, fetchedAt, categories = [] }:
         PrivateClassTrackService.getPrivateClassTrackByCategory(environment, contactId!, category),
       enabled: !!category.uuid,
     })),
-    combine: (results) => ({
-      data: results.flatMap(({ data }) => data ?? []),
-      isError: results.some(({ isError }) => isError),
-    }),
   });
 };
 

@@ -1,7 +1,7 @@
 import { showFailure, VTModal } from '@talkvane/components';
 import type { LessonTrack, LiveClassLesson } from '@talkvane/services';
 import { space, useDimension } from '@talkvane/themes';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PCTrackLessonList } from '../lessons/PCLessonList';
@@ -47,10 +47,10 @@ export const PCTrack = ({
   const { height } = useWindowDimensions();
   const [feedback, setFeedback] = useState('');
   const closeFeedback = () => setFeedback('');
-  const giveUpFeedback = () => {
-    closeFeedback();
+  const giveUpFeedback = useCallback(() => {
+    setFeedback('');
     showFailure();
-  };
+  }, []);
   const enrolled = track.uuid === selectedTrack?.uuid;
   return (
     <ScrollView contentContainerStyle={styles.page}>

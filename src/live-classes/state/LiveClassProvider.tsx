@@ -139,7 +139,10 @@ const useLiveClasses = () => {
   const publishState = useSetAtom(liveClassesStateAtom);
   const publishActions = useSetAtom(liveClassesDispatchAtom);
   useEffect(() => publishState({ state }), [state, publishState]);
-  useEffect(() => publishActions(actions), [actions, publishActions]);
+  useEffect(() => {
+    const { fetchLiveClasses, joinLiveClass, rejoinLiveClass } = actions;
+    publishActions({ fetchLiveClasses, joinLiveClass, rejoinLiveClass });
+  }, [actions, publishActions]);
 
   const { groupClasses, privateClasses } = useMemo(
     () => splitPrivateAndGroupClasses(liveClasses),

@@ -116,7 +116,13 @@ export const liveClassReducer = (
     case LiveClassReducerActionType.ACTIVATE:
       return { ...state, needsNewClasses: true, active: true };
     case LiveClassReducerActionType.DEACTIVATE:
-      return initialLiveClassState;
+      return {
+        ...state,
+        active: false,
+        beginTime: 0,
+        liveClasses: null,
+        status: LiveClassesStatus.WAITING_FOR_CLASS,
+      };
     case LiveClassReducerActionType.NEEDS_NEW_CLASSES: {
       const { getNextClasses, keepsQuestion = state.keepsQuestion } = action;
       // The clock asks for the next classes every second.
