@@ -51,6 +51,7 @@ const useLogin = () => {
   /** Undefined until the stored sign-in has been read. */
   const [payload, setPayload] = useState(peekAtSignIn);
   const [state, dispatch] = useLoginProviderReducer(payload);
+  const published = useRef(payload);
   /** From a sign-out on until the code starts again, which brings the log-in. */
   const [isRestarting, setRestarting] = useState(false);
   /** Raised by each sign-out: tokens that were asked for before it must not sign in again. */
@@ -174,7 +175,11 @@ const useLogin = () => {
   // A layout effect, so that requests which start with the same change carry the right token.
   useLayoutEffect(() => {
     if (!payload) return;
-    dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
+    // The start would take a frame longer if what was known from its beginning were drawn twice.
+    if (payload !== published.current) {
+      published.current = payload;
+      dispatch({ type: LoginActionType.INTERCEPTOR_LOADED, payload });
+    }
     takeOverFromStart();
     const { request } = axios.interceptors;
     const authorizationTokenInterceptorHandler = (outgoing: InternalAxiosRequestConfig) =>
