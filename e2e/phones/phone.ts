@@ -79,6 +79,7 @@ export const startPhone = async ({ platform, school, hasProviders = false }: Opt
   const called: Record<string, () => Record<string, Func>> = {};
   const { linked, inCpp } = createAnswers({
     platform,
+    screen,
     // Nobody else is asked for anything that a student would miss.
     request: async (asked) =>
       new URL(asked.url).hostname.endsWith('school.localhost')

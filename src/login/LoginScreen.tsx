@@ -84,7 +84,7 @@ const Login = () => {
 
   return (
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
-      <StatusBar barStyle={Colors.barStyle} backgroundColor={Colors.primary} />
+      <StatusBar barStyle={Colors.barStyle} />
       <ThemedContainer safeArea>
         {/* White signs of the status bar lie on this strip; an iPhone's lie on the gradient itself. */}
         {(!isIOS || isDesktop) && <View style={{ height: top, backgroundColor: Colors.primary }} />}

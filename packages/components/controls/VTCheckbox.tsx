@@ -1,5 +1,12 @@
 import type { Ref } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Icon } from '../icons/Icon';
 
@@ -12,7 +19,7 @@ type VTCheckboxProps = {
   checkedStyle?: StyleProp<ViewStyle>;
   /** For screen readers; the box has no text of its own. */
   accessibilityLabel?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 };
 
 export const VTCheckbox = ({

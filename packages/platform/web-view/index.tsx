@@ -25,7 +25,7 @@ export const WebView = ({ title, renderError, isReadOnly: _, ...props }: WebView
   const reload = () => view.current?.reload();
   return (
     <>
-      <NativeWebView
+      <NativeWebView<object>
         key={viewNumber}
         ref={view}
         accessibilityLabel={title}

@@ -1,5 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type TouchableOpacityProps,
+  type ViewInstance,
+} from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
@@ -15,7 +21,7 @@ type SelectInputButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   error?: boolean;
   /** There is nothing to choose from yet. */
   loading?: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 };
 
 /** As much as the texts of the toolkit's other fields. */
