@@ -27,7 +27,7 @@ import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 
 const picture: ImageSourcePropType = require('../../assets/images/placement-test.png');
 /** Lower windows are full of words. */
-const PICTURE_FROM = 700;
+const PICTURE_FROM = 640;
 
 export const ProfileGender = { MASCULINE: 'M', FEMININE: 'F' } as const;
 

@@ -120,7 +120,11 @@ export const LiveClassRevampCard = ({
         resizeMode="cover"
         style={{ height: isMobile ? 172 : 250 }}
       >
-        <LinearGradient colors={['transparent', '#000000']} style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={['transparent', '#000000']}
+          locations={[0.6, 1]}
+          style={StyleSheet.absoluteFill}
+        />
         {isOver(step) && (
           <View style={styles.veil}>
             <FontAwesomeProSolid name="lock" size={24} color={lightBackground} />
