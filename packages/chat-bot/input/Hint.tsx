@@ -142,10 +142,14 @@ type Props = Pick<PopupProps, 'popupMaxWidth' | 'popupRise' | 'onHeight' | 'onHi
 export const Hint = ({ style, ...hints }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
   const { data, error, isLoading } = useChatBotHint(hintEnabled);
-  useFailedWish(hintEnabled && !data && error, () => {
-    setHintEnabled(dispatch, false);
-    setPopupVisibility(dispatch, false);
-  });
+  useFailedWish(
+    !data && error,
+    () => {
+      setHintEnabled(dispatch, false);
+      setPopupVisibility(dispatch, false);
+    },
+    hintEnabled,
+  );
   const progress = useEntrance({ damping: 10, stiffness: 100 });
   const [isStill, setStill] = useState(false);
   useEffect(() => {
