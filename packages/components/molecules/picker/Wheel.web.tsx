@@ -51,7 +51,7 @@ export const Wheel = ({ items, value, onChange, onDone, label }: WheelProps) => 
     if (key === 'Enter') {
       // Its release would press the field that the focus goes back to.
       event.preventDefault();
-      return onDone();
+      return onDone?.();
     }
     const places: Record<string, number> = {
       ArrowDown: Math.min(chosen + 1, items.length - 1),

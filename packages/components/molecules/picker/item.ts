@@ -15,5 +15,5 @@ export type ChooserProps = {
 export type WheelProps = Pick<ChooserProps, 'items' | 'value' | 'onChange' | 'mode'> & {
   label?: string;
   /** The keyboard's way to OK. */
-  onDone: () => void;
+  onDone?: () => void;
 };
