@@ -20,7 +20,7 @@ import { Wheel } from './Wheel';
 /** Between title and button there is room for the list in a low window too, as far as it goes. */
 const LEAST = 360;
 
-const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserProps) => {
+const Content = ({ items, value = '', onChange, onClose, title }: ChooserProps) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { height } = useWindowDimensions();
@@ -46,14 +46,7 @@ const Content = ({ items, value = '', onChange, onClose, title, mode }: ChooserP
       <InterText fontSize={24} lineHeight={30} fontType="bold">
         {title}
       </InterText>
-      <Wheel
-        items={items}
-        value={held}
-        onChange={setHeld}
-        onDone={choose}
-        mode={mode}
-        label={title}
-      />
+      <Wheel items={items} value={held} onChange={setHeld} onDone={choose} label={title} />
       <VTButton onPress={choose}>{t('okCaption')}</VTButton>
     </View>
   );

@@ -12,7 +12,7 @@ export type ChooserProps = {
   mode?: 'dialog' | 'dropdown';
 };
 
-export type WheelProps = Pick<ChooserProps, 'items' | 'value' | 'onChange' | 'mode'> & {
+export type WheelProps = Pick<ChooserProps, 'items' | 'value' | 'onChange'> & {
   label?: string;
   /** The keyboard's way to OK. */
   onDone?: () => void;
