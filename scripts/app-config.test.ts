@@ -5,9 +5,19 @@ import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import plist from '@expo/plist';
 import { AndroidConfig } from 'expo/config-plugins';
+import { checkServices } from '../app.config';
 import permissionTexts from '../src/assets/permission-texts.json';
 
 const run = promisify(execFile);
+
+/** The provider's settings files, with what the app's configuration reads of them. */
+const services = (app: string) => ({
+  GOOGLE_SERVICES_JSON: JSON.stringify({
+    client: [{ client_info: { android_client_info: { package_name: app } } }],
+  }),
+  GOOGLE_SERVICE_INFO_PLIST: plist.build({ BUNDLE_ID: app }),
+});
+const ownServices = services('com.talkvane.learningplatform');
 
 /** The phones' projects as they are generated for a build, in a folder that goes again. */
 const generate = async (settings: Record<string, string>) => {
@@ -34,8 +44,8 @@ const generate = async (settings: Record<string, string>) => {
       cpSync(path, join(folder, path), { recursive: true });
     cpSync('src/assets', join(folder, 'src/assets'), { recursive: true });
     symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
-    writeFileSync(join(folder, 'services.json'), '{}');
-    writeFileSync(join(folder, 'services.plist'), plist.build({}));
+    writeFileSync(join(folder, 'services.json'), ownServices.GOOGLE_SERVICES_JSON);
+    writeFileSync(join(folder, 'services.plist'), ownServices.GOOGLE_SERVICE_INFO_PLIST);
     await expo('expo', 'prebuild', '--no-install', '--platform', 'all');
     const { manifest } = await AndroidConfig.Manifest.readAndroidManifestAsync(
       join(folder, 'android/app/src/main/AndroidManifest.xml'),
@@ -46,6 +56,11 @@ const generate = async (settings: Record<string, string>) => {
     ]);
     return {
       linked: { ios, android },
+      podfile: read('ios/Podfile'),
+      podSettings: JSON.parse(read('ios/Podfile.properties.json')),
+      appDelegate: read('ios/Talkvane/AppDelegate.swift'),
+      sceneDelegate: read('ios/Talkvane/SceneDelegate.swift'),
+      objectiveC: read('ios/Talkvane/Talkvane-Bridging-Header.h'),
       infoPlist: readList('Info.plist'),
       entitlements: readList('Talkvane.entitlements'),
       privacy: readList('PrivacyInfo.xcprivacy'),
@@ -68,37 +83,86 @@ const hosts = ['m.school.example', 'school.link.example', 'school-alternate.link
 let bare: Awaited<ReturnType<typeof generate>>;
 let projects: typeof bare;
 beforeAll(async () => {
+  // Each phone's provider joins by its own settings alone.
   [bare, projects] = await Promise.all([
-    generate({}),
+    generate({ GOOGLE_SERVICES_JSON: './services.json' }),
     generate({
       EXPO_PUBLIC_SCHOOL_URL: 'https://{service}.school.example',
       EXPO_PUBLIC_WEB_ORIGIN: 'https://m.school.example',
       ATTRIBUTION_DOMAINS: 'school.link.example, school-alternate.link.example',
       ATTRIBUTION_KEY: 'key',
-      GOOGLE_SERVICES_JSON: './services.json',
       GOOGLE_SERVICE_INFO_PLIST: './services.plist',
     }),
   ]);
 }, 240_000);
 
-test.each(['ios', 'android'] as const)(
-  "on %s the outside providers' native code joins only builds with their settings",
-  (platform) => {
-    const providers = [
-      '@config-plugins/react-native-branch',
-      '@react-native-firebase/analytics',
-      '@react-native-firebase/app',
-      '@react-native-firebase/app-check',
-      '@react-native-firebase/remote-config',
-      'react-native-branch',
-    ];
-    const linked = projects.linked[platform];
-    expect(linked).toEqual(expect.arrayContaining(providers));
-    expect(new Set(bare.linked[platform])).toEqual(
-      new Set(linked.filter((name) => !providers.includes(name))),
-    );
-  },
-);
+test("the outside providers' native code joins only the phones' builds with their settings", () => {
+  const firebase = ['analytics', 'app', 'app-check', 'remote-config'].map(
+    (name) => `@react-native-firebase/${name}`,
+  );
+  const links = ['@config-plugins/react-native-branch', 'react-native-branch'];
+  const providers = new Set([...firebase, ...links]);
+  for (const [platform, inBare, inProjects] of [
+    ['ios', [], providers],
+    ['android', firebase, links],
+  ] as const) {
+    const [small, large] = [bare, projects].map(({ linked }) => new Set(linked[platform]));
+    expect(small.intersection(providers)).toEqual(new Set(inBare));
+    expect(large.intersection(providers)).toEqual(new Set(inProjects));
+    expect(small.difference(providers)).toEqual(large.difference(providers));
+  }
+});
+
+test('iPhones open the app in a scene, without which they end it', () => {
+  const [scene] =
+    projects.infoPlist.UIApplicationSceneManifest.UISceneConfigurations
+      .UIWindowSceneSessionRoleApplication;
+  expect(scene.UISceneDelegateClassName).toBe('$(PRODUCT_MODULE_NAME).SceneDelegate');
+  expect(projects.sceneDelegate).toContain('class SceneDelegate: ExpoAppSceneDelegate');
+  expect(projects.appDelegate).toContain('ExpoReactNativeFactoryProvider');
+});
+
+test('iPhones start the provider once, attestation first, before anything asks for it', () => {
+  const { appDelegate, entitlements, objectiveC, podfile, podSettings } = projects;
+  expect(appDelegate).toMatch(
+    /RNFBAppCheckModule.sharedInstance\(\)\s+FirebaseApp.configure\(\)\s+return super.application\(application, didFinish/,
+  );
+  expect(appDelegate.match(/import FirebaseCore|FirebaseApp.configure/g)).toHaveLength(2);
+  expect(objectiveC).toContain('#import "RNFBAppCheckModule.h"');
+  expect(podfile).toMatch(/^\$RNFirebaseDisableSPM = true$[^]+^target /m);
+  expect(podSettings).toMatchObject({
+    'ios.useFrameworks': 'static',
+    'ios.forceStaticLinking': expect.stringContaining('RNFBApp'),
+  });
+  const attestation = 'com.apple.developer.devicecheck.appattest-environment';
+  expect(entitlements[attestation]).toBe('production');
+  expect(bare.entitlements[attestation]).toBeUndefined();
+  expect(bare.appDelegate).not.toContain('Firebase');
+});
+
+test('a settings file that is missing, unreadable or of another app ends the build with a word on it', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'talkvane-'));
+  const file = join(folder, 'services');
+  const others = services('com.talkvane.other');
+  for (const setting of ['GOOGLE_SERVICES_JSON', 'GOOGLE_SERVICE_INFO_PLIST'] as const) {
+    for (const [text, fault] of [
+      ['', "can't be read"],
+      ['<html>Sign in</html>', "can't be read"],
+      [others[setting], "is another app's"],
+    ]) {
+      writeFileSync(file, text);
+      expect(() => checkServices(setting, file)).toThrow(
+        `${setting} needs the provider's settings of com.talkvane.learningplatform, but ${file} ${fault}`,
+      );
+    }
+    writeFileSync(file, ownServices[setting]);
+    checkServices(setting, file);
+  }
+  rmSync(folder, { recursive: true });
+  await expect(generate({ GOOGLE_SERVICES_JSON: './nothing' })).rejects.toThrow(
+    /GOOGLE_SERVICES_JSON needs .+ but \.\/nothing can't be read/,
+  );
+});
 
 test("Apple's word on ads comes from our own module", () => {
   expect(bare.linked.ios).toContain('ad-attribution');
