@@ -1,4 +1,4 @@
-import { enterInBox } from './sms-code';
+import { enterInBox, type Entry } from './sms-code';
 
 test.each([
   ['a pasted code', '', 1, '123456', '123456', undefined],
@@ -17,15 +17,42 @@ test.each([
   ['a digit past the end of two', '12', 5, '3', '123', 6],
   ['a zero', '1', 2, '0', '10', 3],
   ['a letter', '12', 2, 'x', '1', undefined],
-  ['an emptied box', '1234', 2, '', '134', undefined],
   ['the last digit', '12345', 6, '6', '123456', undefined],
-  ['an emptied last box', '12345', 6, '', '12345', 6],
-  ['a single change to a full code', '123456', 2, '', '123456', undefined],
+  ['a single change to a full code', '123456', 2, '27', '123456', 3],
   ['a paste over a full code', '123456', 1, '654321', '654321', undefined],
 ])('%s', (_, code, box, text, expected, focus) => {
-  expect(enterInBox(code, box, text)).toEqual({ code: expected, focus });
+  expect(enterInBox({ code }, box, text)).toEqual({ code: expected, focus });
 });
 
 test('the first digit after a refused code begins the next one', () => {
-  expect(enterInBox('123456', 4, '47', true)).toEqual({ code: '7', focus: 2 });
+  expect(enterInBox({ code: '123456' }, 4, '47', true)).toEqual({ code: '7', focus: 2 });
+});
+
+/** Types these keys: "<" is Backspace, "@2" a click into the second box. */
+const type = (keys: string) => {
+  let box = 1;
+  let last: Entry = { code: '' };
+  for (const [key, place] of keys.matchAll(/@(.)|./g)) {
+    if (place) box = Number(place);
+    else {
+      last = enterInBox(last, box, key === '<' ? '' : `${last.code.charAt(box - 1)}${key}`);
+      box = last.focus ?? box;
+    }
+  }
+  return [last.code, box];
+};
+
+test.each([
+  ['the last digit', '1050<988', '105988', 6],
+  ['the last two digits', '1050<<98', '1098', 5],
+  ['all digits and one more Backspace', '12<<<34', '34', 3],
+  ['a digit in the middle, by Backspace', '1950@2<0', '1050', 5],
+  ['the first digit, by Backspace', '9050@1<1', '1050', 5],
+  ['the last digit, by a click and Backspace', '1059@4<0', '1050', 5],
+  ['two digits in the middle', '19950@3<<05', '10550', 6],
+  ['a digit in the middle, by typing over it', '1950@2098', '1098', 5],
+  ['the last digit, then the first by typing over it', '9055<0@11', '1050', 2],
+  ['the last digit is deleted, the one before typed over', '1090<@35', '105', 4],
+])('who corrects %s gets what they typed', (_, keys, code, box) => {
+  expect(type(keys)).toEqual([code, box]);
 });

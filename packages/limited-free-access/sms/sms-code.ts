@@ -1,9 +1,11 @@
 export const CODE_LENGTH = 6;
 
-type Entry = {
+export type Entry = {
   code: string;
   /** The box to go on in, counted from 1; absent when the student stays. */
   focus?: number;
+  /** The places of deleted digits, the latest last: what is typed next goes in there. */
+  gaps?: number[];
 };
 
 /** The code has no gaps: what follows moves up, and what is written past the end joins it. */
@@ -27,8 +29,24 @@ const verifyNumberAndFocus = (code: string, box: number, typed: string): Entry =
   return { code: setValueByIndex(code, box, text), focus: box + 1 };
 };
 
-/** What becomes of the code when the text of a box changes. */
-export const enterInBox = (code: string, box: number, text: string, isRefused = false) => {
+/** Backspace takes the digit of its box, or the one before an empty box. */
+const deleteDigit = ({ code, gaps = [] }: Entry, box: number): Entry => {
+  const place = code.charAt(box - 1) ? box : box - 1;
+  const left = setValueByIndex(code, place, '');
+  return { code: left, focus: Math.max(box - 1, 1), gaps: left === code ? gaps : [...gaps, place] };
+};
+
+/** Once nothing is missing any more, the student goes on at the end. */
+const insertDigit = (code: string, gaps: number[], digit: string): Entry => {
+  const place = gaps.at(-1)! - 1;
+  const next = code.slice(0, place) + digit + code.slice(place);
+  const left = gaps.slice(0, -1);
+  return { code: next, focus: left.at(-1) ?? Math.min(next.length + 1, CODE_LENGTH), gaps: left };
+};
+
+/** What becomes of the code when the text of a box changes, or Backspace is pressed in it. */
+export const enterInBox = (last: Entry, box: number, text: string, isRefused = false): Entry => {
+  const { code, focus, gaps = [] } = last;
   const held = code.charAt(box - 1);
   const digits = text.replace(/\D/g, '');
   const isPasted = digits.length > CODE_LENGTH && digits.startsWith(held);
@@ -36,5 +54,10 @@ export const enterInBox = (code: string, box: number, text: string, isRefused = 
   const typed =
     held && text.length === 2 ? text.replace(held, '') : digits.slice(isPasted ? held.length : 0);
   // After a refused code the next one begins, wherever it is typed.
-  return isRefused ? verifyNumberAndFocus('', 1, typed) : verifyNumberAndFocus(code, box, typed);
+  if (isRefused) return verifyNumberAndFocus('', 1, typed);
+  if (!text) return deleteDigit(last, box);
+  const isBeside = text.length === held.length + 1;
+  if (gaps.length && box === focus && isBeside && /^\d$/.test(typed))
+    return insertDigit(code, gaps, typed);
+  return verifyNumberAndFocus(code, box, typed);
 };
