@@ -110,6 +110,7 @@ export {
 export { useDidUpdateEffect } from './timing/use-did-update-effect';
 export { useSafeState } from './timing/use-safe-state';
 
+export { createMutationCache } from './toasts/createMutationCache';
 export { showFailure, toast, useToastMessage, type ToastMessage } from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';
 export { ToastProvider } from './toasts/ToastProvider';

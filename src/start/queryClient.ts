@@ -1,8 +1,8 @@
+import { createMutationCache } from '@talkvane/components';
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { watchConnection } from '@talkvane/platform';
 import { untilItAnswers } from '@talkvane/utils';
 import { AppState } from 'react-native';
-import { createMutationCache } from './createMutationCache';
 import { createQueryCache } from './createQueryCache';
 
 if (watchConnection) onlineManager.setEventListener(watchConnection);

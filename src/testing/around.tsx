@@ -1,10 +1,10 @@
+import { createMutationCache } from '@talkvane/components';
 import { untilItAnswers } from '@talkvane/utils';
 import { QueryClient } from '@tanstack/react-query';
 import { createStore } from 'jotai';
 import type { ReactNode } from 'react';
 import { AppProviders } from '../navigation/app/AppProviders';
 import { AppFrame } from '../start/AppFrame';
-import { createMutationCache } from '../start/createMutationCache';
 import { createQueryCache } from '../start/createQueryCache';
 
 /** A fresh state for one test. Whatever fails does so at once, and no timer outlives the test. */

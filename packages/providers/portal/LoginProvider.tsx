@@ -131,7 +131,10 @@ const usePortalLogin = ({
 
 const [PortalLoginProvider, useLoginContext] = constate(usePortalLogin);
 
-/** The sign-in of the web portals; the students' app has its own. */
+/**
+ * The sign-in of the web portals; the students' app has its own. Make the `queryClient` with
+ * `createMutationCache()` of `@talkvane/components`, or a press that fails says nothing.
+ */
 export const LoginProvider = ({
   queryClient,
   ...portal

@@ -1,5 +1,5 @@
-import { showFailure } from '@talkvane/components';
 import { MutationCache } from '@tanstack/react-query';
+import { showFailure } from './toast';
 
 /**
  * No press fails in silence: a mutation without an `onError` of its own shows the usual message. Whoever
