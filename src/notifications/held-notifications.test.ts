@@ -43,6 +43,13 @@ test('after a deletion the same page closes the gap that it left', () => {
   expect(closed).toMatchObject({ hasGap: false, notifications: rows(4) });
 });
 
+test('after a deletion the page that lost a row is asked for, not one that failed behind it', () => {
+  const deleted: NotificationChange = { type: 'deleted', id: 3 };
+  const failed: NotificationChange[] = [{ type: 'asked', page: 2 }, { type: 'failed' }];
+  expect(after(page(1, 1), ...failed, deleted).page).toBe(1);
+  expect(after(page(1, 1), { type: 'asked', page: 2 }, page(2, 21), deleted).page).toBe(2);
+});
+
 test('reading counts once, and only for what is held', () => {
   const read = (id: number): NotificationChange => ({ type: 'read', id, date: [2026, 1, 2] });
   expect(after(page(1, 1), read(2), read(2)).unreadCount).toBe(8);

@@ -91,7 +91,9 @@ export const changeNotifications = (
     case 'deleted': {
       const notifications = state.notifications.filter(({ id }) => id !== change.id);
       if (notifications.length === state.notifications.length) return state;
-      return { ...state, notifications, hasGap: true };
+      // A page that failed isn't held yet: the gap is at the end of the one before it.
+      const lastHeld = Math.ceil(state.notifications.length / PAGE_SIZE);
+      return { ...state, notifications, page: Math.min(state.page, lastHeld), hasGap: true };
     }
   }
 };

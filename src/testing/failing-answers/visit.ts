@@ -302,6 +302,9 @@ export const visit = async (line: Line) => {
   return [...asked].filter((name) => line.atStart?.test(name) ?? true);
 };
 
+/** On a busy machine; the app itself may try five times, for 14 seconds, before it says anything. */
+const LONGEST_TRY_MS = 60_000;
+
 /** Takes a line's step while requests get a bad answer, and again when they get their true one. */
 export const suffer = async (line: Line, trouble: Trouble) => {
   patience = 15_000;
@@ -319,13 +322,13 @@ export const suffer = async (line: Line, trouble: Trouble) => {
     isTold ||= countMessages() > before.messages || (!!line.says && isShown(line.says));
     return isSpared || isTold || isDone(line, school);
   };
-  if (!(await waitUntil(() => state.hits > 0 && isAnswered(), 20_000))) {
+  if (!(await waitUntil(() => state.hits > 0 && isAnswered(), LONGEST_TRY_MS))) {
     throw new Error(`Nothing says that it failed: ${read()}`);
   }
   const isOver = () =>
     !state.open &&
     (countBusy() <= before.busy || isDone(line, school) || (!!line.atStart && isSpared));
-  if (!(await waitUntil(isOver, 20_000))) throw new Error(`It loads for ever: ${read()}`);
+  if (!(await waitUntil(isOver, LONGEST_TRY_MS))) throw new Error(`It loads for ever: ${read()}`);
   expect(read()).not.toMatch(SLIP);
 
   state.trouble = undefined;
