@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ReferralMetadata } from '@talkvane/services';
-import { useAtom } from 'jotai';
-import { homeScreenRefreshAtom } from '../live-classes/state/cells';
+import { useAtom, useAtomValue } from 'jotai';
+import { homeScreenRefreshAtom, liveClassesDispatchAtom } from '../live-classes/state/cells';
 import { usePrivateClassTrack } from '../private-classes/usePrivateClassTrack';
 import { usePrivateClassTrackLessons } from '../private-classes/usePrivateClassTrackLessons';
 import { useUserProgressContext } from '../session';
@@ -13,6 +13,7 @@ export const useHomeRefresh = () => {
   const { updateUserProgress } = useUserProgressContext();
   const { refetch: refetchTrack, isEnabled: hasTracks } = usePrivateClassTrack();
   const { refetch: refetchLessons, isEnabled: hasTrack } = usePrivateClassTrackLessons();
+  const classes = useAtomValue(liveClassesDispatchAtom);
   const queries = useQueryClient();
   const refresh = async () => {
     setRefreshing(true);
@@ -23,6 +24,7 @@ export const useHomeRefresh = () => {
     });
     const answers = await Promise.all([
       updateUserProgress(),
+      !classes || classes.fetchLiveClasses(false),
       // Without tracks, or before one is chosen, these two would fail.
       !hasTracks || refetchTrack().then(hasCome),
       !hasTrack || refetchLessons().then(hasCome),

@@ -141,7 +141,9 @@ type Props = Pick<PopupProps, 'popupMaxWidth' | 'popupRise' | 'onHeight' | 'onHi
 /** The bulb in the text field, and what it opens. */
 export const Hint = ({ style, ...hints }: Props) => {
   const { dispatch, hintEnabled, isPopupVisible } = useChatInputContext();
-  const { data, error, isLoading } = useChatBotHint(hintEnabled);
+  const { data, error, isFetching } = useChatBotHint(hintEnabled);
+  // What failed before counts as failed, not as loading, until it comes.
+  const isLoading = isFetching && !data;
   useFailedWish(
     !data && error,
     () => {

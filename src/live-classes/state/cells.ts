@@ -10,11 +10,12 @@ export const liveClassCountdownAtom = atom(0);
 // What screens outside the home know of its live classes. Both keep their last value.
 export const liveClassesStateAtom = atom<{ state: LiveClassState } | null>(null);
 export const liveClassesDispatchAtom = atom<{
+  /** Resolves to nothing when it fails. */
   fetchLiveClasses: (withNext: boolean) => Promise<unknown>;
   /** Rejects when the class isn't known, or its reminder can't be taken away. */
   joinLiveClass: (liveClassId: number) => Promise<unknown>;
   rejoinLiveClass: (liveClassId: number) => Promise<unknown>;
 } | null>(null);
 
-/** True while the student's pull on the home loads things again; the classes then follow. */
+/** True while the student's pull on the home loads things again. */
 export const homeScreenRefreshAtom = atom(false);
