@@ -72,6 +72,7 @@ const generate = async (settings: Record<string, string>) => {
       ),
       permissions: manifest['uses-permission']!.map(({ $ }) => $),
       app: manifest.application![0],
+      mainActivity: read('android/app/src/main/java/com/talkvane/learningplatform/MainActivity.kt'),
     };
   } finally {
     rmSync(folder, { recursive: true });
@@ -196,9 +197,12 @@ test('links to the web site and of the link provider open the app on both system
   expect(verified.map(({ data }) => data?.[0].$['android:host'])).toEqual(hosts);
 });
 
-test('iPhones reach the local school, and a real one by secure connections only', () => {
+test('phones reach the local school, and a real one by secure connections only', () => {
   expect(bare.infoPlist.NSAppTransportSecurity).toEqual({ NSAllowsArbitraryLoads: true });
   expect(projects.infoPlist.NSAppTransportSecurity.NSAllowsArbitraryLoads).toBe(false);
+  const [local, real] = [bare, projects].map(({ app }) => app.$);
+  expect(local).toMatchObject({ 'android:usesCleartextTraffic': 'true' });
+  expect(real).toMatchObject({ 'android:usesCleartextTraffic': 'false' });
 });
 
 test('the tutor is heard behind other apps, and only tablets turn', () => {
@@ -208,6 +212,22 @@ test('the tutor is heard behind other apps, and only tablets turn', () => {
     'UISupportedInterfaceOrientations~ipad': { length: 4 },
   });
   expect(bare.app.activity![0].$['android:screenOrientation']).toBeUndefined();
+});
+
+test('Android opens what was tapped last, nothing that opened the app before, and a failed app afresh', () => {
+  const { mainActivity, linked } = projects;
+  expect(mainActivity.match(/fun on(NewIntent|Create)\(/g)).toHaveLength(2);
+  expect(mainActivity).toMatch(
+    /fun onNewIntent.*setIntent\(intent\).*fun onCreate.*setIntent\(Intent\(Intent.ACTION_MAIN\)\).*super.onCreate/s,
+  );
+  expect(linked.android).toContain('crashes');
+});
+
+test('on Android a new text size or language, a turned tablet and a keyboard leave students in place', () => {
+  const drawn = bare.app.activity![0].$['android:configChanges']?.split('|');
+  expect(drawn).toEqual(
+    expect.arrayContaining(['fontScale', 'locale', 'layoutDirection', 'orientation', 'keyboard']),
+  );
 });
 
 test('Android leaves secrets out of its backups', () => {

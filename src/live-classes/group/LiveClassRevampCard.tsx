@@ -1,7 +1,7 @@
 import { LinearGradient } from '@talkvane/platform';
 import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDimension } from '@talkvane/themes';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, SkeletonBar, useColors } from '../../ui';
 import { cardStep, isOver, type CardStep } from '../cards/card-step';
@@ -102,6 +102,7 @@ export const LiveClassRevampCard = ({
 }: Props) => {
   const { isMobile } = useDimension();
   const { borderAlternative, background, lightBackground } = useColors();
+  const { fontScale } = useWindowDimensions();
   const step = cardStep(globalStatus, itemStatus);
   if (step === 'loading') return <LiveClassRevampLoadingCard cardWidth={cardWidth} />;
   return (
@@ -143,7 +144,7 @@ export const LiveClassRevampCard = ({
         <BodyText size="small" numberOfLines={3} style={styles.description}>
           {liveClass.description}
         </BodyText>
-        <KeptRoom>
+        <KeptRoom key={fontScale}>
           <Content step={step} liveClass={liveClass} {...actions} />
         </KeptRoom>
       </View>
