@@ -5,7 +5,7 @@ await followSchoolPort();
 installPackages();
 // Expo serves the app; the school must not show one that was built before.
 const school = spawn(
-  process.execPath,
+  'node',
   ['node_modules/tsx/dist/cli.mjs', 'watch', 'school/main.ts'],
   // The keys are Expo's.
   { stdio: ['ignore', 'inherit', 'inherit'], env: { ...process.env, DIST: 'none' } },
