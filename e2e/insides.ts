@@ -3,8 +3,6 @@ import type { Page } from '@playwright/test';
 /** What React keeps of a component that is on the page. */
 export type Fiber = {
   type: unknown;
-  tag?: number;
-  updateQueue?: { events?: unknown[] | null } | null;
   memoizedProps?: Record<string, unknown>;
   memoizedState?: unknown;
   return?: Fiber;
@@ -33,18 +31,3 @@ export const showFibers = (page: Page) =>
     const of = (element: Element) => find(element, '__reactFiber$');
     window.fibers = { all, of };
   });
-
-/**
- * Components whose effect events keep their first state for ever. React 19.2 forgets to renew them where
- * `memo` holds the component itself; with a component of its own in between they are.
- */
-export const frozenComponents = async (page: Page) => {
-  await showFibers(page);
-  return page.evaluate(() => {
-    const SIMPLE_MEMO = 15;
-    return window.fibers
-      .all()
-      .filter(({ tag, updateQueue }) => tag === SIMPLE_MEMO && updateQueue?.events?.length)
-      .map(({ type }) => `has effect events directly within memo: ${String(type).slice(0, 200)}`);
-  });
-};

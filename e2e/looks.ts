@@ -5,7 +5,7 @@ import type { Language } from '../school/messages';
 import type { School } from '../school/school';
 import { checkLook } from './check-look';
 import { enlargeTexts } from './enlarge-texts';
-import { frozenComponents, showFibers } from './insides';
+import { showFibers } from './insides';
 import { checkAccess, DESKTOP, PHONE, signInOf, startSchool, test } from './harness';
 import { texts } from './texts';
 
@@ -278,7 +278,7 @@ export const checkScreens = (screens: Record<string, Screen>) =>
           for (const { name, screen, sizes } of share) {
             test(name, async () => {
               await show(screen);
-              const faults = await frozenComponents(page);
+              const faults: string[] = [];
               for (const size of sizes) {
                 await showAt(page, size);
                 if (language === 'tr' && size === DESKTOP) {

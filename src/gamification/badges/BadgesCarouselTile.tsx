@@ -1,4 +1,4 @@
-import { glide, mouse, motion } from '@talkvane/themes';
+import { mouse, motion, useMoving } from '@talkvane/themes';
 import color from 'color';
 import { memo, useState } from 'react';
 import {
@@ -43,15 +43,11 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
   isCountVisible = false,
 }: Props) {
   const shownCount = isCountVisible && count > 1 ? count : undefined;
-  // Moved by hand: React never renews the effect events of `useMoving` directly within `memo`.
-  const [scale] = useState(() => new Animated.Value(1));
-  const animate = (toValue: number) =>
-    glide(scale, toValue, { duration: motion.press, easing: Easing.linear }).start();
-  const pressInAnimation = () => {
-    scale.setValue(1);
-    animate(1.08);
-  };
-  const pressOutAnimation = () => animate(1);
+  const [isPressed, setIsPressed] = useState(false);
+  const scale = useMoving(isPressed ? 1.08 : 1, {
+    duration: motion.press,
+    easing: Easing.linear,
+  });
   return (
     <TouchableHighlight
       {...(!disabled && mouse.row)}
@@ -62,8 +58,8 @@ export const BadgesCarouselTile = memo(function BadgesCarouselTile({
       activeOpacity={1}
       underlayColor={Colors.primaryLight}
       onPress={onPress}
-      onPressIn={pressInAnimation}
-      onPressOut={pressOutAnimation}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
       style={[
         styles.tile,
         { width },

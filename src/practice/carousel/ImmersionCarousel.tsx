@@ -43,7 +43,8 @@ const CARD_WIDTH = 270;
 /** One element for good, so that asking for the activities draws nothing. */
 const waiting = <PlaceholderCards card={(key) => <CarouselCard key={key} />} />;
 
-const Carousel = ({
+/** Practice activities of one kind to leaf through. */
+export const ImmersionCarousel = memo(function ImmersionCarousel({
   type,
   title,
   filteredStatuses,
@@ -60,7 +61,7 @@ const Carousel = ({
   itemToRender,
   decelerationRate = 'normal',
   ref,
-}: ImmersionCarouselProps) => {
+}: ImmersionCarouselProps) {
   const { t } = useTranslation();
   const { onBackground } = useColors();
   const { fetch } = useImmersionApi(
@@ -140,14 +141,6 @@ const Carousel = ({
       />
     </View>
   );
-};
-
-/**
- * Practice activities of one kind to leaf through. Directly within `memo`, React would never renew the
- * carousel's effect events.
- */
-export const ImmersionCarousel = memo(function ImmersionCarousel(props: ImmersionCarouselProps) {
-  return <Carousel {...props} />;
 });
 
 const styles = StyleSheet.create({
