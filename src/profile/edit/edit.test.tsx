@@ -64,6 +64,20 @@ test('who hears the form is told what keeps it from being saved', async () => {
   );
 });
 
+test("an iPhone's wheels are told nothing while they turn, and the day that they show is taken", async () => {
+  await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE] });
+  fireEvent.press(await screen.findByRole('button', { name: /^Date of birth/ }));
+  const wheels = () => screen.UNSAFE_getByType('RNDateTimePicker' as never);
+  const told = JSON.stringify(wheels().props);
+  for (const year of [1975, 1960]) {
+    const timestamp = new Date(year, 4, 17, 12).getTime();
+    fireEvent(wheels(), 'change', { nativeEvent: { timestamp } });
+  }
+  expect(JSON.stringify(wheels().props)).toBe(told);
+  await press('Confirm');
+  await screen.findByRole('button', { name: /^Date of birth.+1960/ });
+});
+
 test('what was typed stays when the tablet is turned', async () => {
   await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE] });
   fireEvent.changeText(await screen.findByLabelText('First name'), 'Marisa');
