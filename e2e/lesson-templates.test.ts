@@ -59,6 +59,29 @@ test('who types the words presses nothing but Enter, from gap to gap and to the 
   await page.getByText('How much does Rosa pay?').waitFor();
 });
 
+test('who types on while a wrong word still shows loses no letter', async () => {
+  const page = await play(MARKET, 7, DESKTOP);
+  const gap = (number: number) => page.getByLabel(`Blank ${number}`);
+  const fill = (...words: string[]) =>
+    words.reduce(
+      (before, word, at) => before.then(() => gap(at + 1).fill(word)),
+      Promise.resolve(),
+    );
+  await fill('milk', 'any', 'cheese', 'many');
+  await button(page, 'Check').click();
+  await gap(4).fill('');
+  await gap(4).pressSequentially('much', { delay: 700 });
+  assert.equal(await gap(4).inputValue(), 'much');
+  assert.equal(await gap(1).inputValue(), '');
+
+  await fill('milk');
+  await button(page, 'Check').click();
+  await button(page, 'Ask a teacher about this lesson').click();
+  const question = page.getByRole('textbox', { name: 'Ask a teacher' });
+  await question.pressSequentially('Why?', { delay: 700 });
+  assert.equal(await question.inputValue(), 'Why?');
+});
+
 test('gaps with wrong words are emptied, those with right ones stay', async () => {
   const page = await play(MARKET, 10);
   await pick(page, 'Blank 1', 'eggs');

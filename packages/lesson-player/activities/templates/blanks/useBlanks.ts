@@ -33,10 +33,17 @@ export const useBlanks = (answers: string[], isTyped: boolean) => {
     }
     // Typed words stay to be read again; picked ones leave their blanks marked.
     if (!isTyped) actions.resetIncorrectAnswers();
+    const focused = hasKeyboard && document.activeElement;
     tries.refuse(() => {
-      if (isTyped) actions.resetIncorrectAnswers();
+      const { userAnswers: entries } = getState();
+      // Who has gone on, in a blank or elsewhere, keeps the keyboard and what was typed since.
+      const isWaiting =
+        hasKeyboard && entries === userAnswers && document.activeElement === focused;
+      entries.forEach((entry, index) => {
+        if (isTyped && !entry.correct && entry === userAnswers[index]) actions.setAnswer(index, '');
+      });
       actions.setErrorsVisible(false);
-      if (hasKeyboard) fields.current[emptyBlanks()[0]]?.focus();
+      if (isWaiting) fields.current[emptyBlanks()[0]]?.focus();
     });
   };
   const { submit } = useSteadyActions({
