@@ -36,6 +36,47 @@ test('a question goes out as it was typed and leaves the lesson where it is', as
   await page.getByText('Excuse me. Where is the station?').waitFor();
 });
 
+test('a question on its way is not offered again, and comes back when it fails', async () => {
+  const page = await play('bookmark=2', DESKTOP);
+  const ask = () => button(page, 'Ask a teacher about this lesson').click();
+  const question = page.getByRole('textbox');
+  school.plan({
+    service: 'webapp',
+    path: '/lp2-kravel-webapp/feedback/request/save',
+    method: 'POST',
+    status: 500,
+    delayMs: 2000,
+  });
+  await ask();
+  await question.fill('Why?');
+  await button(page, 'Send').click();
+  await button(page, 'Cancel').click();
+  await ask();
+  assert.equal(await question.inputValue(), '');
+  await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
+  assert.equal(await question.inputValue(), 'Why?');
+  assert.equal(posts('/feedback/request/save').length, 1);
+});
+
+test('a report that was begun waits at its own slide', async () => {
+  const page = await play('lesson=12/4&bookmark=5', DESKTOP);
+  const gap = button(page, 'Blank 1');
+  const report = page.getByRole('textbox');
+  const openReport = () => button(page, 'Report a problem').click();
+  await openReport();
+  await report.fill('No sound');
+  await button(page, 'Cancel').click();
+  await button(page, 'Previous activity').click();
+  await gap.waitFor({ state: 'detached' });
+  await openReport();
+  assert.equal(await report.inputValue(), '');
+  await button(page, 'Cancel').click();
+  await button(page, 'Next activity').click();
+  await gap.waitFor();
+  await openReport();
+  assert.equal(await report.inputValue(), 'No sound');
+});
+
 test('a report that fails says so, and can be sent again as it was typed', async () => {
   const page = await play('bookmark=2');
   await button(page, 'Report a problem').click();

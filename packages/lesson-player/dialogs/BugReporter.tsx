@@ -40,7 +40,7 @@ export const BugReporter = ({
 }) => {
   const { centrosModeEnabled } = useLessonContext();
   const { courseServiceHost } = usePlayerHosts();
-  const { currentActivity } = useActivityContext();
+  const { currentActivity, currentIndex } = useActivityContext();
   const student = useStudentInfo();
 
   const report = async (message: string) => {
@@ -66,7 +66,7 @@ export const BugReporter = ({
 
   return (
     <FeedbackDialog
-      about={lessonId}
+      about={`${lessonId} ${currentIndex}`}
       visible={visible}
       onClose={onClose}
       nlsKeys={nlsKeys}
