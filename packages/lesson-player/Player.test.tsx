@@ -96,6 +96,31 @@ test('a skipped slide with steps is also left when the student comes back to it'
   screen.getByText('Food');
 });
 
+test('a jump by the index while a slide leaves ends there, with a way on', () => {
+  const slides = ['Food', 'Drinks', 'Prices'].map((title) => ({
+    type: 'TITLE',
+    title,
+    name: title,
+  }));
+  const Switch = () => <Text onPress={useLessonContext().toggleIndexVisibility}>index</Text>;
+  render(
+    around(
+      <>
+        <Player viewerType="LESSON" slides={slides} bookmark={2} />
+        <Switch />
+      </>,
+    ),
+  );
+  press('Previous activity');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  fireEvent.press(screen.getByText('index'));
+  fireEvent.press(screen.getByText('Food'));
+  act(() => jest.advanceTimersByTime(1000));
+  screen.getByText('Food');
+  press('Continue');
+  screen.getByText('Drinks');
+});
+
 test("a phone's back button closes the index, unless another screen covers the lesson", () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const remove = jest.fn();

@@ -29,11 +29,13 @@ export const LessonActivitySelector = (props: ActivityProps) => {
 
   useEffect(() => {
     if (activityVisibility) return;
-    const goBack = () => latest.current.goPrevActivity();
     const goOn = () => latest.current.goNextActivity();
-    if (nextMovement === 'left') glide(position, 1, way).start(goBack);
+    // A jump by the index ends the way of a slide that was to leave, which then leads nowhere.
+    const leave = (goal: number, move: () => void) =>
+      glide(position, goal, way).start(({ finished }) => finished && move());
+    if (nextMovement === 'left') leave(1, () => latest.current.goPrevActivity());
     else if (latest.current.isLast) goOn();
-    else glide(position, -1, way).start(goOn);
+    else leave(-1, goOn);
   }, [activityVisibility, nextMovement, position, latest]);
 
   const { width } = Dimensions.get('screen');
