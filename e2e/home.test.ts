@@ -78,10 +78,14 @@ test('the lessons stand at the one to do next, and later ones turn over to say w
   await until(async () => Math.round((await current.boundingBox())!.x) === 39 + 10);
 
   const why = 'Finish the lessons before this one to open it.';
-  assert.equal(await button(page, why).count(), 0);
-  await button(page, /Part 4/).click();
-  await button(page, why).click();
-  await button(page, /Part 4/).waitFor();
+  const locked = button(page, new RegExp(`Part 4.*${why}`));
+  const isHidden = (text: string) =>
+    locked.locator('[aria-hidden=true]', { hasText: text }).waitFor({ state: 'attached' });
+  await isHidden(why);
+  await locked.click();
+  await isHidden('Part 4');
+  await locked.click();
+  await isHidden(why);
 });
 
 test('in the older layout a quiz waits until it is the first card', async () => {

@@ -31,8 +31,10 @@ test('a phone shows the units, then the lessons of one, and the way back', async
   assert.equal(await button(page, 'Repeat').count(), 2);
 
   // Why the fourth part is closed shows where it was.
+  const why = 'Finish the lessons before this one to open it.';
+  const locked = button(page, new RegExp(`Part 4.*${why}`)).last();
   await page.getByText('PART 4', { exact: true }).click();
-  await button(page, 'Finish the lessons before this one to open it.').waitFor();
+  await locked.getByText(why).waitFor();
 
   await button(page, 'Go back').last().click();
   await button(page, /My week/).waitFor();

@@ -73,6 +73,7 @@ export const LessonCard = ({
   onCardHoverIn,
   onCardHoverOut,
 }: LessonCardProps) => {
+  const { t } = useTranslation();
   const { light1 } = useStyledTheme().color;
   const { isMobile } = useDimension();
   const isStacked = !isWebPlatform || isMobile;
@@ -94,6 +95,13 @@ export const LessonCard = ({
       accessible={isButton}
       focusable={isButton}
       accessibilityRole={isButton ? 'button' : 'none'}
+      accessibilityLabel={
+        isBlocked(state)
+          ? [title, part, t('studybundle.lessons.lockedInProgressTileMessage')]
+              .filter(Boolean)
+              .join(', ')
+          : undefined
+      }
       onPress={onCardPress}
       onHoverIn={onCardHoverIn}
       onHoverOut={onCardHoverOut}

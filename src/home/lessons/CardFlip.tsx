@@ -10,6 +10,8 @@ import {
 } from 'react-native';
 
 type Props = {
+  /** What is read out, whichever side shows. */
+  label: string;
   sideA: ReactNode;
   sideB: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -24,6 +26,7 @@ const hiddenTurn = Platform.OS === 'ios' ? '180deg' : '-180deg';
 
 /** A card with two sides that turns over when it is pressed. */
 export default function CardFlip({
+  label,
   sideA,
   sideB,
   style,
@@ -46,7 +49,12 @@ export default function CardFlip({
   const scale = turn.interpolate({ inputRange: [0, 50, 100], outputRange: [1, 0.95, 1], ...clamp });
 
   return (
-    <Pressable accessibilityRole="button" onPress={() => setIsBack(!isBack)} style={style}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={() => setIsBack(!isBack)}
+      style={style}
+    >
       <Animated.View style={[styles.fill, { transform: [{ scale }] }]}>
         <Animated.View
           aria-hidden={!isBack}

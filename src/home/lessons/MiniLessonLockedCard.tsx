@@ -12,7 +12,8 @@ export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
   const { t } = useTranslation();
   const { cardWidth, cardMarginHorizontal } = lesson;
   const { height } = pictureSize(lesson);
-  const [name] = getCourseTitleParts(lesson.title);
+  const titleParts = getCourseTitleParts(lesson.title);
+  const message = t('studybundle.lessons.lockedInProgressTileMessage');
 
   const front = (
     <View style={[styles.card, lesson.isInProgress && styles.outlined]}>
@@ -39,13 +40,13 @@ export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
       <View style={styles.top}>
         <FontAwesomeProSolid name="lock" size={14} color={Colors.silverGrey} />
         <BodyText size="caption" color={Colors.onBackgroundAlt} style={styles.name}>
-          {name}
+          {titleParts[0]}
         </BodyText>
       </View>
       <View style={styles.middle}>
         <FontAwesomeProSolid name="glasses" size={32} color={Colors.onBackgroundAlt} />
         <BodyText color={Colors.onBackgroundAlt} style={styles.message}>
-          {t('studybundle.lessons.lockedInProgressTileMessage')}
+          {message}
         </BodyText>
       </View>
     </View>
@@ -53,6 +54,7 @@ export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
   return (
     <View style={{ width: cardWidth }}>
       <CardFlip
+        label={[...titleParts, lesson.description, message].filter(Boolean).join(', ')}
         sideA={front}
         sideB={back}
         revertAfterMs={BACK_MS}
