@@ -89,6 +89,8 @@ const Slots = ({ width, ...building }: Building & { width: number }) => {
           <Flier key={slot} id={pieces[word][slot]!}>
             <TouchableOpacity
               accessibilityRole="button"
+              accessibilityState={{ selected: true, disabled: isJudging }}
+              aria-pressed
               disabled={isJudging}
               onPress={() => removeAnswerWithIndexes(word, slot)}
               style={[

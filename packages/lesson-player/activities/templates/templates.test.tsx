@@ -124,8 +124,10 @@ test('a sentence in the wrong order goes back to its words, and hints help in tw
   play({ type: 'UNSCRAMBLE', text: '[[I]] [[am]] [[so]] [[happy]] [[now]]' });
   const words = ['now', 'I', 'am', 'so', 'happy'];
   press(...words);
+  screen.getByRole('button', { name: 'happy', selected: true });
   press('Check');
   wait(2000);
+  screen.getByRole('button', { name: 'happy', selected: false });
   expect(has('Check')).toBe(false);
   press('Hint', 'happy', 'now', 'Check');
   screen.getByText('I am so happy now');

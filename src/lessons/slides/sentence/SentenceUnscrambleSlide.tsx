@@ -58,6 +58,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
             ) : (
               <Fragment
                 key={slot}
+                isPlaced
                 text={words[word]}
                 onPress={() => setSentence((now) => removeAnswerWithIndex(now, slot))}
               />

@@ -65,11 +65,15 @@ export const FragmentContainer = ({
   );
 };
 
-export const Fragment = ({ text, onPress }: { text: string; onPress: () => void }) => {
+type FragmentProps = { text: string; isPlaced?: boolean; onPress: () => void };
+
+export const Fragment = ({ text, isPlaced = false, onPress }: FragmentProps) => {
   const { background, borderColor, onBackground } = useColors();
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityState={{ selected: isPlaced }}
+      aria-pressed={isPlaced}
       activeOpacity={0.6}
       onPress={onPress}
       style={[styles.tile, { backgroundColor: background, borderColor }]}

@@ -40,9 +40,14 @@ const WordTile = ({
   option,
   onPress,
   isWrong,
+  isPlaced,
   containerStyle,
   fragmentStyle,
-}: Omit<FragmentProps, 'option'> & { option: WordOption; isWrong: boolean }) => {
+}: Omit<FragmentProps, 'option'> & {
+  option: WordOption;
+  isWrong: boolean;
+  isPlaced: boolean;
+}) => {
   const colors = useColors();
   const motion = useVerdictMotion(isWrong ? false : undefined);
   const { view, flight } = useFlight(option.key);
@@ -51,6 +56,8 @@ const WordTile = ({
     <Pressable
       ref={view}
       accessibilityRole="button"
+      accessibilityState={{ selected: isPlaced }}
+      aria-pressed={isPlaced}
       onPress={press}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed, containerStyle]}
     >
@@ -96,6 +103,7 @@ export const Fragment = ({
         key={option.key}
         option={option}
         isWrong={!!option.isWrong && isErrorVisible}
+        isPlaced={type !== 'option'}
       />
     );
   }
