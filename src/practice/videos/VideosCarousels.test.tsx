@@ -1,5 +1,6 @@
 import { videoLessons } from '@talkvane/platform';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { videoItems } from '../../../school/seed/practice/videos';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
 
@@ -35,6 +36,14 @@ test('a press on a video is told where the provider isn’t in the build', async
   fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
   await screen.findByText(/^That didn't work/);
   logIn.mockRestore();
+});
+
+test('a press on a video that the school sent without its number is told', async () => {
+  const sent = jest.replaceProperty(videoItems[0], 'mediaData', 'my-street');
+  await openApp({ as: 'maria' });
+  fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
+  await screen.findByText(/^That didn't work/);
+  sent.restore();
 });
 
 test('videos open again once the way in to their provider has run out', async () => {

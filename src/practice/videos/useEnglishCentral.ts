@@ -52,10 +52,11 @@ export const useEnglishCentral = (onClosed: (video: OpenVideo) => unknown) => {
   useEffect(() => videoLessons.addListener(ECNotification.CLOSED_PLAYER, () => close()), []);
 
   const actions = useSteadyActions({
-    startActivityWithItem: (item?: ImmersionCourse) => {
-      const dialogId = Number(item?.mediaData);
-      if (!item || !dialogId || currentActivity) return;
-      dispatch({ type: 'LOAD_ACTIVITY', payload: { id: item.id, dialogId } });
+    startActivityWithItem: ({ id, mediaData }: ImmersionCourse) => {
+      if (currentActivity) return;
+      const dialogId = Number(mediaData);
+      if (!dialogId) return showFailure();
+      dispatch({ type: 'LOAD_ACTIVITY', payload: { id, dialogId } });
     },
   });
   return { currentActivity, loading, ...actions };
