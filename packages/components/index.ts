@@ -53,6 +53,7 @@ export { findBeside, findNews, hasFocus, isSeen, keepFocus, leadTo } from './con
 export { LinkButton } from './controls/buttons/LinkButton';
 export { LinkText } from './controls/LinkText';
 export { ChoiceMenu } from './controls/ChoiceMenu';
+export { openPage } from './controls/open-page';
 export { PopupMenu } from './controls/PopupMenu';
 export { RadioButton } from './controls/RadioButton';
 export { Listening, RecordButton } from './controls/buttons/RecordButton';
@@ -111,7 +112,13 @@ export { useDidUpdateEffect } from './timing/use-did-update-effect';
 export { useSafeState } from './timing/use-safe-state';
 
 export { createMutationCache } from './toasts/createMutationCache';
-export { showFailure, toast, useToastMessage, type ToastMessage } from './toasts/toast';
+export {
+  reportAndShow,
+  showFailure,
+  toast,
+  useToastMessage,
+  type ToastMessage,
+} from './toasts/toast';
 export { ToastDefault, type ToastDefaultProps } from './toasts/ToastDefault';
 export { ToastProvider } from './toasts/ToastProvider';
 

@@ -15,7 +15,7 @@ export { requestMicrophone, type MicrophonePermission } from './microphone-permi
 export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
 export type { Recorder, RecorderStatus } from './recorder/contract';
 export { joinMeeting, startMeetings } from './meetings';
-export { isWebAddress, openPage } from './open-page';
+export { isWebAddress, openPageOrThrow } from './open-page';
 export { holdTab } from './open-page/held-tab';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';

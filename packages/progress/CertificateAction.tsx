@@ -6,13 +6,13 @@ import {
   CircleIconButton,
   FailedState,
   Loading,
+  openPage,
   showFailure,
   useToastMessage,
   VTButton,
   VTText,
 } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
-import { openPage } from '@talkvane/platform';
 import { EventNames, eventsToEmit, SocialSharingType } from '@talkvane/shared-types';
 import { shadow, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useGetCertificateInfo } from './queries';
@@ -58,9 +58,9 @@ export const CertificateAction = ({ contactId, level, downloadAction }: Props) =
   };
   const share = (type: SocialSharingType) => {
     emit(eventsToEmit[type]);
+    if (type === URL) copyLink().catch(showFailure);
     // There are no links before the certificate has come.
-    const isDone = type === URL ? copyLink() : openPage(links?.[type] ?? '');
-    isDone.catch(showFailure);
+    else openPage(links?.[type] ?? '');
   };
 
   const size = isMobile ? styles.phoneFrame : styles.frame;

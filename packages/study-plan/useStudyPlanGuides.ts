@@ -1,6 +1,5 @@
-import { showFailure } from '@talkvane/components';
+import { openPage } from '@talkvane/components';
 import { useEnvironmentContext, usePersonProfile } from '@talkvane/hooks';
-import { openPage } from '@talkvane/platform';
 import { hostsConfig } from '@talkvane/services';
 import type { StudyPlanType } from '@talkvane/shared-types';
 import { toTitleCase } from '@talkvane/utils';
@@ -15,9 +14,7 @@ export const useStudyPlanGuides = () => {
     if (!plan || !personProfile) return;
     const { levelNum, preferredLang } = personProfile;
     const name = [levelNum, preferredLang.toUpperCase(), toTitleCase(plan)].join('_');
-    openPage(
-      `${hostsConfig[environment].vtContentUrl}/study-plans/VT_${name}_Study_Plan.pdf`,
-    ).catch(showFailure);
+    openPage(`${hostsConfig[environment].vtContentUrl}/study-plans/VT_${name}_Study_Plan.pdf`);
   };
   return { downloadGuide, canDownloadGuide: !!personProfile };
 };

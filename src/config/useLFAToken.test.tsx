@@ -2,14 +2,14 @@ import { getAttestationToken } from '@talkvane/platform';
 import { renderHook } from '@testing-library/react-native';
 import { useLFAToken } from './useLFAToken';
 
-const mockShowFailure = jest.fn();
+const mockReportAndShow = jest.fn();
 
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
   getAttestationToken: jest.fn(),
 }));
 jest.mock('@talkvane/components', () => ({
-  showFailure: () => mockShowFailure(),
+  reportAndShow: () => mockReportAndShow(),
 }));
 
 const answers = (...tokens: (string | Error)[]) => {
@@ -30,7 +30,7 @@ const ask = async (getLFAToken: () => Promise<string>) => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockShowFailure.mockReset();
+  mockReportAndShow.mockReset();
   jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
@@ -41,16 +41,16 @@ test('a repeated token is waited out, and none is given for good without a word'
   expect(await ask(getLFAToken)).toEqual({ token: 'first', waitedMs: 1000 });
   answers('first', 'first', 'second');
   expect(await ask(getLFAToken)).toEqual({ token: 'second', waitedMs: 3000 });
-  expect(mockShowFailure).not.toHaveBeenCalled();
+  expect(mockReportAndShow).not.toHaveBeenCalled();
 
   answers(...Array(5).fill('second'));
   expect(await ask(getLFAToken)).toEqual({ token: '', waitedMs: 15_000 });
-  expect(mockShowFailure).toHaveBeenCalledTimes(1);
+  expect(mockReportAndShow).toHaveBeenCalledTimes(1);
 
   const silent = renderHook(() => useLFAToken({ isSilent: true })).result.current;
   answers(...Array(5).fill(new Error('Refused')));
   expect(await ask(silent.getLFAToken)).toMatchObject({ token: '' });
-  expect(mockShowFailure).toHaveBeenCalledTimes(1);
+  expect(mockReportAndShow).toHaveBeenCalledTimes(1);
 });
 
 test.each([new Error('Offline'), ''])(
@@ -61,6 +61,6 @@ test.each([new Error('Offline'), ''])(
     await ask(getLFAToken);
     answers(failure, 'token');
     expect(await ask(getLFAToken)).toEqual({ token: 'token', waitedMs: 0 });
-    expect(mockShowFailure).toHaveBeenCalledTimes(1);
+    expect(mockReportAndShow).toHaveBeenCalledTimes(1);
   },
 );

@@ -1,4 +1,4 @@
-import { showFailure } from '@talkvane/components';
+import { reportAndShow } from '@talkvane/components';
 import { getAttestationToken, reportError } from '@talkvane/platform';
 import { useAtomValue } from 'jotai';
 import { useCallback, useRef } from 'react';
@@ -15,10 +15,7 @@ export const useLFAToken = ({ isSilent = false } = {}) => {
 
   /** Gives an empty text when there is no token to be had; never rejects. */
   const getLFAToken = useCallback(async () => {
-    const fail = (reason: unknown) => {
-      reportError(reason);
-      if (!isSilent) showFailure();
-    };
+    const fail = isSilent ? reportError : reportAndShow;
     for (let tries = 0; tries < TRIES; tries++) {
       try {
         const token = await getAttestationToken();

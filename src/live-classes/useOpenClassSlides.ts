@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { showFailure } from '@talkvane/components';
-import { openPage } from '@talkvane/platform';
+import { openPage } from '@talkvane/components';
 import { RootRoute } from '../navigation/routes';
 
 /**
@@ -13,7 +12,7 @@ export const useOpenClassSlides = () => {
   const openClassSlides = (address: string | null | undefined, title = '') => {
     if (!address) return;
     if (Platform.OS === 'ios') navigate(RootRoute.WEB_VIEW, { url: address, title });
-    else openPage(address).catch(showFailure);
+    else openPage(address);
   };
   return { openClassSlides };
 };

@@ -1,6 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { showFailure } from '@talkvane/components';
-import { openPage } from '@talkvane/platform';
+import { openPage } from '@talkvane/components';
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { WebViewWithLoading } from '../ui';
@@ -24,7 +23,7 @@ export const MyCoachScheduleScreen = () => {
       url={url}
       title={title}
       // The meeting's page opens elsewhere: here it would take the place of this one.
-      onOpenWindow={({ nativeEvent }) => void openPage(nativeEvent.targetUrl).catch(showFailure)}
+      onOpenWindow={({ nativeEvent }) => openPage(nativeEvent.targetUrl)}
     />
   );
 };

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { showFailure } from '@talkvane/components';
+import { openPage } from '@talkvane/components';
 import { MyCoach } from '@talkvane/my-coach';
-import { openPage } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { NavigationWithin } from '../navigation/routes';
@@ -17,7 +16,7 @@ export const MyCoachScreen = () => {
       <ScrollView contentContainerStyle={styles.content}>
         <MyCoach
           contactId={contactId}
-          onTermsPress={(url) => void openPage(url).catch(showFailure)}
+          onTermsPress={(url) => openPage(url)}
           onBookingPress={(url) => navigation.navigate(MyCoachRoute.MY_COACH_SCHEDULE, { url })}
         />
       </ScrollView>

@@ -5,8 +5,7 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { studentProfileAtom } from '@talkvane/atoms';
-import { showFailure } from '@talkvane/components';
-import { openPage } from '@talkvane/platform';
+import { openPage, showFailure } from '@talkvane/components';
 import { PlatformTourOnboarding, PlatformTourProvider } from '@talkvane/platform-tour';
 import { useZoom } from '../live-classes/meeting/useZoom';
 import { useProfileContext } from '../session';
@@ -27,7 +26,7 @@ const PlatformTour = () => {
     <PlatformTourProvider
       queryClient={queryClient}
       onZoomLinkPress={openZoomTest}
-      onDownloadPdfPress={() => openPage(t('url.zoomGuide')).catch(showFailure)}
+      onDownloadPdfPress={() => openPage(t('url.zoomGuide'))}
       onSignUpPress={(link) => (link ? openPlatformTourZoom(link) : showFailure())}
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>

@@ -1,3 +1,4 @@
+import { reportError } from '@talkvane/platform';
 import i18n from 'i18next';
 import { useMemo } from 'react';
 import type { ToastRef, ToastShowParams } from 'react-native-toast-message';
@@ -58,6 +59,12 @@ const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
 /** What a student pressed didn't work, and there is nothing more to say of it. */
 export const showFailure = () =>
   showToast({ message: i18n.t('errors.unablePerformAction'), type: 'error' });
+
+/** For what should have worked: we hear of it as well. */
+export const reportAndShow = (error: unknown) => {
+  reportError(error);
+  showFailure();
+};
 
 /** A flow that closes takes along the message that waits for an answer from there. */
 export const hideWaitingToast = () => {

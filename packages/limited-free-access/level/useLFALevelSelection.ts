@@ -1,6 +1,5 @@
-import { showFailure, useToastMessage } from '@talkvane/components';
+import { reportAndShow, useToastMessage } from '@talkvane/components';
 import { useEnvironmentContext } from '@talkvane/hooks';
-import { reportError } from '@talkvane/platform';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { LFAService } from '../service/LFAService';
 
@@ -16,8 +15,7 @@ export const useLFALevelSelection = () => {
       await LFAService.setStudentLevel(environment, contactId, levelNum, getLFAToken);
       return true;
     } catch (error) {
-      reportError(error);
-      showFailure();
+      reportAndShow(error);
       return false;
     }
   };

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 import { coverUntilReturn } from '../cover';
-import { openPage } from '../open-page';
+import { openPageOrThrow } from '../open-page';
 import { fetchInTime } from '../patient-fetch';
 import { serviceUrl } from '../settings';
 import type { MeetingEntry } from './contract';
@@ -41,7 +41,7 @@ export const joinMeeting = async ({
   userName,
 }: MeetingEntry) => {
   const meetings = inBuild();
-  if (!meetings) return openPage(meetingUrl);
+  if (!meetings) return openPageOrThrow(meetingUrl);
   // The provider may have been out of reach at the start of the app.
   await startMeetings();
   void coverUntilReturn();

@@ -1,7 +1,7 @@
-import { openPage } from '../open-page';
+import { openPageOrThrow } from '../open-page';
 import type { MeetingEntry } from './contract';
 
 /** In a browser a meeting is a page of its own, with nothing to make ready. */
 export const startMeetings = async () => {};
 
-export const joinMeeting = ({ meetingUrl }: MeetingEntry) => openPage(meetingUrl);
+export const joinMeeting = ({ meetingUrl }: MeetingEntry) => openPageOrThrow(meetingUrl);

@@ -7,7 +7,7 @@ const DOUBLE_PRESS_MS = 500;
 let last = { address: '', at: 0 };
 
 /** Opens a web page outside the app: in the system's browser, or in a new tab. */
-export const openPage = async (address: string) => {
+export const openPageOrThrow = async (address: string) => {
   if (!isWebAddress(address)) throw new Error('That is no web address');
   const at = Date.now();
   const isDoublePress = address === last.address && Math.abs(at - last.at) < DOUBLE_PRESS_MS;

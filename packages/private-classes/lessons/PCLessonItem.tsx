@@ -1,5 +1,4 @@
-import { Icon, showFailure, VTCheckbox, VTText } from '@talkvane/components';
-import { openPage } from '@talkvane/platform';
+import { Icon, openPage, VTCheckbox, VTText } from '@talkvane/components';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { secondaryFontFamily, useDimension, useHover, useStyledTheme } from '@talkvane/themes';
@@ -66,7 +65,7 @@ const PCLessonItemSlidesButton = ({ lessonMaterialUrl }: { lessonMaterialUrl: st
       role="link"
       title={t('vtrn.pc.buttons.slides')}
       icon="download"
-      onPress={() => void openPage(lessonMaterialUrl).catch(showFailure)}
+      onPress={() => openPage(lessonMaterialUrl)}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { showFailure } from '@talkvane/components';
+import { reportAndShow } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import type { LiveClass } from '../data/live-class';
 import { useLiveClassContext } from '../state/LiveClassProvider';
@@ -7,11 +7,7 @@ import { itemStatusOf } from './card-step';
 /** What the cards' buttons do. Those that take their time give a promise, which never rejects. */
 export const useClassActions = () => {
   const live = useLiveClassContext();
-  const rejoin = (id: number) =>
-    live.rejoinLiveClass(id).catch((error) => {
-      reportError(error);
-      showFailure();
-    });
+  const rejoin = (id: number) => live.rejoinLiveClass(id).catch(reportAndShow);
   // A reminder that can't be taken away must keep nobody out of a class that is on.
   const join = (id: number) =>
     live.joinLiveClass(id).catch((error) => {

@@ -1,11 +1,10 @@
 import axios from 'axios';
 import { useTranslation } from 'react-i18next';
-import { showFailure } from '@talkvane/components';
+import { reportAndShow } from '@talkvane/components';
 import {
   joinMeeting as enterMeeting,
   holdTab,
-  openPage,
-  reportError,
+  openPageOrThrow,
   showAlert,
 } from '@talkvane/platform';
 import { isAtLeastVersion } from '@talkvane/utils';
@@ -25,7 +24,7 @@ export const useZoom = () => {
 
   const joinMeeting = async ({ meetingUrl, userName }: JoinRequest): Promise<unknown> => {
     const isInApp = typeof minimum === 'string' && isAtLeastVersion(version, minimum);
-    if (!isInApp) return openPage(meetingUrl);
+    if (!isInApp) return openPageOrThrow(meetingUrl);
     return enterMeeting({ ...readMeeting(meetingUrl), meetingUrl, userName });
   };
 
@@ -50,10 +49,7 @@ export const useZoom = () => {
   /** The others on the tour see no more than an initial of the last name. */
   const openPlatformTourZoom = async (meetingUrl: string) => {
     const userName = `${firstName} ${lastName.charAt(0)}`;
-    await joinMeeting({ meetingUrl, userName }).catch((error) => {
-      reportError(error);
-      showFailure();
-    });
+    await joinMeeting({ meetingUrl, userName }).catch(reportAndShow);
   };
 
   return { joinMeeting, openZoomTest, openPlatformTourZoom };

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { showFailure } from '@talkvane/components';
-import { openPage } from '@talkvane/platform';
+import { openPage } from '@talkvane/components';
 import type { LiveClassLesson } from '@talkvane/services';
 import { FREE_FORM_LESSON_UUID } from '@talkvane/shared-types';
 import { BodyText, Colors, FontAwesomePro, useColors } from '../../ui';
@@ -38,7 +37,7 @@ const DownloadSlidesButton = ({ lesson }: Props) => {
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => void openPage(address).catch(showFailure)}
+      onPress={() => openPage(address)}
       style={[styles.slides, { borderTopColor: primary }]}
     >
       <BodyText size="small" color={Colors.background} style={styles.link}>

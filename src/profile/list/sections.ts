@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { showFailure } from '@talkvane/components';
-import { openPage, showAlert } from '@talkvane/platform';
+import { openPage } from '@talkvane/components';
+import { showAlert } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext } from '../../config';
 import { useIsGamificationEnabled } from '../../gamification';
@@ -51,7 +51,7 @@ const useProfileInfoSection = (): ProfileSection => {
 const useMyProfileSection = (): ProfileSection => {
   const { t } = useTranslation();
   const opening = useOpening();
-  const openGuide = () => void openPage(t('url.testPrepGuideLink')).catch(showFailure);
+  const openGuide = () => openPage(t('url.testPrepGuideLink'));
   return {
     title: t('pageLinks.StudentInformation'),
     data: [

@@ -1,5 +1,4 @@
-import { showFailure } from '@talkvane/components';
-import { openPage } from '@talkvane/platform';
+import { openPage } from '@talkvane/components';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 
@@ -11,7 +10,7 @@ export const useCertificateDownload = () => {
     getLink: (level: number) =>
       `${learningPlatform}/progress/certificate/${level}?vt_sso_token=${token?.accessToken}`,
     handleDownloadCertificate: (address: string) => {
-      openPage(address).catch(showFailure);
+      openPage(address);
     },
   };
 };
