@@ -14,6 +14,7 @@ export { PillButton } from './base/PillButton';
 export { ToolkitProvider } from './base/ToolkitProvider';
 export { VTButton, type VTButtonProps } from './base/VTButton';
 export { VTText, type VTTextProps } from './base/VTText';
+export { FieldLabel } from './base/FieldLabel';
 export { VTTextInput, type VTTextInputProps } from './base/VTTextInput';
 export { isGlyphName, type GlyphName } from './icons/glyphs';
 export { Icon, type IconProps } from './icons/Icon';

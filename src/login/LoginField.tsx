@@ -1,20 +1,20 @@
-import { isWebPlatform, space } from '@talkvane/themes';
+import { VTTextInput } from '@talkvane/components';
+import { isWebPlatform, space, useToolkitTheme } from '@talkvane/themes';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { TextInput } from 'react-native-paper';
 import { Colors } from '../ui';
 
 /** The toolkit's labels begin where these fields' round ends still bend. */
 const INDENT = '\u2002\u2009\u2005';
 
-type Props = Omit<ComponentProps<typeof TextInput>, 'label'> & { label: string };
+type Props = Omit<ComponentProps<typeof VTTextInput>, 'label'> & { label: string };
 
 /** A field as round as the buttons below it. */
 export const LoginField = ({ label, ...rest }: Props) => (
-  <TextInput
-    mode="outlined"
+  <VTTextInput
     label={INDENT + label}
     accessibilityLabel={label}
+    outlineColor={useToolkitTheme().colors.placeholder}
     autoCapitalize="none"
     autoCorrect={false}
     // Phones put their keyboard away; in a browser the student would lose the place.

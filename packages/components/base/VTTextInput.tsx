@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { TextInput, type TextInputProps } from 'react-native-paper';
 import { hasKeyboard, isWebPlatform, useStyledTheme } from '@talkvane/themes';
+import { FieldLabel } from './FieldLabel';
 import { TestId } from './test-ids';
 
 export type VTTextInputProps = Omit<TextInputProps, 'onChangeText' | 'autoComplete'> & {
@@ -31,6 +32,7 @@ export const VTTextInput = ({
   ...rest
 }: VTTextInputProps) => {
   const { color } = useStyledTheme();
+  const isAddress = rest.keyboardType === 'email-address';
   return (
     <TextInput
       mode="outlined"
@@ -38,8 +40,9 @@ export const VTTextInput = ({
       // What puts a phone's keyboard away would take the place from whoever has a real one.
       blurOnSubmit={hasKeyboard ? false : undefined}
       autoComplete={(isWebPlatform && browserNames[autoComplete]) || autoComplete}
-      label={label}
-      onChangeText={(text) => onChangeText(text, name)}
+      label={typeof label === 'string' ? <FieldLabel>{label}</FieldLabel> : label}
+      // Browsers drop the blank that keyboards put behind a suggested address; phones don't.
+      onChangeText={(text) => onChangeText(isAddress ? text.trim() : text, name)}
       outlineColor={color.black}
       secureTextEntry={secure}
       style={[{ backgroundColor: color.white }, style]}

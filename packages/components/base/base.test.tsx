@@ -63,6 +63,8 @@ test('a form learns which field changed, and a caller decides how text is hidden
     ['a', 'email'],
     ['b', undefined],
   ]);
+  // Whoever hears the page hears a field's name once.
+  expect(screen.queryAllByText('E-mail', { includeHiddenElements: false })).toEqual([]);
   expect(screen.getByLabelText('E-mail')).toHaveProp('autoComplete', 'off');
   expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', false);
 });

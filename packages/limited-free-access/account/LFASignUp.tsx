@@ -121,8 +121,7 @@ export const LFASignUp = ({ onBackPress, goToNextStep }: Props) => {
       <View style={styles.fields}>
         <LFASignUpMail
           value={email}
-          // Browsers drop the blank that keyboards put behind a suggested address; phones don't.
-          onChangeText={(text) => setEmail(text.trim())}
+          onChangeText={setEmail}
           {...ruled('email')}
           onSubmitEditing={() => focus('password')}
         />

@@ -1,4 +1,4 @@
-import { Icon, SelectInputButton } from '@talkvane/components';
+import { FieldLabel, Icon, SelectInputButton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { format } from 'date-fns';
 import { useState } from 'react';
@@ -46,7 +46,7 @@ export const SelectDoB = ({ dob, onSetDob, language = 'en', error = false }: Pro
       {/* Its text keeps the label up. */}
       <TextInput
         mode="outlined"
-        label={label}
+        label={<FieldLabel>{label}</FieldLabel>}
         value="-"
         error={error}
         outlineColor={color.frame}

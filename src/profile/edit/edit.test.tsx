@@ -18,6 +18,9 @@ test('a changed name is saved after a failure too, and shows in the list', async
   fireEvent.changeText(name(), ' ');
   await press('Save');
   fireEvent.changeText(screen.getByLabelText('First name, check this'), 'Marisa');
+  // Phones put a blank behind an address that they suggest.
+  for (const label of ['Email', /^Repeat your new email/])
+    fireEvent.changeText(screen.getByLabelText(label), 'marisa@mail.example ');
 
   const asked = () => school.arrivals.filter(({ path }) => path === '/v1/profile/studentProfile');
   let count = 0;
@@ -45,7 +48,9 @@ test('a changed name is saved after a failure too, and shows in the list', async
   school.plan({ service: 'profile', path, status: 503 });
   await screen.findByText('Marisa Lopez-Ruiz');
   expect(place().at(-1)).toBe(ProfileRoute.PROFILE);
-  expect(maria).toMatchObject({ firstName: 'Marisa', lastName: 'Lopez-Ruiz', dob: '1994-05-17' });
+  const email = 'marisa@mail.example';
+  const kept = { lastName: 'Lopez-Ruiz', dob: '1994-05-17' };
+  expect(maria).toMatchObject({ firstName: 'Marisa', email, ...kept });
   expect(asked()).toHaveLength(4);
 });
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextInput, type TextInputProps } from 'react-native-paper';
+import { FieldLabel } from '../../base/FieldLabel';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { SelectInputButton } from './SelectInputButton';
 import { useChosenItem } from './use-chosen-item';
@@ -38,7 +39,7 @@ export const SelectInput = <Value,>({
     <TextInput
       mode="outlined"
       {...field}
-      label={label}
+      label={label && <FieldLabel>{label}</FieldLabel>}
       autoComplete={autoComplete}
       value={chosen?.title ?? ''}
       render={({ onLayout }) => (
