@@ -55,6 +55,11 @@ test('the school greets newcomers where it offers free access, also over a slow 
   await page.reload();
   await button(page, 'Start for free').waitFor();
   await checkAccess(page);
+  // The code of the sign-up is still on its way.
+  await page.route('**/LFAStackScreen-*.js*', () => {});
+  await button(page, 'Start for free').click();
+  await page.getByRole('progressbar').waitFor();
+  await page.goBack();
   await button(page, "I'm a student already").click();
   await page.locator('input[type=password]').waitFor();
 });
