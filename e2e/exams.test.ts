@@ -69,13 +69,17 @@ test('a business student goes from the exam straight to the lessons', async () =
   await page.getByRole('tab').first().waitFor();
 });
 
-const finishAndLeave = async (username: string, leave: (page: Page) => Promise<unknown>) => {
+const finishExam = async (username: string) => {
   Object.assign(studentNamed(username), { preferredLang: 'en', vtPlacementTestTaken: false });
   const page = await open();
   await logIn(page, username);
   await page.getByRole('button', { name: 'Take the placement test' }).click();
   await answerExam(page, placement);
   await examIn(page).getByRole('link', { name: 'Continue' }).waitFor();
+  return page;
+};
+const finishAndLeave = async (username: string, leave: (page: Page) => Promise<unknown>) => {
+  const page = await finishExam(username);
   await leave(page);
   await page.getByRole('button', { name: 'OK' }).click();
   return page;
@@ -88,6 +92,21 @@ test('who closes a finished exam goes on as if its page had told the end', async
   for (const leave of [close, (page: Page) => page.evaluate(() => history.back())]) {
     const regular = await finishAndLeave('nuno', leave);
     await regular.getByRole('radio', { name: 'Frequent' }).waitFor();
+  }
+});
+
+test('who ends the exam without a connection goes on once it is back, and may leave before', async () => {
+  for (const isLeft of [false, true]) {
+    const page = await finishExam('nuno');
+    await page.context().setOffline(true);
+    await examIn(page).getByRole('link', { name: 'Continue' }).click();
+    await page.getByRole('button', { name: 'Try again' }).waitFor();
+    if (isLeft) {
+      await page.getByRole('button', { name: 'Close' }).click();
+      await page.getByRole('button', { name: 'Take the placement test' }).waitFor();
+    }
+    await page.context().setOffline(false);
+    await page.getByRole('radio', { name: 'Frequent' }).waitFor();
   }
 });
 

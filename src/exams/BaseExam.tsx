@@ -3,10 +3,10 @@ import { toast, useHeldPage } from '@talkvane/components';
 import { QueryKeys } from '@talkvane/hooks';
 import { useUnsaved, type WebViewProps } from '@talkvane/platform';
 import { LevelTestType } from '@talkvane/shared-types';
-import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect } from 'react';
+import { onlineManager, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useProfileContext } from '../session';
-import { LoadingScreen, ModalCloseButton, WebViewWithLoading } from '../ui';
+import { FailedPage, LoadingScreen, ModalCloseButton, WebViewWithLoading } from '../ui';
 import { LearnositySuccessUrl } from './success-urls';
 import { useConfirmDialog } from './useConfirmDialog';
 import { useLevelTests } from './useLevelTests';
@@ -40,24 +40,31 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
     enabled: !!levelId && !!url?.includes(LearnositySuccessUrl.MID_LEVEL_EXAM),
   });
 
+  /** The page has gone without a connection. What it has sent, the school knows. */
+  const [isLost, setLost] = useState(false);
+  useEffect(() => {
+    if (!isLost) return;
+    const goOn = () => onlineManager.isOnline() && navigation.goBack();
+    goOn();
+    return onlineManager.subscribe(goOn);
+  }, [isLost, navigation]);
+
   // What the last lesson has earned would lie over the first question.
   useEffect(() => toast.hide(), []);
 
   // The browser's way back too: the answers would be gone. Pages that have ended move on by themselves.
-  useUnsaved(asksFirst);
+  useUnsaved(asksFirst && !isLost);
   useHeldPage(asksFirst, (action) => {
     const leave = () => navigation.dispatch(action);
     if (action.type !== 'GO_BACK') return leave();
-    confirmDialog(
-      'mobile.placementExam.closeWarning',
-      () => {},
-      () => {
-        // The page may have ended while the question was open.
-        if (!navigation.isFocused()) return;
-        leave();
-        (onClose ?? updateProfileAndProgress)();
-      },
-    );
+    const close = () => {
+      // The page may have ended while the question was open.
+      if (!navigation.isFocused()) return;
+      leave();
+      (onClose ?? updateProfileAndProgress)();
+    };
+    if (isLost) close();
+    else confirmDialog('mobile.placementExam.closeWarning', () => {}, close);
   });
 
   useLayoutEffect(() => {
@@ -80,10 +87,12 @@ export const BaseExam = ({ url, title, onUrlChange, levelId, onClose, ...page }:
   );
 
   if (!url) return <LoadingScreen />;
+  if (isLost) return <FailedPage onRetry={navigation.goBack} />;
   return (
     <WebViewWithLoading
       url={url}
       title={title}
+      onLost={() => setLost(true)}
       loadStart={({ nativeEvent }) => onUrlChange?.(nativeEvent.url)}
       {...page}
     />

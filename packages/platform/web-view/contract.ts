@@ -18,6 +18,11 @@ export type WebViewProps = {
   /** Lies over a page that could not be had; in browsers, only over one that `isReadOnly`. */
   renderError?: (reload: () => void) => ReactElement;
   /**
+   * Browsers only: the page went to one that can't be had without a connection. Left out, `renderError`
+   * offers the first one again.
+   */
+  onLost?: () => void;
+  /**
    * Opening the page twice does no harm. Browsers keep to themselves how a frame's page was answered,
    * so it is asked for once more to learn that.
    */

@@ -17,7 +17,13 @@ const isOpenedHere = ({ url }: { url: string }) => {
   return /^(https?|about|blob|data):/i.test(url);
 };
 
-export const WebView = ({ title, renderError, isReadOnly: _, ...props }: WebViewProps) => {
+export const WebView = ({
+  title,
+  renderError,
+  isReadOnly: _,
+  onLost: __,
+  ...props
+}: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   const [viewNumber, replaceView] = useReducer((count: number) => count + 1, 0);
   // The number of the view whose page only says that its server is out of order.

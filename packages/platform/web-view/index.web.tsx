@@ -39,11 +39,13 @@ export const WebView = ({
   onLoadEnd,
   onMessage,
   renderError,
+  onLost,
   isReadOnly,
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const shown = useRef('');
   const answer = useRef<Promise<boolean>>(undefined);
+  const wasHad = useRef(false);
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
 
@@ -57,7 +59,7 @@ export const WebView = ({
 
   useEffect(() => {
     // Other pages may answer only once, so they aren't asked ahead.
-    answer.current = isReadOnly ? canBeHad(source.uri) : Promise.resolve(navigator.onLine);
+    answer.current = isReadOnly ? canBeHad(source.uri) : undefined;
   }, [source.uri, isReadOnly, attempt]);
 
   const receive = useEffectEvent(({ source: sender, data, origin: url }: MessageEvent) => {
@@ -90,7 +92,11 @@ export const WebView = ({
       allow="autoplay; camera; clipboard-write; fullscreen; microphone"
       onLoad={async () => {
         if (frame.current) begin(addressOf(frame.current));
-        if ((await answer.current) === false) setFailedAttempt(attempt);
+        // Then the frame shows the browser's own words, for as long as it stands there.
+        const isHad = navigator.onLine && (await answer.current) !== false;
+        if (isHad) wasHad.current = true;
+        else if (wasHad.current && onLost) onLost();
+        else setFailedAttempt(attempt);
         onLoadEnd?.();
       }}
     />
