@@ -27,7 +27,7 @@ export {
 } from './theme';
 export { ThemeProvider, useStyledTheme } from './ThemeProvider';
 export { useHover } from './use-hover';
-export { glide, useIsStill, useMoving, useRounds } from './moving';
+export { glide, useMoving, useReducedMotion, useRounds } from './moving';
 export { useLoadSound } from './use-load-sound';
 export { useScroll } from './use-scroll';
 export { useSimpleSound } from './use-simple-sound';

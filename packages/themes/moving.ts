@@ -25,7 +25,7 @@ const subscribe = (listener: () => void) => {
 };
 
 /** Whether the device asks for less motion. */
-export const useIsStill = () =>
+export const useReducedMotion = () =>
   useSyncExternalStore(
     subscribe,
     () => isReduced,
@@ -87,7 +87,7 @@ export const useRounds = (
   { isOn = true, start = 0, rest = start, delay = 0, iterations }: Rounds = {},
 ) => {
   const [value] = useState(() => new Animated.Value(start));
-  const isMoving = !useIsStill() && isOn;
+  const isMoving = !useReducedMotion() && isOn;
   const begin = useEffectEvent(() =>
     Animated.sequence([
       Animated.delay(delay),

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { isWebPlatform, motion, useIsStill } from '@talkvane/themes';
+import { isWebPlatform, motion, useReducedMotion } from '@talkvane/themes';
 import { useCallback, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
@@ -8,7 +8,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
  * browsers would cut. They play an animation anew whenever its element shows again.
  */
 export const useSoftReturn = () => {
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
   const [wasLeft, setWasLeft] = useState(false);
   useFocusEffect(useCallback(() => () => setWasLeft(true), []));
   return [styles.screen, isWebPlatform && wasLeft && !isStill && styles.fadeIn];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useShortcut } from '@talkvane/components';
-import { useIsStill, useMoving } from '@talkvane/themes';
+import { useMoving, useReducedMotion } from '@talkvane/themes';
 import { useColors } from '../provider';
 import { ActivityFooter } from './ActivityFooter';
 import { Button } from './Button';
@@ -46,7 +46,7 @@ export const ContinueButton = ({
 }: ContinueButtonProps) => {
   const colors = useColors();
   const [height, setHeight] = useState(0);
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
   const from = animated && !isStill ? 0 : 1;
   const rise = useMoving(1, { from, duration: animationDuration, easing: slowingDown });
   useShortcut('Enter', onPress);

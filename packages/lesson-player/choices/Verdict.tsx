@@ -1,6 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useMoving, useIsStill } from '@talkvane/themes';
+import { useMoving, useReducedMotion } from '@talkvane/themes';
 import { Icon } from '../atoms';
 import { useColors } from '../provider';
 import { correctAnimation, incorrectAnimation } from './animations';
@@ -9,7 +9,7 @@ import { correctAnimation, incorrectAnimation } from './animations';
 export const useVerdictMotion = (isRight?: boolean) => {
   const [scale] = useState(() => new Animated.Value(0));
   const [shake] = useState(() => new Animated.Value(0));
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
   useEffect(() => {
     if (isStill || isRight === undefined) return;
     const motion = isRight ? correctAnimation(scale) : incorrectAnimation(shake);
@@ -65,7 +65,7 @@ export const VerdictMark = ({
   style?: StyleProp<ViewStyle>;
 }) => {
   const colors = useColors();
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
   const size = useMoving(1, { from: isStill ? 1 : 0, duration: 350, easing: overshooting });
   return (
     <View aria-hidden style={[styles.place, style]}>

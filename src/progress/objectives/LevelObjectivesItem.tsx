@@ -1,4 +1,4 @@
-import { mouse, useIsStill } from '@talkvane/themes';
+import { mouse, useReducedMotion } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AnimatedCircularProgress } from 'react-native-circular-progress';
@@ -45,7 +45,7 @@ export const LevelObjectivesItem = ({
   onSubLabelPress,
 }: Props) => {
   const { t } = useTranslation();
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
   const fill = Math.min(currentPercentage, 100);
   return (
     <View style={styles.row}>

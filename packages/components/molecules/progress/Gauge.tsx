@@ -4,7 +4,7 @@ import {
   AnimatedCircularProgress,
   type AnimatedCircularProgressProps,
 } from 'react-native-circular-progress';
-import { motion, useIsStill, useStyledTheme } from '@talkvane/themes';
+import { motion, useReducedMotion, useStyledTheme } from '@talkvane/themes';
 
 export type GaugeProps = Omit<
   AnimatedCircularProgressProps,
@@ -27,7 +27,7 @@ export const Gauge = ({
   ...ring
 }: GaugeProps) => {
   const { color } = useStyledTheme();
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
   const ground = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[ground, { backgroundColor: color.background }, style]}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { useIsStill } from '@talkvane/themes';
+import { useReducedMotion } from '@talkvane/themes';
 import { incorrectAnimation } from '../../choices';
 import { useFeedbackSounds } from '../../sound';
 import { useActivityContext, useDelayed } from '../../state';
@@ -15,7 +15,7 @@ export const useStepTries = () => {
   const later = useDelayed();
   const { opacity, fadeOut, fadeIn } = useFade();
   const [shake] = useState(() => new Animated.Value(0));
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
 
   /** Lets the answer go softly, and come back as what `act` has made of it. */
   const turn = (act: () => void) => {

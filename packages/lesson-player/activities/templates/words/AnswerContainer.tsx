@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps, type ViewStyle } from 'react-native';
-import { glide, useIsStill, useRounds } from '@talkvane/themes';
+import { glide, useReducedMotion, useRounds } from '@talkvane/themes';
 
 const step = (value: Animated.Value, toValue: number, duration: number, bounciness: number) =>
   glide(value, toValue, { duration, easing: Easing.elastic(bounciness) });
@@ -33,7 +33,7 @@ export const AnswerContainer = ({
 }: ViewProps & { isSuccess?: boolean; isError?: boolean }) => {
   const [size] = useState(() => new Animated.Value(1));
   const shift = useRounds(shake, { isOn: isError, iterations: 2 });
-  const isStill = useIsStill();
+  const isStill = useReducedMotion();
   useEffect(() => {
     if (isSuccess && !isStill) grow(size).start();
   }, [isSuccess, isStill, size]);
