@@ -25,8 +25,9 @@ import { AuthRoute, type AuthParams } from './routes';
 import { SignedInApp } from './SignedInApp';
 import { UpdateVersionScreen } from './UpdateVersionScreen';
 import { useFetchAhead } from './useFetchAhead';
-import { usePageTitle, windowTitle } from './links/usePageTitle';
+import { usePageFocus } from './links/usePageFocus';
 import { useScreenTracking } from './links/useScreenTracking';
+import { windowTitle } from './links/window-title';
 
 const DeleteAccountStackScreen = lazyScreen(() =>
   import('../profile/delete-account/DeleteAccountStackScreen').then(
@@ -63,7 +64,7 @@ const Stack = createNativeStackNavigator<AuthParams>();
 /** The screens, apart from the gate: its data come bit by bit, and each would draw them again. */
 const Screens = memo(function Screens({ personId }: { personId: number | undefined }) {
   const tracking = useScreenTracking();
-  usePageTitle();
+  usePageFocus();
   const isSignedIn = personId !== undefined;
   const [linking] = useState(() => (isSignedIn ? linkingOf(personId) : visitorLinking));
   useLayoutEffect(() => keepPlaces(personId), [personId]);

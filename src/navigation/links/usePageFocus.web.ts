@@ -1,21 +1,12 @@
 import { findBeside, findNews, hasFocus, isSeen, keepFocus, leadTo } from '@talkvane/components';
 import { useEffect } from 'react';
 import { navigationRef } from './navigationRef';
+import { findTitle, windowTitle } from './window-title.web';
 
 /** Where the keyboard was on each page, by the key of its route. */
 const places = new Map<string, HTMLElement>();
 /** A page that nobody has touched yet is read from its top. */
 let isInUse = false;
-
-const findTitle = () => [...document.querySelectorAll<HTMLElement>('h1')].find(isSeen);
-
-/** What the page is called in the browser's tabs; without a name of its own, what its title says. */
-export const windowTitle = (options?: object) => {
-  const title = findTitle();
-  const given = options && 'title' in options && options.title;
-  const name = given || title?.getAttribute('aria-label') || title?.textContent;
-  return name && name !== 'Talkvane' ? `${name as string} · Talkvane` : 'Talkvane';
-};
 
 const pageKey = () => navigationRef.getCurrentRoute()?.key ?? '';
 
@@ -36,7 +27,7 @@ const REST_MS = 200;
  * A page that closes or is covered takes the keyboard with it. This leads it to the title of the next
  * page, or back to what had opened the one that closed, and within a page to what a press brought.
  */
-export const usePageTitle = () => {
+export const usePageFocus = () => {
   useEffect(() => {
     let page: string;
     const settle: Parameters<typeof keepFocus>[2] = (lost) => {

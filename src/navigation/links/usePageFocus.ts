@@ -1,0 +1,2 @@
+/** Phones lead their screen readers by themselves. */
+export const usePageFocus = () => {};

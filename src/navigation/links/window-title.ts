@@ -1,0 +1,2 @@
+/** Phones' windows have no titles. */
+export const windowTitle = (_options?: object) => '';
