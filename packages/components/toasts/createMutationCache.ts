@@ -1,5 +1,5 @@
 import { MutationCache } from '@tanstack/react-query';
-import { showFailure } from './toast';
+import { hideFailure, showFailure } from './toast';
 
 /**
  * No press fails in silence: a mutation without an `onError` of its own shows the usual message. Whoever
@@ -7,6 +7,7 @@ import { showFailure } from './toast';
  */
 export const createMutationCache = () =>
   new MutationCache({
+    onSuccess: hideFailure,
     onError: (_error, _variables, _context, mutation) => {
       if (!mutation.options.onError) showFailure();
     },

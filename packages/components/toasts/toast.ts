@@ -56,9 +56,18 @@ const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
     props,
   });
 
+let lastFailure: ToastShowParams | undefined;
+
 /** What a student pressed didn't work, and there is nothing more to say of it. */
-export const showFailure = () =>
+export const showFailure = () => {
   showToast({ message: i18n.t('errors.unablePerformAction'), type: 'error' });
+  lastFailure = latest;
+};
+
+/** For another try that worked. */
+export const hideFailure = () => {
+  if (latest && latest === lastFailure) toast.hide();
+};
 
 /** For what should have worked: we hear of it as well. */
 export const reportAndShow = (error: unknown) => {

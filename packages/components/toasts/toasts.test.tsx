@@ -7,8 +7,10 @@ import {
   within,
 } from '@testing-library/react-native';
 import { VtDefaultTheme } from '@talkvane/themes';
+import { QueryClient } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { ToolkitProvider } from '../base/ToolkitProvider';
+import { createMutationCache } from './createMutationCache';
 import { OutOfToastReach } from './reach';
 import { toast, useToastMessage } from './toast';
 import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
@@ -69,6 +71,29 @@ test('a flow that closes takes its lasting message along, and a passing one goes
   screen.getByText('Copied');
   act(() => jest.advanceTimersByTime(10_000));
   expect(screen.queryByText('Copied')).toBeNull();
+});
+
+test('a press that works takes away the news that one had failed, and no other', async () => {
+  const { showToast } = renderHook(useToastMessage).result.current;
+  draw(
+    <ToolkitProvider>
+      <ToastProvider />
+    </ToolkitProvider>,
+  );
+  const client = new QueryClient({ mutationCache: createMutationCache() });
+  const press = (mutationFn: () => Promise<unknown>) =>
+    act(async () => {
+      const mutation = client.getMutationCache().build(client, { mutationFn });
+      await mutation.execute(undefined).catch(() => {});
+    });
+  await press(() => Promise.reject(new Error('offline')));
+  screen.getByText(/unablePerformAction|didn't work/);
+  await press(() => Promise.resolve());
+  expect(screen.queryByText(/unablePerformAction|didn't work/)).toBeNull();
+
+  await act(async () => showToast({ message: 'Copied' }));
+  await press(() => Promise.resolve());
+  screen.getByText('Copied');
 });
 
 test('a host draws the kinds of its own', async () => {
