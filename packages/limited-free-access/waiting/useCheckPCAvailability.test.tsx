@@ -4,26 +4,23 @@ import { act, renderHook } from '@testing-library/react-native';
 import { connectToSchool } from '../../../school/testing';
 import { useCheckPCAvailability } from './useCheckPCAvailability';
 
-test.each([204, 404])(
-  'after a %s the wait goes on in a tab that nobody looks at',
-  async (status) => {
-    jest.useFakeTimers();
-    const school = connectToSchool();
-    school.plan({ service: 'classtracker', path: '*', status: 404, times: 2 });
-    const goOn = jest.fn();
-    const queries = new QueryClient();
-    renderHook(() => useCheckPCAvailability('contact-1001', goOn), {
-      wrapper: ({ children }) => (
-        <EnvironmentProvider env="prod">
-          <QueryClientProvider client={queries}>{children}</QueryClientProvider>
-        </EnvironmentProvider>
-      ),
-    });
-    focusManager.setFocused(false);
-    await act(() => jest.advanceTimersByTimeAsync(15_000));
-    expect(goOn).not.toHaveBeenCalled();
-    await act(() => jest.advanceTimersByTimeAsync(15_000));
-    expect(goOn).toHaveBeenCalledTimes(1);
-    focusManager.setFocused(undefined);
-  },
-);
+test('the wait for classes goes on in a tab that nobody looks at', async () => {
+  jest.useFakeTimers();
+  const school = connectToSchool();
+  school.plan({ service: 'classtracker', path: '*', status: 404, times: 2 });
+  const goOn = jest.fn();
+  const queries = new QueryClient();
+  renderHook(() => useCheckPCAvailability('contact-1001', goOn), {
+    wrapper: ({ children }) => (
+      <EnvironmentProvider env="prod">
+        <QueryClientProvider client={queries}>{children}</QueryClientProvider>
+      </EnvironmentProvider>
+    ),
+  });
+  focusManager.setFocused(false);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(goOn).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(goOn).toHaveBeenCalledTimes(1);
+  focusManager.setFocused(undefined);
+});
