@@ -61,7 +61,6 @@ export { Listening, RecordButton } from './controls/buttons/RecordButton';
 export { Textarea } from './controls/Textarea';
 export { ToggleButton, type ToggleButtonProps } from './controls/buttons/ToggleButton';
 export { ToggleButtonGroup } from './controls/buttons/ToggleButtonGroup';
-export { useBackButton } from './controls/use-back-button';
 export { useDialogFocus } from './controls/use-dialog-focus';
 export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';
@@ -99,8 +98,10 @@ export { NeededPictures } from './states/NeededPictures';
 export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView } from './states/QueryView';
 
+export { useBackButton } from './leaving/use-back-button';
+export { useHeldPage } from './leaving/use-held-page';
+
 export { Dialog } from './windows/Dialog';
-export { useHeldPage } from './windows/use-held-page';
 export { Window } from './windows/Window';
 
 export {

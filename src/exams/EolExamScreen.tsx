@@ -5,7 +5,7 @@ import { homePlace, RootRoute, type RootParams } from '../navigation/routes';
 import { useNavigateToReferralsPage } from '../referral/useNavigateToReferralsPage';
 import { useReferralProgram } from '../referral/useReferralProgram';
 import { useProfileContext } from '../session';
-import { useWayBack } from '../ui';
+import { useLateSteps } from '../ui';
 import { BaseExam } from './BaseExam';
 import { hasEnded, hasFlag, LearnositySuccessUrl } from './success-urls';
 import { useExamAddress } from './useExamAddress';
@@ -21,7 +21,7 @@ export const EolExamScreen = () => {
   const { isElligible, localizedBonusAmount = '', isLoadingBonus } = useReferralProgram();
   const { getReferralsPage } = useNavigateToReferralsPage();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const { isStillOpen, dispatchHere, goBackTwo } = useWayBack();
+  const { isStillOpen, dispatchHere, goBackTwo } = useLateSteps();
   const url = useExamAddress(
     'level-exam',
     {

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import type { RootParams } from '../navigation/routes';
-import { useWayBack } from '../ui';
+import { useLateSteps } from '../ui';
 import { BaseExam } from './BaseExam';
 import { hasEnded, LearnositySuccessUrl } from './success-urls';
 import { useExamAddress } from './useExamAddress';
@@ -12,7 +12,7 @@ type Level = Required<RootParams['MidLevelExam']>;
 
 const MidLevelExam = ({ levelId, levelNum }: Level) => {
   const { t } = useTranslation();
-  const { goBackTwo } = useWayBack();
+  const { goBackTwo } = useLateSteps();
   const url = useExamAddress('mid-level-exam', { successUrl: MID_LEVEL_EXAM, levelId, levelNum });
   return (
     <BaseExam

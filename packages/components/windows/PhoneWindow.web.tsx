@@ -1,8 +1,8 @@
 import type { PhoneWindowProps } from './PhoneWindow';
-import { useWayBack } from './use-way-back';
+import { useBrowserBack } from '../leaving/use-browser-back';
 
 /** Browsers are told by `useDialogFocus` what lies in front. */
 export const PhoneWindow = ({ isOpen = true, onClose, children }: PhoneWindowProps) => {
-  useWayBack(isOpen, onClose);
+  useBrowserBack(isOpen, onClose);
   return children;
 };

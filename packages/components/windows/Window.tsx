@@ -1,7 +1,7 @@
 import { isWebPlatform } from '@talkvane/themes';
 import { Modal, type ModalProps } from 'react-native';
 import { useEscape } from '../controls/use-dialog-focus';
-import { useWayBack } from './use-way-back';
+import { useBrowserBack } from '../leaving/use-browser-back';
 
 type WindowProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
   isOpen?: boolean;
@@ -11,7 +11,7 @@ type WindowProps = Omit<ModalProps, 'visible' | 'onRequestClose'> & {
 
 /** What lies above the page. */
 export const Window = ({ isOpen = true, onClose, ...rest }: WindowProps) => {
-  useWayBack(isOpen, onClose);
+  useBrowserBack(isOpen, onClose);
   useEscape(isOpen, onClose);
   return (
     <Modal

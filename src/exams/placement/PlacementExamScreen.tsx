@@ -8,7 +8,7 @@ import { AnalyticsEvent, useAnalytics } from '../../analytics';
 import { environmentAtom } from '../../config';
 import { useProfileContext } from '../../session';
 import type { NavigationWithin } from '../../navigation/routes';
-import { useWayBack } from '../../ui';
+import { useLateSteps } from '../../ui';
 import { BaseExam } from '../BaseExam';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 import { hasEnded, LearnositySuccessUrl } from '../success-urls';
@@ -26,7 +26,7 @@ export const PlacementExamScreen = () => {
   const queries = useQueryClient();
   const { logLFA } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const { goBackTwo } = useWayBack();
+  const { goBackTwo } = useLateSteps();
   const url = useExamAddress('placement-quiz', {
     isLfa: lfa,
     isB2b: b2b,

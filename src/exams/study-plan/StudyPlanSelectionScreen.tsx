@@ -7,7 +7,7 @@ import { StudyPlanPage, StudyPlanProvider, useStudyPlanContext } from '@talkvane
 import { ScrollView } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
-import { ThemedContainer, useWayBack } from '../../ui';
+import { ThemedContainer, useLateSteps } from '../../ui';
 import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const planEvents: string[] = Object.values(StudyPlanEvents);
@@ -36,7 +36,7 @@ export const StudyPlanSelectionScreen = () => {
   const { id } = useProfileContext().profile;
   const { log } = useAnalytics();
   const { updateProfileAndProgress } = useUpdateProfileAndProgress();
-  const { goBackTwo } = useWayBack();
+  const { goBackTwo } = useLateSteps();
 
   useBusEvents(EventNames.GENERAL, async ({ eventType }) => {
     if (!planEvents.includes(eventType)) return;

@@ -4,7 +4,7 @@ import { usePersonBadges } from '../../gamification/useGameFetches';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import type { NotificationScreenProps } from '../../notifications/detail/screen-props';
-import { useWayBack } from '../../ui';
+import { useLateSteps } from '../../ui';
 import { LiveClassSurvey } from './LiveClassSurvey';
 import { LiveClassSurveyQuestionsProvider } from './useLiveClassSurveyQuestions';
 
@@ -14,7 +14,7 @@ export const LiveClassSurveyScreen = ({
   close,
 }: Pick<NotificationScreenProps, 'notification' | 'close'>) => {
   const [, fetchPersonBadges] = usePersonBadges();
-  const { isStillOpen } = useWayBack();
+  const { isStillOpen } = useLateSteps();
 
   const showAward = useEffectEvent(async () => {
     if (!points && !badges) return;

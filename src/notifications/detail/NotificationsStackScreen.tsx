@@ -1,4 +1,4 @@
-import { createPageStack, ModalCloseButton, useWayBack } from '../../ui';
+import { createPageStack, ModalCloseButton, useLateSteps } from '../../ui';
 import { NotificationsRoute, type NotificationsParams } from '../routes';
 import { NotificationSelector } from './NotificationSelector';
 
@@ -6,7 +6,7 @@ const Stack = createPageStack<NotificationsParams>();
 
 /** One notification, above whatever the student was doing. */
 export const NotificationsStackScreen = () => {
-  const { goBack: close } = useWayBack();
+  const { goBack: close } = useLateSteps();
   return (
     <Stack.Navigator>
       <Stack.Screen

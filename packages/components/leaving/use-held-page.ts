@@ -4,7 +4,7 @@ import {
   usePreventRemove,
   type NavigationAction,
 } from '@react-navigation/native';
-import { useWayBack } from './use-way-back';
+import { useBrowserBack } from './use-browser-back';
 
 /**
  * Holds every way out of a screen and tells `onLeave` of it. A browser's way back is held before its
@@ -13,6 +13,6 @@ import { useWayBack } from './use-way-back';
 export const useHeldPage = (isHeld: boolean, onLeave: (way: NavigationAction) => void) => {
   const { goBack } = useNavigation();
   const isInFront = useIsFocused();
-  useWayBack(isHeld && isInFront, goBack);
+  useBrowserBack(isHeld && isInFront, goBack);
   usePreventRemove(isHeld, ({ data }) => onLeave(data.action));
 };

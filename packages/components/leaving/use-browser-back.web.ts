@@ -41,7 +41,7 @@ const follow = (event: Event) => {
 steps?.addEventListener('navigate', follow);
 
 /** The browser's way back closes what lies above the page before it leaves the page. */
-export const useWayBack = (isOpen: boolean, close?: () => void) => {
+export const useBrowserBack = (isOpen: boolean, close?: () => void) => {
   const latest = useLatest(close);
   // At once, as what closes a window may also lead back.
   useLayoutEffect(() => {

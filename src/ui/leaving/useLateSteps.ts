@@ -8,7 +8,7 @@ import { useSteadyActions } from '@talkvane/utils';
 import { useEffect, useRef } from 'react';
 
 /** For screens that move on after an answer, which can come when the student has left them. */
-export const useWayBack = () => {
+export const useLateSteps = () => {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isOpen = useRef(false);
