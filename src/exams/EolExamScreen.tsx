@@ -44,7 +44,7 @@ export const EolExamScreen = () => {
     if (!isStillOpen()) return;
     // The exam's page has ended: nobody should come back to it.
     if (hasFlag(address, GO_TO_REFERRAL)) {
-      const page = getReferralsPage(localizedBonusAmount);
+      const page = await getReferralsPage(localizedBonusAmount);
       if (page)
         dispatchHere(StackActions.replace(RootRoute.WEB_VIEW, { ...page, onClose: goHome }));
     } else if (hasFlag(address, EXAM_PASSED)) {

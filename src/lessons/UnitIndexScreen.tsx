@@ -53,8 +53,9 @@ export const UnitIndexScreen = () => {
     // The student may have gone elsewhere in the meantime.
     if (!navigation.isFocused()) return;
     if (isLesson(next)) navigation.navigate(ActivitiesRoute.LESSON_PLAYER, { item: next });
-    else if (next) showToast({ message: t('studybundle.lessons.completedUnitsDescription') });
-    else showFailure();
+    else if (next === undefined) showFailure();
+    // Where none is left, the school may answer with nothing at all.
+    else showToast({ message: t('studybundle.lessons.completedUnitsDescription') });
   });
 
   useBusEvents(EventNames.GENERAL, (event: UnitIndexEvent) => {

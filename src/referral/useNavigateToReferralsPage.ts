@@ -12,18 +12,24 @@ export const useNavigateToReferralsPage = () => {
   const navigation = useNavigation();
   const { profile } = useProfileContext();
   const { referralsUrl } = useConfigContext().config;
-  const { languagesData } = useLanguages(profile.preferredLang);
+  const { waitForLanguages } = useLanguages(profile.preferredLang);
 
-  /** Undefined while the languages are missing that its address is made with. */
-  const getReferralsPage = (amount: string) =>
-    languagesData && {
-      url: referralAddress(referralsUrl, languagesData, profile),
-      title: amount
-        ? t('home.referralProgram.messageInterpolated', { amount })
-        : t('home.referralProgram.shortMessage'),
-    };
-  const navigateToReferralsWebView = (amount: string) => {
-    const page = getReferralsPage(amount);
+  /** Nothing when the languages can't be had that its address is made with. */
+  const getReferralsPage = async (amount: string) => {
+    const languages = await waitForLanguages();
+    return (
+      languages && {
+        url: referralAddress(referralsUrl, languages, profile),
+        title: amount
+          ? t('home.referralProgram.messageInterpolated', { amount })
+          : t('home.referralProgram.shortMessage'),
+      }
+    );
+  };
+  const navigateToReferralsWebView = async (amount: string) => {
+    const page = await getReferralsPage(amount);
+    // The student may have gone elsewhere in the meantime.
+    if (!navigation.isFocused()) return;
     if (page) navigation.navigate(RootRoute.WEB_VIEW, page);
     else showFailure();
   };
