@@ -105,6 +105,12 @@ test('a translation that was made before shows again without a request', async (
   await page.context().setOffline(false);
   await button(page, 'Translate').click();
   await page.getByRole('heading', { name: 'Buenas noches' }).waitFor();
+
+  // Whoever got an answer, if only a bad one, has a connection.
+  school.plan({ service: 'tools', path: '/v1/tools/translate/*', status: 503, times: 2 });
+  await field.fill('Good night');
+  await button(page, 'Translate').click();
+  await page.getByRole('alert').getByText("That didn't work. Please try again.").waitFor();
 });
 
 test('a grammar topic opens in its page, and back leads to the list as it was', async () => {

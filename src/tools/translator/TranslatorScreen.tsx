@@ -1,5 +1,6 @@
 import { useAnnounced } from '@talkvane/platform';
 import { isWebPlatform, space, textStyles } from '@talkvane/themes';
+import { isAxiosError } from 'axios';
 import { useTranslation } from 'react-i18next';
 import {
   Keyboard,
@@ -39,8 +40,12 @@ export const TranslatorScreen = () => {
     languages.fromLanguage,
     languages.toLanguage,
   );
-  const advice = !!error && t('vtapp.kit.checkConnection');
-  useAnnounced(advice);
+  // Only what got no answer tells of the connection.
+  const [problem, advice] =
+    isAxiosError(error) && !error.response
+      ? [t('alert.titleError'), t('vtapp.kit.checkConnection')]
+      : [error && t('errors.unablePerformAction')];
+  useAnnounced(problem, advice);
   const nameOf = (wanted: string) =>
     availableLanguages?.find(({ code }) => code === wanted)?.language;
 
@@ -72,12 +77,12 @@ export const TranslatorScreen = () => {
               targetLang={nameOf(data.targetLang)}
             />
           )}
-          {advice && (
+          {problem && (
             <View role="alert" style={styles.error}>
               <Heading level="title" aria-level={2}>
-                {t('alert.titleError')}
+                {problem}
               </Heading>
-              <BodyText>{advice}</BodyText>
+              {advice && <BodyText>{advice}</BodyText>}
             </View>
           )}
           <ToolPicture source={greetings} />

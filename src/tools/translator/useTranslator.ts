@@ -17,12 +17,12 @@ export const useTranslatorApi = () => {
 /** The translation of one text between two languages; it is asked for by `translate` only. */
 export const useTranslatorQuery = (text: string, fromLanguage: string, toLanguage: string) => {
   const { translate } = useTranslatorApi();
-  const { data, isLoading, error, refetch } = useQuery({
+  const { data, isFetching, error, refetch } = useQuery({
     queryKey: ['translate', text, fromLanguage, toLanguage],
     queryFn: () => translate(text, fromLanguage, toLanguage),
     enabled: false,
   });
-  return { data, isLoading, error, translate: refetch };
+  return { data, isLoading: isFetching, error, translate: refetch };
 };
 
 export const useTranslatorLanguages = () => {
