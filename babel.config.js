@@ -1,5 +1,14 @@
 const { directImports } = require('./scripts/direct-imports');
 
+/** Libraries ask for phones' own driver everywhere, of which browsers would warn at each start. */
+const withoutNativeDriver = () => ({
+  visitor: {
+    ObjectProperty({ node: { key, value } }) {
+      if (key.name === 'useNativeDriver' && value.value === true) value.value = false;
+    },
+  },
+});
+
 module.exports = (api) => {
   const isTest = api.env('test');
   // Taking each import by itself spares browsers the download of what a screen doesn't use. Phones have
@@ -7,6 +16,7 @@ module.exports = (api) => {
   const takesEachImport =
     !isTest && api.caller((caller) => caller?.platform === 'web' && !caller.isDev);
   const plugins = [];
+  if (api.caller((caller) => caller?.platform === 'web')) plugins.push(withoutNativeDriver);
   if (takesEachImport) {
     const toolkitNames = require.resolve('./scripts/toolkit-names');
     plugins.push(directImports, ['react-native-paper/babel', { mappings: toolkitNames }]);

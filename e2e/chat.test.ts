@@ -32,6 +32,20 @@ test('an answer with room beside it stands on one line', async () => {
   assert.equal(await answer.evaluate((words) => words.clientHeight / 24), 1);
 });
 
+test('who hears the talk gets it from its beginning, and who speaks', async ({ browserName }) => {
+  test.skip(browserName === 'firefox', 'Only Chromium shows what it tells screen readers');
+  const page = await openChat('maria');
+  await shown(page, 'Then you need a lot of tamales!').waitFor();
+  const devtools = await page.context().newCDPSession(page);
+  const { nodes } = await devtools.send('Accessibility.getFullAXTree');
+  const heard = ({ name, role, childIds = [] }: (typeof nodes)[0]): string[] => [
+    ...(/^(image|StaticText)$/.test(role?.value) ? [name!.value] : []),
+    ...nodes.filter(({ nodeId }) => childIds.includes(nodeId)).flatMap(heard),
+  ];
+  const order = /Maria\|Twelve people, the whole family\|Zorlan\|Then you need a lot of tamales!/;
+  assert.match(heard(nodes[0]).filter(Boolean).join('|'), order);
+});
+
 test('a talk goes on where it stopped, and nothing in it shows twice', async ({ browserName }) => {
   test.skip(browserName === 'firefox', TWO_CLICKS);
   const page = await openChat('maria');

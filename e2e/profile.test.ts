@@ -25,6 +25,11 @@ test('a profile is changed: what is typed outlives failures, and the app follows
   const page = await openProfile('maria');
   await button(page, 'Edit profile').waitFor();
   await checkAccess(page);
+  await button(page, 'Billing history').click();
+  await page
+    .getByRole('dialog', { name: /^Your billing history/ })
+    .getByRole('button')
+    .click();
   await button(page, 'Edit profile').click();
   await page.getByLabel('First name').fill('Marisa');
   await page.getByLabel('Email', { exact: true }).fill('marisa@students.example');

@@ -3,15 +3,22 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { Icon } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 
-type Props = { image?: ImageSourcePropType; size?: number };
+type Props = {
+  /** Who speaks, where that is to be heard. */
+  name?: string;
+  image?: ImageSourcePropType;
+  size?: number;
+};
 
 /** A face, or the sign for one where there is no picture or it can't be had. */
-export const ChatAvatar = ({ image, size = 40 }: Props) => {
+export const ChatAvatar = ({ name, image, size = 40 }: Props) => {
   const { color } = useStyledTheme();
   const [failed, setFailed] = useState<ImageSourcePropType>();
   return (
     <View
-      aria-hidden
+      {...(name
+        ? { accessible: true, accessibilityRole: 'image', accessibilityLabel: name }
+        : { 'aria-hidden': true })}
       style={[
         styles.circle,
         { width: size, height: size, borderRadius: size / 2, backgroundColor: color.light1 },

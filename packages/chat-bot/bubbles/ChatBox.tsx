@@ -17,7 +17,7 @@ const CURVE = 'M8.54 0.5H1.2C0.5 0.5 0.2 1.2 0.7 1.7C4.6 5.6 7.6 10.2 8.54 16';
 
 /** The tail by which a bubble hangs on its speaker. */
 export const Beak = ({ side, fill, stroke, width = 8.54, height = 16, style }: BeakProps) => (
-  <View style={[side === 'right' && styles.mirrored, style]}>
+  <View aria-hidden style={[side === 'right' && styles.mirrored, style]}>
     <Svg width={width} height={height} viewBox="0 0 8.54 16" fill="none">
       <Path d={`${CURVE}z`} fill={fill} />
       <Path d={CURVE} stroke={stroke} />

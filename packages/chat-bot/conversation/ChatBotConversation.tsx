@@ -20,6 +20,7 @@ import { OverMessagesQuota } from '../quota/OverMessagesQuota';
 import type { ChatSection } from './list';
 import { persona } from '../images';
 import { useHeldPlace } from './useHeldPlace';
+import { useReadingOrder } from './useReadingOrder';
 
 const UNCOVER_MS = 500;
 const QUOTA_HEIGHT = 320;
@@ -91,6 +92,7 @@ const Conversation = ({
   const list = useRef<FlatList<ChatSection>>(null);
   const [isDrawn, setIsDrawn] = useState(false);
   const isHeldHere = useHeldPlace(list);
+  useReadingOrder(list);
   const isCovered = useCover(isLoading, isDrawn, isInitialConversation);
 
   const [newest] = sections;

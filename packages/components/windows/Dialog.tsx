@@ -64,7 +64,7 @@ export const Dialog = ({ isOpen, label, onPressBeside, ...card }: DialogProps) =
       // Also where less motion is asked for: nothing moves, and in the browser a window that opens
       // without it keeps neither its role nor the keyboard.
       animationType="fade"
-      aria-label={label ?? card.title ?? card.text ?? ''}
+      aria-label={label || card.title || card.text || ''}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {/* No button: readers and keyboards have one inside. */}
