@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SectionHeader } from '../ui/section/SectionHeader';
+import { SectionHeader } from '../home/SectionHeader';
 import { HomeSectionType, type HomeSectionProps } from '../home/section-type';
 import { SectionPlace } from '../ui/section/SectionPlace';
 import { useKravelConfigContext, useUserProgressContext } from '../session';

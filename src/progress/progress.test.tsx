@@ -4,7 +4,7 @@ import { FlatList } from 'react-native';
 import { connectToSchool } from '../../school/testing';
 import { ProgressRoute, RootRoute, TabRoute } from '../navigation/routes';
 import { ProgressTabRoute } from './routes';
-import type { FeedbackRequest } from '../notifications/feedback/useTeacherFeedbackApi';
+import type { FeedbackRequest } from './feedback/useTeacherFeedbackApi';
 import { openApp } from '../testing';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { FeedbackRequest } from '../notifications/feedback/useTeacherFeedbackApi';
+import type { FeedbackRequest } from './feedback/useTeacherFeedbackApi';
 
 export const ProgressRoute = {
   PROGRESS_TABS: 'ProgressTabs',

@@ -5,8 +5,7 @@ import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'r
 import { RootRoute, ToolBoxRoute } from '../navigation/routes';
 import { usePersonAddress } from '../referral';
 import { useLocaleTranslate } from '../session';
-import { createPageStack, Box, ThemedContainer, useColors } from '../ui';
-import { ListButton } from './ListButton';
+import { createPageStack, Box, ListButton, ThemedContainer, useColors } from '../ui';
 import { getToolsByCountryCode } from './tools';
 
 const toolbox: ImageSourcePropType = require('../assets/images/toolbox.png');

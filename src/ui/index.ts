@@ -17,6 +17,7 @@ export {
 export { Colors, DarkColors, useColors, type ColorName, type Palette } from './look/palette';
 export { createPageStack, headerOver, ownBackButton } from './createPageStack';
 export { HeaderLogo } from './HeaderLogo';
+export { ListButton } from './ListButton';
 export { LightStatusBar } from './look/LightStatusBar';
 export { IconBadgeWrapper } from './IconBadgeWrapper';
 export { ModalButton } from './dialogs/ModalButton';

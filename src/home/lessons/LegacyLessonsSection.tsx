@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLessons } from '../../lessons/useLessons';
 import { useUserProgressContext } from '../../session';
 import { bandOf, Colors } from '../../ui';
-import { SectionHeader } from '../../ui/section/SectionHeader';
+import { SectionHeader } from '../SectionHeader';
 import LessonCarousel from './LessonCarousel';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 

@@ -6,7 +6,7 @@ import { GamificationPoints } from '../../gamification/GamificationPoints';
 import { LessonType, type CourseLesson } from '../../lessons/course-lesson';
 import { CourseStatusType } from '../../lessons/course-status';
 import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
-import CarouselCard from '../../ui/carousel/CarouselCard';
+import CarouselCard from '../../lessons/cards/CarouselCard';
 import { CardList } from '../../ui/carousel/CardList';
 import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
 import { MidLevelDialogWhenDue } from './MidLevelExamModal';

@@ -2,7 +2,7 @@ import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
 import { Colors } from '../../ui';
-import { CardPicture, CardTexts, StatusLabel } from '../../ui/carousel/CardFace';
+import { CardPicture, CardTexts, StatusLabel } from '../../lessons/cards/CardFace';
 
 export type MiniLessonCardProps = {
   title?: string;

@@ -9,7 +9,7 @@ import {
   useUserProgressContext,
 } from '../../session';
 import { bandOf, Colors } from '../../ui';
-import { SectionHeader } from '../../ui/section/SectionHeader';
+import { SectionHeader } from '../SectionHeader';
 import LessonEmptyView, { LessonEmptyType } from './LessonEmptyView';
 import { countLessons, currentUnit, isLevelDone } from './mini-lessons';
 import MiniLessonCarousel from './MiniLessonCarousel';

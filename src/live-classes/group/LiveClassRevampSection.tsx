@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { GamificationActivityType } from '../../gamification/game';
 import { refreshHome } from '../../home/refreshHome';
-import { SectionHeader } from '../../ui/section/SectionHeader';
+import { SectionHeader } from '../../home/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
 import { PrivateClassSection } from '../../private-classes/banner/PrivateClassSection';
 import { LiveClassOnboarding } from './LiveClassOnboarding';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { refreshHome } from '../../home/refreshHome';
-import { SectionHeader } from '../../ui/section/SectionHeader';
+import { SectionHeader } from '../../home/SectionHeader';
 import { LiveClassCarousel } from './LiveClassCarousel';
 import { useClassProgress } from '../cards/useClassProgress';
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { TeacherFeedbackNotificationScreen } from '../feedback/TeacherFeedbackNotificationScreen';
-import { NotificationTypeName } from '../notification';
 import { LiveClassSurveyScreen } from '../../live-classes/survey/LiveClassSurveyScreen';
+import { NotificationTypeName } from '../notification';
+import { TeacherFeedbackNotificationScreen } from './TeacherFeedbackNotificationScreen';
 import { GamificationNotificationScreen } from './GamificationNotificationScreen';
 import { GenericNotificationScreen } from './GenericNotificationScreen';
 import { LiveClassDeniedNotificationScreen } from './LiveClassDeniedNotificationScreen';

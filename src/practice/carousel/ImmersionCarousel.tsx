@@ -2,7 +2,7 @@ import { memo, useImperativeHandle, type ReactElement, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { GamificationPoints, type GamificationActivityType } from '../../gamification';
-import CarouselCard from '../../ui/carousel/CarouselCard';
+import CarouselCard from '../../lessons/cards/CarouselCard';
 import { CardList } from '../../ui/carousel/CardList';
 import { PlaceholderCards } from '../../ui/carousel/PlaceholderCards';
 import { CourseStatusType } from '../../lessons/course-status';

@@ -1,4 +1,4 @@
-import { ListButton } from '../../tools/ListButton';
+import { ListButton } from '../../ui';
 import { SectionItemButtonType, type ProfileSectionItem } from './item';
 import { ListLink } from './ListLink';
 import { ListSwitch } from './ListSwitch';

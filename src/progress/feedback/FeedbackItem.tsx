@@ -3,9 +3,9 @@ import { format } from 'date-fns';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
 import { AvatarIcon } from '../../profile/avatar/AvatarIcon';
 import { BodyText, Colors, FontAwesomeProLight } from '../../ui';
+import type { FeedbackRequest } from './useTeacherFeedbackApi';
 import { feedbackRequestTypeTranslationKey } from './request-types';
 
 type Props = { item: FeedbackRequest; goToFeedback: (item: FeedbackRequest) => void };

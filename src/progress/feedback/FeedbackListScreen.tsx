@@ -6,7 +6,6 @@ import { ActivityIndicator, FlatList, ScrollView, StyleSheet } from 'react-nativ
 import { HOME_WIDTH } from '../../ui/width';
 import { HomeSectionType } from '../../home/section-type';
 import { homeAt, TabRoute, type NavigationWithin } from '../../navigation/routes';
-import type { FeedbackRequest } from '../../notifications/feedback/useTeacherFeedbackApi';
 import {
   ActionDialog,
   Colors,
@@ -18,6 +17,7 @@ import {
 } from '../../ui';
 import { ProgressRoute, type ProgressParams } from '../routes';
 import { useIsWide } from '../width';
+import type { FeedbackRequest } from './useTeacherFeedbackApi';
 import { FeedbackItem } from './FeedbackItem';
 import { useFeedbackPages } from './useFeedbackPages';
 

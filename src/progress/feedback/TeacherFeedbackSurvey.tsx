@@ -4,12 +4,9 @@ import { useOnce } from '@talkvane/utils';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import {
-  useTeacherFeedbackApi,
-  type FeedbackRequest,
-} from '../../notifications/feedback/useTeacherFeedbackApi';
 import type { SurveyAnswer } from '../../live-classes/survey/survey';
 import { Colors, FontAwesomeProLight, FontAwesomeProSolid } from '../../ui';
+import { useTeacherFeedbackApi, type FeedbackRequest } from './useTeacherFeedbackApi';
 import { TeacherFeedbackSurveyRating } from './survey-answers';
 import { TeacherFeedbackSurveyQuestions } from './TeacherFeedbackSurveyQuestions';
 

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { AnswerBubble } from '../../notifications/feedback/bubbles';
-import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
 import type { SurveyAnswer } from '../../live-classes/survey/survey';
 import { ActionButton, BodyText, Checkbox, FailedState } from '../../ui';
+import { AnswerBubble } from './bubbles';
+import { useTeacherFeedbackApi } from './useTeacherFeedbackApi';
 import { readQuestions, toggleAnswer } from './survey-answers';
 
 type Props = {

@@ -5,16 +5,9 @@ import { enUS } from 'date-fns/locale/en-US';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import {
-  AnswerBubble,
-  PrivateClassBubble,
-  PrivateClassNextLessonBubble,
-} from '../../notifications/feedback/bubbles';
-import {
-  useTeacherFeedbackApi,
-  type FeedbackRequest,
-} from '../../notifications/feedback/useTeacherFeedbackApi';
 import { BodyText, Colors, useSheet } from '../../ui';
+import { AnswerBubble, PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
+import { useTeacherFeedbackApi, type FeedbackRequest } from './useTeacherFeedbackApi';
 import { AnswerCell } from './AnswerCell';
 import { TeacherFeedbackSurvey } from './TeacherFeedbackSurvey';
 

@@ -1,9 +1,6 @@
 import { log } from '@talkvane/platform';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  useTeacherFeedbackApi,
-  type FeedbackRequest,
-} from '../../notifications/feedback/useTeacherFeedbackApi';
+import { useTeacherFeedbackApi, type FeedbackRequest } from './useTeacherFeedbackApi';
 import { isLastPage, PAGE_SIZE, putPage } from './pages';
 
 /** The student's requests to teachers, page by page. */

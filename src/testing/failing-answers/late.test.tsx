@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { answerLate, connectToSchool } from '../../../school/testing';
-import { useTeacherFeedbackApi } from '../../notifications/feedback/useTeacherFeedbackApi';
+import { useTeacherFeedbackApi } from '../../progress/feedback/useTeacherFeedbackApi';
 import { useLiveClassSurveyApi } from '../../live-classes/survey/useLiveClassSurveyApi';
 import { useEditProfile } from '../../profile/edit/useEditProfile';
 import {

@@ -1,7 +1,7 @@
 import { mouse } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, TouchableHighlight, View } from 'react-native';
-import { BodyText, Colors, FontAwesomeProSolid, useColors } from '..';
+import { BodyText, Colors, FontAwesomeProSolid, useColors } from '../../ui';
 import { CardPicture, CardTexts, StatusLabel } from './CardFace';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { GamificationPoints } from '../../gamification/GamificationPoints';
-import type { GamificationActivityType } from '../../gamification/game';
-import { LiveClassTeacherTypeBanner } from '../../live-classes/teacher-type/LiveClassTeacherTypeBanner';
-import { Heading } from '..';
+import { GamificationPoints } from '../gamification/GamificationPoints';
+import type { GamificationActivityType } from '../gamification/game';
+import { LiveClassTeacherTypeBanner } from '../live-classes/teacher-type/LiveClassTeacherTypeBanner';
+import { Heading } from '../ui';
 import StudyBundleProgress from './StudyBundleProgress';
 
 type Progress = { title?: string; isSecondary?: boolean; taken?: number; required?: number };

@@ -1,7 +1,7 @@
 import { secondaryFontFamily } from '@talkvane/themes';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { BodyText } from '..';
-import ProgressBar from './ProgressBar';
+import { BodyText } from '../ui';
+import ProgressBar from '../ui/section/ProgressBar';
 
 type Props = {
   current: number;

@@ -4,9 +4,9 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { LetterHead } from '@talkvane/components';
 import { space } from '@talkvane/themes';
 import { BodyText, Colors, FailedState, Heading, ThemedContainer, useSheet } from '../../ui';
-import type { NotificationScreenProps } from '../detail/screen-props';
-import { PrivateClassBubble, PrivateClassNextLessonBubble } from './bubbles';
-import { useTeacherFeedbackApi } from './useTeacherFeedbackApi';
+import { PrivateClassBubble, PrivateClassNextLessonBubble } from '../../progress/feedback/bubbles';
+import { useTeacherFeedbackApi } from '../../progress/feedback/useTeacherFeedbackApi';
+import type { NotificationScreenProps } from './screen-props';
 
 /** What a teacher wrote about a class. */
 export const TeacherFeedbackNotificationScreen = ({

@@ -1,8 +1,8 @@
 import { ImageRetry } from '@talkvane/components';
 import { corner } from '@talkvane/themes';
 import { StyleSheet, View, type ColorValue } from 'react-native';
-import { getCourseTitleParts } from '../../lessons/course-lesson';
-import { BodyText, Colors, type ColorName } from '..';
+import { BodyText, Colors, type ColorName } from '../../ui';
+import { getCourseTitleParts } from '../course-lesson';
 
 type LabelProps = {
   children: string;

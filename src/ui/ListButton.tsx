@@ -1,6 +1,8 @@
+import { BodyText } from '@talkvane/components';
 import { corner, mouse, PAGE_WIDTH, shadow, space } from '@talkvane/themes';
 import { Pressable, StyleSheet } from 'react-native';
-import { BodyText, Colors, FontAwesomePro, useColors, type GlyphName } from '../ui';
+import { FontAwesomePro, type GlyphName } from './look/icons';
+import { Colors, useColors } from './look/palette';
 
 type Props = {
   icon?: GlyphName;
