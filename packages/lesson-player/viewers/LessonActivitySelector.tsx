@@ -29,13 +29,11 @@ export const LessonActivitySelector = (props: ActivityProps) => {
 
   useEffect(() => {
     if (activityVisibility) return;
-    const goOn = () => latest.current.goNextActivity();
-    // A jump by the index ends the way of a slide that was to leave, which then leads nowhere.
-    const leave = (goal: number, move: () => void) =>
-      glide(position, goal, way).start(({ finished }) => finished && move());
-    if (nextMovement === 'left') leave(1, () => latest.current.goPrevActivity());
-    else if (latest.current.isLast) goOn();
-    else leave(-1, goOn);
+    // These know which visit they end, and come too late after a jump by the index.
+    const { goPrevActivity, goNextActivity } = latest.current;
+    if (nextMovement === 'left') glide(position, 1, way).start(goPrevActivity);
+    else if (latest.current.isLast) goNextActivity();
+    else glide(position, -1, way).start(goNextActivity);
   }, [activityVisibility, nextMovement, position, latest]);
 
   const { width } = Dimensions.get('screen');
