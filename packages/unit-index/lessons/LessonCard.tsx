@@ -82,6 +82,10 @@ export const LessonCard = ({
   // Fingers and keys bring out the button that a pointer finds by resting on the card.
   const isButton = isBlocked(state) || !showsButton;
   const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
+  // What a press shows can't be heard.
+  const lockedName = [title, part, t('studybundle.lessons.lockedInProgressTileMessage')]
+    .filter(Boolean)
+    .join(', ');
   if (state === 'loading') {
     return (
       <View style={box}>
@@ -95,13 +99,7 @@ export const LessonCard = ({
       accessible={isButton}
       focusable={isButton}
       accessibilityRole={isButton ? 'button' : 'none'}
-      accessibilityLabel={
-        isBlocked(state)
-          ? [title, part, t('studybundle.lessons.lockedInProgressTileMessage')]
-              .filter(Boolean)
-              .join(', ')
-          : undefined
-      }
+      accessibilityLabel={isBlocked(state) ? lockedName : undefined}
       onPress={onCardPress}
       onHoverIn={onCardHoverIn}
       onHoverOut={onCardHoverOut}
