@@ -96,7 +96,7 @@ test('skeletons move while they are shown and cost nothing afterwards', async ()
   assert.equal(await framesInASecond(), 0);
 });
 
-for (const name of ['atoms', 'choices', 'form-parts', 'modal', 'portal', 'video']) {
+for (const name of ['pieces', 'choices', 'form-parts', 'modal', 'portal', 'video']) {
   test(`every control of "${name}" is reached by keyboard and has a name`, async () => {
     const page = await openGallery(name);
     await page.getByRole('heading').first().waitFor();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LessonPlayerProvider } from '@talkvane/lesson-player';
 // The activities' own parts, which nobody outside the player uses.
-import { Button } from '../../packages/lesson-player/atoms/Button';
+import { Button } from '../../packages/lesson-player/pieces/Button';
 import {
   LessonAccentBanner,
   LessonInstructions,

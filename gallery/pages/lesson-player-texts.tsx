@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ContinueButton, Instruction, LessonPlayerProvider } from '@talkvane/lesson-player';
 // The activities' own parts, which nobody outside the player uses.
-import { Button } from '../../packages/lesson-player/atoms/Button';
-import { ThemedText } from '../../packages/lesson-player/atoms/Texts';
+import { Button } from '../../packages/lesson-player/pieces/Button';
+import { ThemedText } from '../../packages/lesson-player/pieces/Texts';
 
 export const group = 'Lesson player';
 export const title = 'Texts and buttons';

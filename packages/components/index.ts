@@ -1,6 +1,6 @@
 import './start';
 
-export { FullscreenConfeti } from './atoms/FullscreenConfeti';
+export { FullscreenConfeti } from './pieces/FullscreenConfeti';
 export { ArrowButton } from './base/ArrowButton';
 export { BackButton } from './base/BackButton';
 export { BodyText, type BodyTextProps } from './base/BodyText';
@@ -34,18 +34,18 @@ export {
   ToolsIcon,
 } from './icons/pictures';
 
-export { ArrowDivider } from './atoms/ArrowDivider';
-export { CenteredLoading } from './atoms/CenteredLoading';
-export { CircleIcon } from './atoms/CircleIcon';
-export { DropdownIcon } from './atoms/DropdownIcon';
-export { ErrorMessage } from './atoms/ErrorMessage';
-export { ImageRetry } from './atoms/ImageRetry';
-export { InfoBar } from './atoms/InfoBar';
-export { InterText } from './atoms/InterText';
-export { ItemNumbered } from './atoms/ItemNumbered';
-export { Skeleton, SkeletonList, type SkeletonProps } from './atoms/Skeleton';
-export { StepsCircles } from './atoms/StepsCircles';
-export { useAspectRatio, VTImage } from './atoms/VTImage';
+export { ArrowDivider } from './pieces/ArrowDivider';
+export { CenteredLoading } from './pieces/CenteredLoading';
+export { CircleIcon } from './pieces/CircleIcon';
+export { DropdownIcon } from './pieces/DropdownIcon';
+export { ErrorMessage } from './pieces/ErrorMessage';
+export { ImageRetry } from './pieces/ImageRetry';
+export { InfoBar } from './pieces/InfoBar';
+export { InterText } from './pieces/InterText';
+export { ItemNumbered } from './pieces/ItemNumbered';
+export { Skeleton, SkeletonList, type SkeletonProps } from './pieces/Skeleton';
+export { StepsCircles } from './pieces/StepsCircles';
+export { useAspectRatio, VTImage } from './pieces/VTImage';
 
 export { CircleIconButton } from './controls/buttons/CircleIconButton';
 export { HoverableButton } from './controls/buttons/HoverableButton';
@@ -133,10 +133,10 @@ export { elementsOf, plainText, textOf, type HtmlElement } from './html/parse';
 export * from './styles';
 
 // What only the school's web portals draw.
-export { Avatar } from './portal/atoms/Avatar';
-export { Badge } from './portal/atoms/Badge';
-export { CheckEmojiDivider, WinkEmojiDivider } from './portal/atoms/EmojiDivider';
-export { ErrorMessageBox } from './portal/atoms/ErrorMessageBox';
+export { Avatar } from './portal/pieces/Avatar';
+export { Badge } from './portal/pieces/Badge';
+export { CheckEmojiDivider, WinkEmojiDivider } from './portal/pieces/EmojiDivider';
+export { ErrorMessageBox } from './portal/pieces/ErrorMessageBox';
 export {
   BrisolaBusinessLogo,
   BrisolaLogo,
@@ -145,12 +145,12 @@ export {
   TalkvaneBusinessLogo,
   TalkvaneJuniorLogo,
   VeltranoLogo,
-} from './portal/atoms/logos';
-export { Tooltip, type TooltipProps } from './portal/atoms/Tooltip';
-export { TooltipBalloon } from './portal/atoms/TooltipBalloon';
-export { useLayoutEvents } from './portal/atoms/use-layout-events';
-export { ViewGradiantBackground } from './portal/atoms/ViewGradiantBackground';
-export { SuccessMessage, WarnMessage } from './portal/atoms/WarnMessage';
+} from './portal/pieces/logos';
+export { Tooltip, type TooltipProps } from './portal/pieces/Tooltip';
+export { TooltipBalloon } from './portal/pieces/TooltipBalloon';
+export { useLayoutEvents } from './portal/pieces/use-layout-events';
+export { ViewGradiantBackground } from './portal/pieces/ViewGradiantBackground';
+export { SuccessMessage, WarnMessage } from './portal/pieces/WarnMessage';
 export { Copyright } from './portal/Copyright';
 export { ContactUsForm } from './portal/forms/ContactUsForm';
 export { DropdownMenu, type DropdownMenuProps } from './portal/forms/DropdownMenu';

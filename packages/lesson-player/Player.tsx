@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusBackAfterClicks } from '@talkvane/components';
-import { useKeyPressWithHandler } from './atoms';
+import { useKeyPressWithHandler } from './pieces';
 import { useLessonContext } from './provider';
 import {
   ActivityProvider,

@@ -3,7 +3,7 @@
  * - `provider`: what the host sets; colours, fonts, services and events
  * - `state`: the rules of a lesson and the contexts that activities read
  * - `content`: from the content service's records to slides
- * - `atoms`: sizes, texts, buttons and keys
+ * - `pieces`: sizes, texts, buttons and keys
  * - `viewers`: the two layouts round a slide, and the slide's way in and out
  * - `progress`: bars and position indicators in the viewers' header
  * - `navigation`: lesson index, top bar, arrows and counter
@@ -36,7 +36,7 @@ export {
 } from './state';
 export { LessonPlayer } from './LessonPlayer';
 export { PlayerViewerType, type LessonNavHeader } from './viewers/types';
-export { ContinueButton, Icon, Instruction } from './atoms';
+export { ContinueButton, Icon, Instruction } from './pieces';
 export { NavbarIconButton } from './navigation/NavbarIconButton';
 export { ProgressBar } from './progress/ProgressBar';
 export { ProgressBarFragment } from './progress/ProgressBarFragment';

@@ -10,7 +10,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isWebPlatform, rgba, useDimension, useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../atoms/InterText';
+import { InterText } from '../pieces/InterText';
 import { Icon } from '../icons/Icon';
 import { OutOfToastReach } from '../toasts/reach';
 import { Window } from '../windows/Window';

@@ -1,6 +1,6 @@
 import { Linking, Text } from 'react-native';
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { MDText } from '../atoms/MDText';
+import { MDText } from '../pieces/MDText';
 import { HtmlView } from './HtmlView';
 import { columnShares } from './HtmlTable';
 import { elementsOf, isElement, textOf } from './parse';

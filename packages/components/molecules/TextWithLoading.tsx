@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import type { ColorValue } from 'react-native';
-import { Skeleton } from '../atoms/Skeleton';
+import { Skeleton } from '../pieces/Skeleton';
 import { VTText, type VTTextProps } from '../base/VTText';
 import { useDidUpdateEffect } from '../timing/use-did-update-effect';
 

@@ -1,4 +1,4 @@
-import { ItemNumbered, type ItemNumberedProps } from '../atoms/ItemNumbered';
+import { ItemNumbered, type ItemNumberedProps } from '../pieces/ItemNumbered';
 
 type NumberedInstructionsListProps = {
   /** Titles that differ from each other. */

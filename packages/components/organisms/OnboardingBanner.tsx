@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../atoms/InterText';
+import { InterText } from '../pieces/InterText';
 import { RoundPanel } from '../base/RoundPanel';
 import { VTButton } from '../base/VTButton';
 

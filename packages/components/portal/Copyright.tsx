@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { InterText } from '../atoms/InterText';
+import { InterText } from '../pieces/InterText';
 
 type CopyrightProps = {
   children?: ReactNode;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { secondaryFontFamily, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { MDText } from '../atoms/MDText';
+import { MDText } from '../pieces/MDText';
 import { CenteredPanel } from './page/CenteredPanel';
 import { LinkText } from '../controls/LinkText';
 import { Icon } from '../icons/Icon';

@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CenteredPanel } from './page/CenteredPanel';
-import { InterText } from '../atoms/InterText';
+import { InterText } from '../pieces/InterText';
 import { TalkvaneLogo } from '../icons/talkvane-logos';
-import { LogosRow } from './atoms/LogosRow';
+import { LogosRow } from './pieces/LogosRow';
 import { Copyright } from './Copyright';
 
 type LoginHeaderProps = { title?: string; logo?: ReactElement };

@@ -1,5 +1,5 @@
 import { useCallback, useState, type ReactNode } from 'react';
-import { LostPictures } from '../atoms/ImageRetry';
+import { LostPictures } from '../pieces/ImageRetry';
 import { FailedState } from './FailedState';
 
 /** Round pictures without which a question can't be answered: says so above them when one is lost. */

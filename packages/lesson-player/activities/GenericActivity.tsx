@@ -9,7 +9,7 @@ import {
   SafeAreaView,
   Title,
   TranslatableText,
-} from '../atoms';
+} from '../pieces';
 import { CardHeader } from '../frame';
 import { useColors } from '../provider';
 import { AudioPlayerWithProvider } from '../sound';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ContinueButton, Instruction, SafeAreaView } from '../atoms';
+import { ContinueButton, Instruction, SafeAreaView } from '../pieces';
 import { useActivityContext, useCompleteOnShow } from '../state';
 import type { ActivityProps } from './types';
 

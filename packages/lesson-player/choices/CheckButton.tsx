@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityFooter, Button, useShortcut } from '../atoms';
+import { ActivityFooter, Button, useShortcut } from '../pieces';
 
 type Props = {
   name?: string;

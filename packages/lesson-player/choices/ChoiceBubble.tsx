@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import { hasKeyboard, isWebPlatform } from '@talkvane/themes';
-import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../atoms';
+import { button, Icon, mediaQueryValues, ThemedText, useShortcut } from '../pieces';
 import { useColors } from '../provider';
 import { useSound } from '../sound';
 import { useVerdictMotion, VerdictMark } from './Verdict';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { NeededPictures } from '@talkvane/components';
-import { Flier, maxWidthBox, mediaQueryValues, smallPaddingBox } from '../atoms';
+import { Flier, maxWidthBox, mediaQueryValues, smallPaddingBox } from '../pieces';
 import { useFeedbackSounds } from '../sound';
 import { CheckButton } from './CheckButton';
 import { ChoiceBubble, ChoiceBubbleStatus } from './ChoiceBubble';

@@ -1,7 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useMoving, useReducedMotion } from '@talkvane/themes';
-import { Icon } from '../atoms';
+import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { correctAnimation, incorrectAnimation } from './animations';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, ThemedText } from '../atoms';
+import { Button, ThemedText } from '../pieces';
 import { PlayerContexts } from '../provider/contexts';
 import { useActivity, type LessonOptions } from '../state';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useAnnounced } from '@talkvane/platform';
-import { ThemedText2 } from '../atoms';
+import { ThemedText2 } from '../pieces';
 import { usePlayerHosts, useStudentInfo } from '../provider';
 import { FeedbackDialog } from './FeedbackDialog';
 import { fetchPost } from './fetchPost';

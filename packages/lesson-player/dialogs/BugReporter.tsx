@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { getDeviceFacts, getDeviceLocale, getUserAgent, useAnnounced } from '@talkvane/platform';
-import { ThemedText2 } from '../atoms';
+import { ThemedText2 } from '../pieces';
 import { useLessonContext, usePlayerHosts, useStudentInfo } from '../provider';
 import { useActivityContext } from '../state';
 import { FeedbackDialog } from './FeedbackDialog';

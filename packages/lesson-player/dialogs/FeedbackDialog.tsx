@@ -17,7 +17,7 @@ import { showFailure, SparePicture, Window } from '@talkvane/components';
 import { log, useUnsaved } from '@talkvane/platform';
 import { isWebPlatform, useDimension } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
-import { SafeAreaView } from '../atoms';
+import { SafeAreaView } from '../pieces';
 import { useColors } from '../provider';
 import { FeedbackDialogContent, type FeedbackTexts } from './FeedbackForm';
 import { FeedbackIconButton } from './FeedbackIconButton';

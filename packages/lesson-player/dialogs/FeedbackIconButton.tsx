@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Icon } from '../atoms';
+import { Icon } from '../pieces';
 import { useColors } from '../provider';
 
 /** Leaves the dialog, by its glyph. */

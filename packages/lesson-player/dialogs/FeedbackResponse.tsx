@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useAnnounced } from '@talkvane/platform';
 import { useDimension } from '@talkvane/themes';
-import { Button, Icon, ThemedText2 } from '../atoms';
+import { Button, Icon, ThemedText2 } from '../pieces';
 import { useColors, type ColorName } from '../provider';
 import { FeedbackIconButton } from './FeedbackIconButton';
 

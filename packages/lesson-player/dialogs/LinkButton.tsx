@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
-import { ThemedText2 } from '../atoms';
+import { ThemedText2 } from '../pieces';
 import { useColors } from '../provider';
 
 /** A quiet link at the foot of an activity. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Card, ThemedText2 } from '../atoms';
+import { Card, ThemedText2 } from '../pieces';
 import { CardHeader } from '../frame';
 import { useColors } from '../provider';
 import type { LessonInfo } from '../state';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useMutation } from '@tanstack/react-query';
 import { showFailure } from '@talkvane/components';
 import { log, useAnnounced } from '@talkvane/platform';
-import { ThemedText2 } from '../atoms';
+import { ThemedText2 } from '../pieces';
 import { fetchPost } from '../dialogs';
 import { usePlayerHosts } from '../provider';
 import { RatingStars } from './RatingStars';

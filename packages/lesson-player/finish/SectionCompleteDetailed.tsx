@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
-import { ThemedText2 } from '../atoms';
+import { ThemedText2 } from '../pieces';
 import { LessonAccentBanner } from '../frame';
 import { useColors, useLessonContext, useStudentInfo } from '../provider';
 import { useActivityContext, useLessonSettings } from '../state';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { ActivityFooter, Button, isBigScreen } from '../atoms';
+import { ActivityFooter, Button, isBigScreen } from '../pieces';
 import { useColors } from '../provider';
 import { FinishLessonAction, NextLessonButtonType, useActivityContext } from '../state';
 

@@ -1,5 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button, Icon, SafeAreaView, smallPaddingHorizontalBox, ThemedView, Title } from '../atoms';
+import {
+  Button,
+  Icon,
+  SafeAreaView,
+  smallPaddingHorizontalBox,
+  ThemedView,
+  Title,
+} from '../pieces';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
 

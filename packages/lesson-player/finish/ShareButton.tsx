@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { HoverableButton } from '@talkvane/components';
 import { settings } from '@talkvane/platform';
-import { Icon } from '../atoms';
+import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { openURL } from './openURL';
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { maxWidthBox, ThemedView } from '../atoms';
+import { maxWidthBox, ThemedView } from '../pieces';
 
 /** The coloured head of a page; the colour can be less high than what stands on it. */
 export const LessonAccentBanner = ({

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { isWebPlatform } from '@talkvane/themes';
-import { ContinueButton } from '../atoms';
+import { ContinueButton } from '../pieces';
 import { useColors } from '../provider';
 
 /** The one button at the foot of a template activity. */

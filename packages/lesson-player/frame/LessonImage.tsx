@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FailedState, ImageRetry } from '@talkvane/components';
-import { breakpoint, maxWidthBox, SizeBreakpoint } from '../atoms';
+import { breakpoint, maxWidthBox, SizeBreakpoint } from '../pieces';
 import { usePicture } from '../content/pictures';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isBigScreen } from '../atoms';
+import { isBigScreen } from '../pieces';
 import { AskATeacher, BugReporter, LinkButton } from '../dialogs';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';

@@ -7,7 +7,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { SafeAreaView } from '../atoms';
+import { SafeAreaView } from '../pieces';
 import { useColors } from '../provider';
 import { useCheckThenGoOn, useLessonSettings } from '../state';
 import { LessonButton } from './LessonButton';

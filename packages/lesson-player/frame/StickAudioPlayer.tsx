@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { maxWidthBox } from '../atoms';
+import { maxWidthBox } from '../pieces';
 import { useOnLayout } from '../progress/useOnLayout';
 import { useColors } from '../provider';
 import { AudioPlayerWithProvider, type AudioPlayerProps } from '../sound';

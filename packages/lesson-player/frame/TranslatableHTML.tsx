@@ -1,4 +1,4 @@
-import { ThemedHTML, type ThemedHTMLProps } from '../atoms';
+import { ThemedHTML, type ThemedHTMLProps } from '../pieces';
 import { TranslationSkeletonContainer } from './TranslationSkeletonContainer';
 import { useSwappedText } from './useSwappedText';
 

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { ThemedText2, type ThemedText2Props } from '../atoms';
+import { ThemedText2, type ThemedText2Props } from '../pieces';
 import {
   TranslationSkeletonContainer,
   type TranslationSkeletonProps,

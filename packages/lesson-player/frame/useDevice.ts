@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { SizeBreakpoint } from '../atoms';
+import { SizeBreakpoint } from '../pieces';
 
 /** How much room a page has, by the window's width as it is now. */
 export const useDevice = () => {

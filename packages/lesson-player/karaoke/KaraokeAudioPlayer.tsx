@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { hasKeyboard } from '@talkvane/themes';
-import { smallPaddingBox, TranslatableText } from '../atoms';
+import { smallPaddingBox, TranslatableText } from '../pieces';
 import type { TextAudioPart } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
 import { AudioPlayer, type SoundControls } from '../sound';

@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import { ThemedText, type SizeName } from '../atoms';
+import { ThemedText, type SizeName } from '../pieces';
 import type { TextAudioPart } from '../content/slide';
 import { useColors } from '../provider';
 import { useSoundContext } from '../sound';

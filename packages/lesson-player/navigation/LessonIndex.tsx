@@ -13,7 +13,7 @@ import {
 import { useTranslation } from 'react-i18next';
 import { useBackButton, useDialogFocus } from '@talkvane/components';
 import { useMoving, isWebPlatform, SizeBreakpoint } from '@talkvane/themes';
-import { noOutline, SafeAreaView } from '../atoms';
+import { noOutline, SafeAreaView } from '../pieces';
 import type { ActivitySlide } from '../content/slide';
 import { useColors, useLessonContext } from '../provider';
 import { LessonIndexHeader } from './LessonIndexHeader';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { isBigScreen, SafeAreaView, ThemedText2 } from '../atoms';
+import { isBigScreen, SafeAreaView, ThemedText2 } from '../pieces';
 import { useColors, useLessonContext } from '../provider';
 import { NavbarIconButton } from './NavbarIconButton';
 

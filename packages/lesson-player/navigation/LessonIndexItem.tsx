@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
-import { Icon, ThemedText2 } from '../atoms';
+import { Icon, ThemedText2 } from '../pieces';
 import { useColors, type ColorName } from '../provider';
 import { LessonIndexItemNumber } from './LessonIndexItemNumber';
 import { LessonSlideStatus } from './status';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, ThemedText2 } from '../atoms';
+import { Icon, ThemedText2 } from '../pieces';
 import { useColors } from '../provider';
 import { LessonSlideStatus } from './status';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Icon } from '../atoms';
+import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { useActivityContext } from '../state';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Appbar } from 'react-native-paper';
-import { SizeBreakpoint } from '../atoms';
+import { SizeBreakpoint } from '../pieces';
 import { useColors, useFont } from '../provider';
 import type { LessonNavHeader } from '../viewers/types';
 import { LessonSwitches } from './LessonSwitches';

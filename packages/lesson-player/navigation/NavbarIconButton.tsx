@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { mouse } from '@talkvane/themes';
-import { Icon, ThemedText2 } from '../atoms';
+import { Icon, ThemedText2 } from '../pieces';
 import { useColors } from '../provider';
 
 export type NavbarIconButtonProps = {

@@ -1,4 +1,4 @@
-import { ThemedText2 } from '../atoms';
+import { ThemedText2 } from '../pieces';
 
 /** How many slides are done, of how many. */
 export const SlideIndicator = ({

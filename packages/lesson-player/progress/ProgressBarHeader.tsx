@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { extraSmallPaddingVerticalBox, maxWidthBox } from '../atoms';
+import { extraSmallPaddingVerticalBox, maxWidthBox } from '../pieces';
 import { useColors } from '../provider';
 
 /** The band above an activity that tells how far the student is. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { useAnnounced } from '@talkvane/platform';
-import { ThemedText2 } from '../atoms';
+import { ThemedText2 } from '../pieces';
 import { formatMillisecondsToAudioTime } from './audio-time';
 import { PlayerButton, SlowButton } from './buttons';
 import { Invitation } from './Invitation';

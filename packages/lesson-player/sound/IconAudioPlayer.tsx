@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SPACE_KEY } from '@talkvane/components';
-import { Icon, mediaQueryValues, ThemedText, useShortcut, type SizeName } from '../atoms';
+import { Icon, mediaQueryValues, ThemedText, useShortcut, type SizeName } from '../pieces';
 import { useColors, type ColorName } from '../provider';
 import { useReproduced } from './useReproduced';
 import { useSoundContext, type SoundControls } from './useSound';

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Loading } from '@talkvane/components';
-import { Icon } from '../atoms';
+import { Icon } from '../pieces';
 import { useColors } from '../provider';
 import { useSoundContext } from './useSound';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { mediaQueryValues, ThemedText, ThemedView } from '../atoms';
+import { mediaQueryValues, ThemedText, ThemedView } from '../pieces';
 
 /** Tells authors which piece of content they look at. */
 export const ActivityIdViewer = ({ id }: { id: string }) => (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { mediaQueryValues } from '../atoms';
+import { mediaQueryValues } from '../pieces';
 import { SlideIndicator } from '../navigation/SlideIndicator';
 import { ProgressBar } from '../progress/ProgressBar';
 import { ProgressBarHeader } from '../progress/ProgressBarHeader';

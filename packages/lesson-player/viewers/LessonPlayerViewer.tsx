@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { mediaQueryValues, SafeAreaView, SizeBreakpoint, ThemedText2 } from '../atoms';
+import { mediaQueryValues, SafeAreaView, SizeBreakpoint, ThemedText2 } from '../pieces';
 import { LessonPlayerArrowButton } from '../navigation/LessonPlayerArrowButton';
 import { LessonPlayerNavbar } from '../navigation/LessonPlayerNavbar';
 import { LessonSwitches } from '../navigation/LessonSwitches';

@@ -3,7 +3,7 @@ import type { ViewInstance } from 'react-native';
 import { findBeside, hasFocus, keepFocus, leadTo } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
-import { WAY_ON } from '../atoms';
+import { WAY_ON } from '../pieces';
 
 /** What is typed into, or filled from a menu. */
 const GAP = 'input:enabled,button[aria-expanded]:enabled';

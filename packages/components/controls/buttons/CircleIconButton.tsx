@@ -1,6 +1,6 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { CircleIcon, type CircleIconProps } from '../../atoms/CircleIcon';
+import { CircleIcon, type CircleIconProps } from '../../pieces/CircleIcon';
 import { useGlyphLabel } from './use-glyph-label';
 
 type CircleIconButtonProps = TouchableOpacityProps &

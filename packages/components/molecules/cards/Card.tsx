@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { useHover, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { CheckIcon } from '../../icons/pictures';
 
 type DrawIcon = (props: { fill: string }) => ReactNode;

@@ -3,7 +3,7 @@ import { LinearGradient } from '@talkvane/platform';
 import { TrackEventTypes } from '@talkvane/shared-types';
 import { useStyledTheme, useToolkitTheme, vtChartColors } from '@talkvane/themes';
 import { formatLocale } from '@talkvane/utils';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { NoPointerEventsView } from '../../base/NoPointerEventsView';
 import { VTText } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';

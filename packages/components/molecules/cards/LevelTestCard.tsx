@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LevelTestType } from '@talkvane/shared-types';
 import { rgba, useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { formatLocale } from '@talkvane/utils';
 import type { VTTextProps } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';

@@ -9,7 +9,7 @@ import {
   useStyledTheme,
   VtDefaultTheme,
 } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { VTButton } from '../../base/VTButton';
 import { useDialogFocus } from '../../controls/use-dialog-focus';
 import { PhoneWindow } from '../../windows/PhoneWindow';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Divider } from 'react-native-paper';
 import { primaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
-import { MDText } from '../../atoms/MDText';
+import { MDText } from '../../pieces/MDText';
 import { VTText } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 

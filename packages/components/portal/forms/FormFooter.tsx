@@ -1,6 +1,6 @@
 import { memo, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { ErrorMessageBox } from '../atoms/ErrorMessageBox';
+import { ErrorMessageBox } from '../pieces/ErrorMessageBox';
 import { VTButton } from '../../base/VTButton';
 
 type FormButton = {

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { sameNames } from '@talkvane/shared-types';
 import { useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { Icon } from '../../icons/Icon';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { CourseType } from '@talkvane/shared-types';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { getTimeFromDate, type DateArray } from '@talkvane/utils';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { LessonIcon, LiveIcon, PracticeIcon, PrivateIcon } from '../../icons/pictures';
 
 const icons: Partial<Record<CourseType, typeof LessonIcon>> = {

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, type ListRenderItemInfo } from 'react-native';
-import { CenteredLoading } from '../../atoms/CenteredLoading';
+import { CenteredLoading } from '../../pieces/CenteredLoading';
 import { CertificateCard, type CertificateLabels } from '../../molecules/cards/CertificateCard';
 import { CarouselBase } from './CarouselBase';
 

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { LevelTestStatus, type LevelTestType } from '@talkvane/shared-types';
 import { arrayParseDate, type DateArray } from '@talkvane/utils';
-import { CenteredLoading } from '../../atoms/CenteredLoading';
+import { CenteredLoading } from '../../pieces/CenteredLoading';
 import { LevelTestCard, type LevelTestLabels } from '../../molecules/cards/LevelTestCard';
 import { CarouselBase } from './CarouselBase';
 

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
 import { dateArrayToDate, getFullTranslatedDate, type DateArray } from '@talkvane/utils';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 
 export type LicenseRecord = { name: string; startDate?: DateArray; endDate?: DateArray };
 export type LicenseLabels = Record<'since' | 'from' | 'to', string>;

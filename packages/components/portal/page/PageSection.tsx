@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Loading } from '../../base/Loading';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 
 type PageSectionHeaderProps = {
   title?: string;

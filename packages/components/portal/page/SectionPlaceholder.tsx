@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 
 export const SectionPlaceholderType = { CHART: 'CHART', SEARCH: 'SEARCH' } as const;
 export type SectionPlaceholderType = keyof typeof SectionPlaceholderType;

@@ -11,7 +11,7 @@ import Color from 'color';
 import { LinearGradient, type LinearGradientProps } from '@talkvane/platform';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { VTButton, type VTButtonProps } from '../../base/VTButton';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 
 const lighten = (color: string, by: number) => {
   const shade = Color(color);

@@ -15,7 +15,7 @@ import {
 } from '@talkvane/utils';
 import { ArrowButton } from '../../base/ArrowButton';
 import { Loading } from '../../base/Loading';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { calendarLocales } from './calendar-locales';
 import { WeekdayNames } from './WeekdayNames';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 
 const Entry = ({ mark, label }: { mark: ViewStyle; label: string }) => {
   const { color } = useStyledTheme();

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useStyledTheme, useToolkitTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { Gauge, type GaugeProps } from '../../molecules/progress/Gauge';
 
 export type CircularProgressProps = Omit<GaugeProps, 'children'> & {

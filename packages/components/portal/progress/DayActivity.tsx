@@ -5,7 +5,7 @@ import { preferredLanguageAtom } from '@talkvane/atoms';
 import { useStyledTheme } from '@talkvane/themes';
 import { getFullTranslatedDateWithWeekday, type DateArray } from '@talkvane/utils';
 import { Loading } from '../../base/Loading';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import type { VTTextProps } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 import { ActivityHistory, type ActivityRecord } from '../history/ActivityHistory';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { Gauge, type GaugeProps } from '../../molecules/progress/Gauge';
 
 type LevelCircularProgressProps = Omit<GaugeProps, 'children' | 'fill'> & {

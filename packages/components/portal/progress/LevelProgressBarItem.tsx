@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { TooltipBalloon } from '../atoms/TooltipBalloon';
-import { InterText } from '../../atoms/InterText';
+import { TooltipBalloon } from '../pieces/TooltipBalloon';
+import { InterText } from '../../pieces/InterText';
 import { Icon } from '../../icons/Icon';
 
 const WIDTH = 70;

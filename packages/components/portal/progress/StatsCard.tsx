@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Language } from '@talkvane/shared-types';
 import { rgba, useStyledTheme } from '@talkvane/themes';
-import { Skeleton } from '../../atoms/Skeleton';
-import { InterText } from '../../atoms/InterText';
+import { Skeleton } from '../../pieces/Skeleton';
+import { InterText } from '../../pieces/InterText';
 import { addThousandSeparator } from './thousands';
 
 export type StatsCardProps = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import XDate from 'xdate';
 import { useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0];
 

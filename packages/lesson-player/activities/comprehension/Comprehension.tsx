@@ -1,6 +1,6 @@
 import { Animated, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
-import { maxWidthBox, mediaQueryValues, TranslatableText } from '../../atoms';
+import { maxWidthBox, mediaQueryValues, TranslatableText } from '../../pieces';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 import { Band, BandTitle, CardOnBand, centred, StepPage, StepText, useQuestion } from '../steps';

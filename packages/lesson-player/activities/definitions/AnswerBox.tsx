@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dashedBorderBox, Flier, mediaQueryValues, roundedBox, ThemedText } from '../../atoms';
+import { dashedBorderBox, Flier, mediaQueryValues, roundedBox, ThemedText } from '../../pieces';
 import { useColors, useFont, type ColorName } from '../../provider';
 
 /** The place of the answer, also before that is found, so that the page doesn't move. */

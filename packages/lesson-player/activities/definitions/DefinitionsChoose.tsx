@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ThemedText } from '../../atoms';
+import { ThemedText } from '../../pieces';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { AudioPlayerWithProvider } from '../../sound';
 import { useActivityContext } from '../../state';

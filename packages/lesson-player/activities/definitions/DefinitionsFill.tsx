@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { Flights, ThemedText } from '../../atoms';
+import { Flights, ThemedText } from '../../pieces';
 import { OptionChooseContainer, trueBeginnerStr } from '../../choices';
 import { useActivityContext } from '../../state';
 import { Band, CardOnBand, centred, StepPage, useQuestion } from '../steps';

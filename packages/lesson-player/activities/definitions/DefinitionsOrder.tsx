@@ -10,7 +10,7 @@ import {
   maxWidthBox,
   mediaQueryValues,
   ThemedText,
-} from '../../atoms';
+} from '../../pieces';
 import { CheckButton, ChoiceBubble, trueBeginnerStr } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { IconAudioPlayerWithContext, SoundProvider } from '../../sound';

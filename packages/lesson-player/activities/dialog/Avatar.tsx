@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import { rgba } from '@talkvane/themes';
-import { Icon } from '../../atoms';
+import { Icon } from '../../pieces';
 import { useColors } from '../../provider';
 
 /** A speaker's picture, or a figure in the speaker's colour. */

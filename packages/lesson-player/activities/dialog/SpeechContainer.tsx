@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ThemedText2 } from '../../atoms';
+import { ThemedText2 } from '../../pieces';
 import type { ActivityStep } from '../../content/slide';
 import { useDevice } from '../../frame';
 import { useColors } from '../../provider';

@@ -1,4 +1,4 @@
-import { TranslatableText } from '../../atoms';
+import { TranslatableText } from '../../pieces';
 import type { ActivitySlide, ActivityStep } from '../../content/slide';
 import { useKaraoke } from '../../karaoke';
 

@@ -1,4 +1,4 @@
-import { CollapsableText, ContinueButton } from '../../atoms';
+import { CollapsableText, ContinueButton } from '../../pieces';
 import { AudioPlayerWithContext, AudioPlayerWithProvider, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
 import { Band, BandTitle, PageCard, StepPage, useBarColors } from '../steps';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VimeoPlayer } from '@talkvane/components';
-import { ContinueButton, maxWidthBox } from '../../atoms';
+import { ContinueButton, maxWidthBox } from '../../pieces';
 import { CardHeader } from '../../frame';
 import { useColors } from '../../provider';
 import { AudioPlayerWithContext, IconAudioPlayerWithContext, SoundProvider } from '../../sound';

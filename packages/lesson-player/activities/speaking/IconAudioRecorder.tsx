@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Listening } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { useLatest } from '@talkvane/utils';
-import { buttonProportionsLarge, centeredRowBox, ThemedText2, type SizeName } from '../../atoms';
+import { buttonProportionsLarge, centeredRowBox, ThemedText2, type SizeName } from '../../pieces';
 import { useColors, type ColorName } from '../../provider';
 import { IconPlayerButton, useSoundContext } from '../../sound';
 import { useRecord } from './useRecord';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ContinueButton, TranslatableText } from '../../atoms';
+import { ContinueButton, TranslatableText } from '../../pieces';
 import { AudioPlayerWithContext, SoundProvider } from '../../sound';
 import { useActivityContext } from '../../state';
 import { Band, PageCard, StepPage, useBarColors, useStepScroll } from '../steps';

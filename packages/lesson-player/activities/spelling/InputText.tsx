@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { dashedBorderBox, mediaQueryValues, noOutline, roundedBox } from '../../atoms';
+import { dashedBorderBox, mediaQueryValues, noOutline, roundedBox } from '../../pieces';
 import { useColors, useFont } from '../../provider';
 
 /** Where the student writes an answer; nobody but the student may correct it. */

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { ContinueButton, Icon, ThemedText } from '../../atoms';
+import { ContinueButton, Icon, ThemedText } from '../../pieces';
 import { CheckButton, trueBeginnerStr, VerdictMark } from '../../choices';
 import { useColors, useFont } from '../../provider';
 import { AudioPlayerWithProvider } from '../../sound';

@@ -29,7 +29,7 @@ import {
   ThemedView,
   Title,
   useScroll,
-} from '../../atoms';
+} from '../../pieces';
 import { trueBeginnerStr } from '../../choices';
 import { usePicture } from '../../content/pictures';
 import { useColors } from '../../provider';

@@ -1,4 +1,4 @@
-import { CollapsableText } from '../../atoms';
+import { CollapsableText } from '../../pieces';
 import { useActivityContext } from '../../state';
 
 /** What a step's sound says, for who opens it to read along. */

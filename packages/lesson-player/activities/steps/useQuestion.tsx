@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { ContinueButton } from '../../atoms';
+import { ContinueButton } from '../../pieces';
 import { stepChoices } from '../../choices';
 import { useActivityContext } from '../../state';
 import { useStepScroll } from './StepPage';

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { ContinueButton, SafeAreaView, TranslatableText } from '../../atoms';
+import { ContinueButton, SafeAreaView, TranslatableText } from '../../pieces';
 import { useActivityContext } from '../../state';
 import { Band, BandTitle, PageCard, StepPage, useAnswering, useStepScroll } from '../steps';
 import { TrueFalseContainer } from './TrueFalseContainer';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { extraSmallPaddingBox, maxWidthBox, ThemedText } from '../../atoms';
+import { extraSmallPaddingBox, maxWidthBox, ThemedText } from '../../pieces';
 import { ChoiceBubble, ChoiceBubbleStatus } from '../../choices';
 import { useFeedbackSounds } from '../../sound';
 

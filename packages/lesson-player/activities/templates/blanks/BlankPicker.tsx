@@ -4,7 +4,7 @@ import { Divider, Menu } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
 import { PopupMenu } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { ThemedText2, tint } from '../../../atoms';
+import { ThemedText2, tint } from '../../../pieces';
 import { useColors, useFont } from '../../../provider';
 
 type BlankPickerProps = {

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { HtmlView, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../atoms';
+import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../pieces';
 import { Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';

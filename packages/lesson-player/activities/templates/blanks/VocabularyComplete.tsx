@@ -2,7 +2,7 @@ import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HtmlView, markdownToHtml, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { Card, ContinueButton, maxWidthBox, ThemedView } from '../../../atoms';
+import { Card, ContinueButton, maxWidthBox, ThemedView } from '../../../pieces';
 import { CheckButton, Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';

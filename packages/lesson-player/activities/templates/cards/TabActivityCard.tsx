@@ -7,7 +7,7 @@ import {
   extraSmallPaddingVerticalBox,
   mediumPaddingHorizontalBox,
   ThemedView,
-} from '../../../atoms';
+} from '../../../pieces';
 import { KaraokeAudioPlayer } from '../../../karaoke';
 import { IconAudioPlayer, useSound, type SoundControls } from '../../../sound';
 import { useActivityContext } from '../../../state';

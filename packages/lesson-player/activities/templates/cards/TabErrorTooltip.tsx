@@ -2,7 +2,7 @@ import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { glide, SizeBreakpoint } from '@talkvane/themes';
-import { Icon, ThemedText2 } from '../../../atoms';
+import { Icon, ThemedText2 } from '../../../pieces';
 import { useOnLayout } from '../../../progress/useOnLayout';
 import { useColors } from '../../../provider';
 

@@ -1,6 +1,6 @@
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useMoving } from '@talkvane/themes';
-import { Icon } from '../../../atoms';
+import { Icon } from '../../../pieces';
 import { useColors } from '../../../provider';
 
 const AFTER_MS = 1500;

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
-import { ThemedText2, useFlight } from '../../../atoms';
+import { ThemedText2, useFlight } from '../../../pieces';
 import { useVerdictMotion, VerdictMark } from '../../../choices';
 import { useColors } from '../../../provider';
 import { KeyboardKeyIndicator } from './KeyboardKeyIndicator';

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 import { LinearGradient } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import color from 'color';
-import { Icon, ThemedText2 } from '../../../atoms';
+import { Icon, ThemedText2 } from '../../../pieces';
 import { useColors, type ColorName } from '../../../provider';
 
 export type HintType = 'hint' | 'answer';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { hasKeyboard } from '@talkvane/themes';
-import { ThemedText2, useShortcut } from '../../../atoms';
+import { ThemedText2, useShortcut } from '../../../pieces';
 import { useColors } from '../../../provider';
 
 /** The key that does in a browser what a press does; phones show none. */

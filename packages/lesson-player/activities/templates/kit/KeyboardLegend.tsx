@@ -1,7 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 import { hasKeyboard, useMoving } from '@talkvane/themes';
-import { Icon, ThemedText2 } from '../../../atoms';
+import { Icon, ThemedText2 } from '../../../pieces';
 import { useColors } from '../../../provider';
 import type { TemplateType } from '../../types';
 import { useStoredCounter } from './useStoredCounter';

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { mediaQueryValues } from '../../../atoms';
+import { mediaQueryValues } from '../../../pieces';
 import {
   LessonAccentBanner,
   LessonImage,

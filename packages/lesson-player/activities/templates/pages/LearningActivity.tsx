@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { maxWidthBox } from '../../../atoms';
+import { maxWidthBox } from '../../../pieces';
 import { TranslatableHTML } from '../../../frame';
 import { useActivityContext, useCompleteOnShow } from '../../../state';
 import { SlidePage } from '../kit';

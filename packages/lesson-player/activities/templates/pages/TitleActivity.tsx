@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { maxWidthBox, mediaQueryValues, ThemedText2 } from '../../../atoms';
+import { maxWidthBox, mediaQueryValues, ThemedText2 } from '../../../pieces';
 import {
   LessonAccentBanner,
   LessonImage,

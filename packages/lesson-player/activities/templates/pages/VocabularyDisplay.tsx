@@ -1,5 +1,5 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { ThemedText2 } from '../../../atoms';
+import { ThemedText2 } from '../../../pieces';
 import { useColors } from '../../../provider';
 
 /** The words of a lesson, given with commas between them. */

@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { NeededPictures } from '@talkvane/components';
-import { Flights, useDirection } from '../../../atoms';
+import { Flights, useDirection } from '../../../pieces';
 import {
   LessonAccentBanner,
   LessonInstructions,

@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { ImageRetry, NeededPictures } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { breakpoint, isBigScreen, SizeBreakpoint, ThemedText2 } from '../../../atoms';
+import { breakpoint, isBigScreen, SizeBreakpoint, ThemedText2 } from '../../../pieces';
 import { arrayShuffle } from '../../../choices';
 import type { ActivitySlide } from '../../../content/slide';
 import { LessonAccentBanner, LessonInstructions, LessonPlayerFrame } from '../../../frame';

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
-import { ThemedText2 } from '../../../atoms';
+import { ThemedText2 } from '../../../pieces';
 import { Judged } from '../../../choices';
 import { useColors } from '../../../provider';
 import { Fragment, type WordOption } from '../kit';

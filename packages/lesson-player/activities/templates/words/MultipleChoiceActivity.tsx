@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { ThemedText2, useScroll } from '../../../atoms';
+import { ThemedText2, useScroll } from '../../../pieces';
 import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choices';
 import { useActivityContext, useDelayed } from '../../../state';
 import { useFade } from '../../steps';

@@ -7,7 +7,7 @@ import {
   ThemedText2,
   ThemedView,
   useDirection,
-} from '../../../atoms';
+} from '../../../pieces';
 import { VerdictMark } from '../../../choices';
 import { LessonImage, LessonPlayerFrame, TranslatableText2, useDevice } from '../../../frame';
 import { useColors } from '../../../provider';

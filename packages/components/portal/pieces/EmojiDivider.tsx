@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { rgba, useStyledTheme } from '@talkvane/themes';
 import { Icon } from '../../icons/Icon';
-import { CircleIcon } from '../../atoms/CircleIcon';
+import { CircleIcon } from '../../pieces/CircleIcon';
 
 /** A short line with something in its middle. */
 export const EmojiDivider = ({ emoji }: { emoji?: ReactNode }) => {

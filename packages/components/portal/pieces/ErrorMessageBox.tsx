@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
 import { TestId } from '../../base/test-ids';
 import { Icon } from '../../icons/Icon';
-import { MDText } from '../../atoms/MDText';
+import { MDText } from '../../pieces/MDText';
 
 type ErrorMessageBoxProps = {
   /** Markdown. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rgba, useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { Icon } from '../../icons/Icon';
 
 type BadgeProps = {

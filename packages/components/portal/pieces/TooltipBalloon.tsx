@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
-import { InterText } from '../../atoms/InterText';
+import { InterText } from '../../pieces/InterText';
 import { Icon } from '../../icons/Icon';
 
 type TooltipBalloonProps = {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
 import { EllipseIcon } from './EmojiDivider';
-import { MDText } from '../../atoms/MDText';
+import { MDText } from '../../pieces/MDText';
 import { VTButton, type VTButtonProps } from '../../base/VTButton';
 import { Icon } from '../../icons/Icon';
 
