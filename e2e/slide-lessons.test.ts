@@ -107,6 +107,15 @@ test('every question lets the student on after the right answer only', async () 
   await isKept(page, 11);
 });
 
+test('Enter on the way on leads the keyboard to the next slide', async () => {
+  const page = await openLesson(5);
+  await page.getByRole('radio', { name: 'Only a coffee' }).click();
+  await button(page, 'Check Answer').press('Enter');
+  await button(page, 'Continue').press('Enter');
+  await at(page, 6);
+  await page.getByRole('heading', { name: 'Instructions:' }).and(page.locator(':focus')).waitFor();
+});
+
 test('a sound that can’t be had says so and keeps nobody; the next one plays', async () => {
   const page = await openLesson(3);
   // The home below counts down to its next class.

@@ -80,6 +80,8 @@ export const SlideAnimator = ({
         {children}
       </SafeAreaView>
       <ContinueButton
+        // The keyboard is led on from a button that has gone, not from one that only hides.
+        key={visit}
         simpleMode={isSimple}
         isVisible={buttonState !== ContinueButtonType.NONE}
         onPress={leave}
