@@ -13,14 +13,8 @@ import { MD2Colors } from 'react-native-paper';
 import { useIsGamificationEnabled } from '../gamification/GamificationProvider';
 import { HomeStackScreen } from '../home/HomeStackScreen';
 import { useUnreadCount } from '../notifications/NotificationProvider';
-import {
-  AboveTabBar,
-  FontAwesomePro,
-  FontAwesomeProSolid,
-  IconBadgeWrapper,
-  useColors,
-  type GlyphName,
-} from '../ui';
+import { AboveTabBar, FontAwesomePro, FontAwesomeProSolid, useColors, type GlyphName } from '../ui';
+import { IconBadgeWrapper } from './IconBadgeWrapper';
 import { lazyScreen } from './lazyScreen';
 import { TabRoute, type TabParams } from './routes';
 import { screenLayout } from './ScreenFailed';

@@ -19,7 +19,6 @@ export { createPageStack, headerOver, ownBackButton } from './createPageStack';
 export { HeaderLogo } from './HeaderLogo';
 export { ListButton } from './ListButton';
 export { LightStatusBar } from './look/LightStatusBar';
-export { IconBadgeWrapper } from './IconBadgeWrapper';
 export { ModalButton } from './dialogs/ModalButton';
 export { ModalCard } from './dialogs/ModalCard';
 export { ModalCloseButton } from './dialogs/ModalCloseButton';

@@ -1,7 +1,7 @@
 import { BodyText } from '@talkvane/components';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from './look/palette';
+import { Colors } from '../ui';
 
 /** An icon with a count over its corner; none when there is nothing to count. */
 export const IconBadgeWrapper = ({
