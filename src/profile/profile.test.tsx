@@ -1,6 +1,8 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { connectToSchool } from '../../school/testing';
+import { navigationRef } from '../navigation/links/navigationRef';
 import { TabRoute } from '../navigation/routes';
-import { openApp } from '../testing';
+import { holdAnswers, openApp } from '../testing';
 
 const usual = ['Account', 'Talk to us', 'Sound effects'];
 
@@ -17,4 +19,29 @@ test.each([
     );
   await waitFor(() => expect(isThere()).toEqual(sections));
   expect(!!screen.queryByRole('button', { name: 'Platform tour' })).toBe(hasTour);
+});
+
+test('an opinion on the app is on its way once, and comes back when it could not be sent', async () => {
+  const school = connectToSchool();
+  const path = '/v3/collectors/215973798/responses';
+  school.plan({ service: 'surveys', path, status: 500 });
+  const answer = holdAnswers(school, path);
+  await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK], school });
+  const openForm = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: 'Feedback on the app' }));
+    return screen.findByLabelText('Tell us more');
+  };
+  fireEvent.changeText(await openForm(), 'More films');
+  fireEvent.press(screen.getByRole('button', { name: /send/i }));
+  await waitFor(() =>
+    expect(screen.getByLabelText('Tell us more')).toMatchObject({
+      props: { value: 'More films', editable: false },
+    }),
+  );
+  await act(async () => navigationRef.goBack());
+  expect(await openForm()).toHaveProp('value', '');
+  await act(async () => answer());
+  await waitFor(() =>
+    expect(screen.getByLabelText('Tell us more')).toHaveProp('value', 'More films'),
+  );
 });

@@ -109,12 +109,9 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const isOpen = selectedLevel?.id === level.id;
   const toggle = () => setSelectedLevel(isOpen ? undefined : level);
   const units = `${numUnitRequired} ${t('progress.units')}`;
-  const unitText = (
-    <LevelCardUnits
-      state={state}
-      levelUnitProgress={hasProgress ? `${numUnitTaken} / ${units}` : units}
-    />
-  );
+  const progress = hasProgress ? `${numUnitTaken} / ${units}` : units;
+  const unitText = <LevelCardUnits state={state} levelUnitProgress={progress} />;
+  const whyLocked = t('studybundle.lessons.lockedInProgressTileMessage');
   return (
     <View
       {...(!isOpen && mouse.card)}
@@ -131,6 +128,12 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
         {/* A button must not lie within another, so the press area ends before it and goes on after. */}
         <TouchableOpacity
           accessibilityRole="button"
+          // Its lock can't be heard.
+          accessibilityLabel={
+            state === 'blocked'
+              ? `${t('Level')} ${levelNumber}, ${progress}, ${whyLocked}`
+              : undefined
+          }
           aria-expanded={isOpen}
           onPress={toggle}
           style={styles.press}

@@ -26,19 +26,25 @@ export const AppUserFeedbackScreen = () => {
   const { color } = useStyledTheme();
   const { sendFeedback } = useAppUserFeedbackApi();
   const [unsent, setUnsent] = useAtom(unsentAtom);
+  const [sent, setSent] = useState('');
   const [chosen, setChosen] = useState(0);
-  useUnsaved(!!unsent);
   const [{ data, loading, error }, request] = useFetchPromise(sendFeedback);
+  const text = loading ? sent : unsent;
+  useUnsaved(!!text);
   useLayoutEffect(
     () => navigation.setOptions({ title: t('mobile.feedback.title') }),
     [navigation, t],
   );
 
   const [send] = useOnce(async () => {
+    setSent(unsent);
+    // Whoever leaves meanwhile and comes back would send it twice.
+    setUnsent('');
     const answer = await request(categories[chosen].value, unsent);
-    if (answer) setUnsent('');
+    if (answer) return;
+    setUnsent((newer) => newer || unsent);
     // The form stays, ready to send again.
-    else if (answer === '') showFailure();
+    if (answer === '') showFailure();
   });
 
   const outcome =
@@ -80,7 +86,7 @@ export const AppUserFeedbackScreen = () => {
         <VTTextInput
           multiline
           label={t('mobile.feedback.details')}
-          value={unsent}
+          value={text}
           onChangeText={setUnsent}
           editable={!loading}
           outlineColor={color.frame}
@@ -88,7 +94,7 @@ export const AppUserFeedbackScreen = () => {
         />
         <ActionButton
           title={tUpperCase('mobile.feedback.send')}
-          disabled={!unsent}
+          disabled={!text}
           loading={loading}
           onPress={send}
         />
