@@ -26,7 +26,8 @@ export const useLFAToast = () => {
     showToast({
       type: 'error',
       autoHide: false,
-      message: t(errorKey || 'errors.unablePerformAction'),
+      // The school may have a reason that there are no words for yet.
+      message: t([errorKey, 'errors.unablePerformAction'].filter(Boolean)),
       containerStyle: { width: '100%', maxWidth: '100%' },
       ...(event && {
         buttonLabel: t('vtapp.lfa.notifications.login'),
