@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
-/** Phones read what stands on the screen from its top. */
+/** iPhones read from the screen's top. Android reads the newest first, until React Native can tell it. */
 export const useReadingOrder = (_list: RefObject<FlatList | null>) => {};
