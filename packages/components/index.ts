@@ -10,6 +10,7 @@ export { Loading } from './base/Loading';
 export { NoPointerEventsView } from './base/NoPointerEventsView';
 export { PageContent } from './base/PageContent';
 export { SparePicture } from './base/SparePicture';
+export { PictureGround } from './base/PictureGround';
 export { PillButton } from './base/PillButton';
 export { ToolkitProvider } from './base/ToolkitProvider';
 export { VTButton, type VTButtonProps } from './base/VTButton';

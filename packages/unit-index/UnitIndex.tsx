@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import { ErrorMessage, PillButton, useBackButton } from '@talkvane/components';
+import { ErrorMessage, PictureGround, PillButton, useBackButton } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import {
-  ImageBackground,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LessonCardList } from './lessons/LessonCardList';
 import { LevelCardList } from './levels/LevelCardList';
@@ -18,14 +12,13 @@ import { useUnitIndexContext } from './UnitIndexProvider';
 const tile: ImageSourcePropType = require('./assets/bg-tile.png');
 
 const Ground = ({ children }: { children: ReactNode }) => (
-  <ImageBackground
+  <PictureGround
     source={tile}
     resizeMode="repeat"
-    imageStyle={styles.tiles}
     style={[styles.ground, { backgroundColor: useStyledTheme().color.lightPrimary }]}
   >
     {children}
-  </ImageBackground>
+  </PictureGround>
 );
 
 /** The whole course: its levels, their units and the lessons of each. */
@@ -78,7 +71,5 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   lessons: { flex: 1, width: '100%' },
-  // In the browser a picture has its own size unless it is told otherwise.
-  tiles: { width: '100%', height: '100%' },
   ground: { flex: 1, alignItems: 'center' },
 });

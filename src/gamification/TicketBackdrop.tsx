@@ -1,7 +1,7 @@
+import { PictureGround } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import type { ReactNode } from 'react';
 import {
-  ImageBackground,
   StyleSheet,
   View,
   type ImageSourcePropType,
@@ -19,16 +19,19 @@ export const TicketBackdrop = ({
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }) => (
-  <ImageBackground source={tile} resizeMode="repeat" imageStyle={styles.tiles} style={style}>
+  <PictureGround
+    source={tile}
+    resizeMode="repeat"
+    imageStyle={isWebPlatform && throughWindow}
+    style={style}
+  >
     <View style={styles.column}>{children}</View>
-  </ImageBackground>
+  </PictureGround>
 );
 
 /** The sky reaches past the column of the home, to the edges of the window. */
 const throughWindow = { width: '100vw', left: 'calc(50% - 50vw)' } as object;
 
 const styles = StyleSheet.create({
-  // In the browser a picture has its own size unless it is told otherwise.
-  tiles: { width: '100%', height: '100%', ...(isWebPlatform && throughWindow) },
   column: { paddingVertical: 10, paddingHorizontal: 15 },
 });

@@ -1,10 +1,10 @@
+import { PictureGround } from '@talkvane/components';
 import { pageColumn } from '@talkvane/themes';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
-  ImageBackground,
   Platform,
   Pressable,
   ScrollView,
@@ -89,13 +89,7 @@ export const BadgeDetailScreen = () => {
     <ThemedContainer safeArea edges={['top', 'right', 'bottom', 'left']}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.header}>
-          <ImageBackground
-            source={band}
-            resizeMode="cover"
-            // In the browser a picture has its own height unless it is told otherwise.
-            imageStyle={styles.planes}
-            style={styles.band}
-          />
+          <PictureGround source={band} resizeMode="cover" style={styles.band} />
           <Image source={badgeUrl ? { uri: badgeUrl } : noBadge} style={styles.badge} aria-hidden />
           <BackButton />
         </View>
@@ -122,7 +116,6 @@ const styles = StyleSheet.create({
     height: 150,
     backgroundColor: BAND_COLOR,
   },
-  planes: { width: '100%', height: '100%' },
   badge: { width: 280, height: 280 },
   name: { margin: 15, textAlign: 'center' },
   texts: { ...pageColumn, paddingHorizontal: 15 },

@@ -1,5 +1,6 @@
+import { PictureGround } from '@talkvane/components';
 import { useTranslation } from 'react-i18next';
-import { Image, ImageBackground, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useConfigContext } from '../../config';
 import { BodyText, Colors, Heading } from '../../ui';
 import { pictureOf } from '../game';
@@ -21,7 +22,7 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
   const league = leagues.find(({ id }) => id === gameProfile.leagueId);
   return (
     <Ticket>
-      <ImageBackground
+      <PictureGround
         source={display.backgroundImage}
         resizeMode="contain"
         imageStyle={styles.picture}
@@ -35,7 +36,7 @@ export const LastPerformanceTravelerTicket = (props: { onActionPress: () => void
             style={styles.badge}
           />
         )}
-      </ImageBackground>
+      </PictureGround>
       <TicketBox
         action={{ title: t(display.ctaKey), onPress: props.onActionPress }}
         style={styles.box}
@@ -61,8 +62,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
     paddingBottom: BOX_OVERLAP,
   },
-  // Phones would take the padding off a height in percent.
-  picture: { width: 'auto', height: 'auto', borderRadius: 14 },
+  picture: { borderRadius: 14 },
   badge: { width: 100, height: 180, marginVertical: 'auto' },
   box: { marginTop: -BOX_OVERLAP, marginHorizontal: 12 },
   text: { marginTop: 5, marginBottom: 12, textAlign: 'center' },

@@ -1,7 +1,8 @@
+import { PictureGround } from '@talkvane/components';
 import { LinearGradient } from '@talkvane/platform';
 import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDimension } from '@talkvane/themes';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, SkeletonBar, useColors } from '../../ui';
 import { cardStep, isOver, type CardStep } from '../cards/card-step';
@@ -116,7 +117,7 @@ export const LiveClassRevampCard = ({
         },
       ]}
     >
-      <ImageBackground
+      <PictureGround
         source={{ uri: liveClass.img }}
         resizeMode="cover"
         style={{ height: isMobile ? 172 : 250 }}
@@ -131,7 +132,7 @@ export const LiveClassRevampCard = ({
             <FontAwesomeProSolid name="lock" size={24} color={lightBackground} />
           </View>
         )}
-      </ImageBackground>
+      </PictureGround>
       <View style={styles.band}>
         <BodyText size="caption" color={Colors.onPrimary} bold>
           {liveClass.subType?.toUpperCase()}

@@ -1,6 +1,7 @@
+import { PictureGround } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { PrivateClassIcon } from './frame';
 
 type Props = {
@@ -17,15 +18,9 @@ export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
   return (
     <View style={isLargeScreen && styles.row}>
       <View style={[styles.place, isLargeScreen && styles.beside]}>
-        <ImageBackground
-          source={source}
-          resizeMode="cover"
-          style={{ height }}
-          // The app's own pictures would bring their size along.
-          imageStyle={styles.cover}
-        >
+        <PictureGround source={source} resizeMode="cover" style={{ height }}>
           {veil}
-        </ImageBackground>
+        </PictureGround>
         <View style={styles.icon}>
           <PrivateClassIcon />
         </View>
@@ -36,7 +31,6 @@ export const PictureWithIcon = ({ source, height, veil, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', height: '100%' },
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   place: { zIndex: 1 },
   // The icon reaches below the picture.

@@ -1,6 +1,6 @@
+import { PictureGround } from '@talkvane/components';
 import { secondaryFontFamily } from '@talkvane/themes';
 import {
-  ImageBackground,
   StyleSheet,
   type ImageStyle,
   type StyleProp,
@@ -48,7 +48,7 @@ export const LevelProgressPopup = ({
     : progressBarWidth +
       (percentage === 100 ? (oneHundredPercentOffset ?? 26) : (normalOffset ?? 20));
   return (
-    <ImageBackground
+    <PictureGround
       source={square ? pictures.square : pictures.regular}
       resizeMode="contain"
       style={[styles.bubble, imageStyle, { transform: [{ translateX: left }] }, style]}
@@ -62,7 +62,7 @@ export const LevelProgressPopup = ({
       >
         {percentText(percentage)}
       </BodyText>
-    </ImageBackground>
+    </PictureGround>
   );
 };
 
