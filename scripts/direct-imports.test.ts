@@ -8,10 +8,11 @@ const { resolveDirectImport } = require('./direct-imports') as {
 
 const root = join(__dirname, '..');
 
-test('a build takes every public name of the packages from where the compiler finds it', () => {
+test('a build takes every public name of the packages and of src/ui from where the compiler finds it', () => {
   const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
   const { options } = ts.parseJsonConfigFileContent({ ...config, files: [] }, ts.sys, root);
-  const folders = readdirSync(join(root, 'packages'));
+  const ui = '../src/ui';
+  const folders = [...readdirSync(join(root, 'packages')), ui];
   const indexOf = (folder: string) => join(root, 'packages', folder, 'index.ts');
   const program = ts.createProgram(folders.map(indexOf), options);
   const checker = program.getTypeChecker();
@@ -38,8 +39,10 @@ test('a build takes every public name of the packages from where the compiler fi
     for (const [name, origin] of valuesOf(program.getSourceFile(indexOf(folder)))) {
       count += 1;
       const request = `@talkvane/${folder}?${name}`;
-      if (valuesOf(sourceOf(resolveDirectImport(request))).get(name) !== origin)
-        wrong.push(request);
+      const source = sourceOf(resolveDirectImport(request));
+      // Whoever takes one of the app's own basics from their index would bring them all along.
+      const isWhole = folder === ui && source?.fileName === indexOf(ui);
+      if (isWhole || valuesOf(source).get(name) !== origin) wrong.push(request);
     }
   }
   expect(wrong).toEqual([]);

@@ -13,13 +13,7 @@ type Props = {
 };
 
 /** The button that ends a form or a message: as wide as a phone. */
-export default function ActionButton({
-  title,
-  style,
-  contentStyle,
-  containerStyle,
-  ...rest
-}: Props) {
+export function ActionButton({ title, style, contentStyle, containerStyle, ...rest }: Props) {
   return (
     <View style={[styles.container, containerStyle]}>
       <VTButton

@@ -1,4 +1,4 @@
-export { default as ActionButton } from './ActionButton';
+export { ActionButton } from './ActionButton';
 export { ActionDialog } from './dialogs/ActionDialog';
 export { Button } from './Button';
 export { Checkbox } from './Checkbox';
