@@ -60,7 +60,11 @@ const DEFAULTS = {
 
 const FETCH_INTERVAL_MS = { prod: 600_000, stg: 0 };
 
-const activate = () => remoteValues.setDefaults(DEFAULTS).then(remoteValues.fetchAndActivate);
+// Asks at once: browsers send what waits for a promise only when all code is read.
+const activate = async () => {
+  remoteValues.setDefaults(DEFAULTS);
+  await remoteValues.fetchAndActivate();
+};
 
 const readValues = (): Partial<Values> => {
   const held = Object.entries(remoteValues.getAll()).filter(([, text]) => text !== '');

@@ -42,17 +42,19 @@ test.each([
   error.mockRestore();
 });
 
-test('what the start sends late has the stored token, until the session adds its own', async () => {
-  const adapter: AxiosAdapter = async (config) => ({
+test('the start sends at once, and late too with the stored token, until the session adds its own', async () => {
+  const adapter = jest.fn<ReturnType<AxiosAdapter>, Parameters<AxiosAdapter>>(async (config) => ({
     data: config.headers.get('Authorization'),
     status: 200,
     statusText: 'OK',
     headers: {},
     config,
-  });
+  }));
   const ask = async () => (await axios.get(`${prod.profileServiceUrl}/v1`, { adapter })).data;
   addTokenUntilSession(payload, prod);
-  await Promise.resolve();
+  const early = ask();
+  expect(adapter).toHaveBeenCalledTimes(1);
+  expect(await early).toBe('Bearer abc');
   expect(await ask()).toBe('Bearer abc');
   takeOverFromStart();
   expect(await ask()).toBeFalsy();

@@ -31,10 +31,15 @@ export const addAuthorizationTokenWhenNeeded = (
 
 let startsOwn: number | undefined;
 
-/** Has what the start asks for go with the stored token, however late it is sent. */
+/**
+ * Has what the start asks for go with the stored token, however late it is sent. It is sent at once;
+ * an interceptor that may take its time would keep it until all code is read.
+ */
 export const addTokenUntilSession = (stored: LoginPayload, hosts: TokenHosts) => {
-  startsOwn = axios.interceptors.request.use((request) =>
-    addAuthorizationTokenWhenNeeded(stored, hosts, request),
+  startsOwn = axios.interceptors.request.use(
+    (request) => addAuthorizationTokenWhenNeeded(stored, hosts, request),
+    undefined,
+    { synchronous: true },
   );
 };
 

@@ -11,7 +11,7 @@ const load = () =>
 let defaults: Record<string, string | boolean> = {};
 
 export const remoteValues: RemoteValues = {
-  setDefaults: async (values) => {
+  setDefaults: (values) => {
     defaults = values;
     const loaded = load();
     if (loaded) loaded.instance.defaultConfig = values;

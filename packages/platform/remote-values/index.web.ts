@@ -37,7 +37,7 @@ const load = async (minimumIntervalMs: number) => {
 };
 
 export const remoteValues: RemoteValues = {
-  setDefaults: async (values) => {
+  setDefaults: (values) => {
     for (const [key, value] of Object.entries(values)) defaults[key] = `${value}`;
   },
   fetchAndActivate: async () => {
