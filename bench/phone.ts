@@ -9,5 +9,5 @@ export const countFirstModules = async () => {
   const phone = await startPhone({ platform: 'android', school: new School(PASSWORD) });
   await new Student(phone.screen).see('Log in');
   phone.end();
-  limit('Modules that a phone reads before it draws', phone.modulesBeforeDrawing(), 900);
+  limit('Modules that a phone reads before it draws', phone.modulesBeforeDrawing(), 500);
 };
