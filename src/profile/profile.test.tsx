@@ -44,4 +44,5 @@ test('an opinion on the app is on its way once, and comes back when it could not
   await waitFor(() =>
     expect(screen.getByLabelText('Tell us more')).toHaveProp('value', 'More films'),
   );
+  await screen.findByText(/^That didn't work/);
 });

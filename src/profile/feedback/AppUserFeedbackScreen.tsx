@@ -43,8 +43,8 @@ export const AppUserFeedbackScreen = () => {
     const answer = await request(categories[chosen].value, unsent);
     if (answer) return;
     setUnsent((newer) => newer || unsent);
-    // The form stays, ready to send again.
-    if (answer === '') showFailure();
+    // The form stays, ready to send again; whoever has left it sees nothing of its own words.
+    if (answer === '' || !navigation.isFocused()) showFailure();
   });
 
   const outcome =
