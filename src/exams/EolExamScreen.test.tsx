@@ -12,8 +12,8 @@ import {
 import { ProgressTabRoute } from '../progress/routes';
 import { holdAnswers, openApp } from '../testing';
 
-const open = async () => {
-  const app = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
+const open = async (school = connectToSchool()) => {
+  const app = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM], school });
   const page = await screen.findByLabelText('Level exam');
   const goTo = (path: string) =>
     fireEvent(page, 'loadStart', { nativeEvent: { url: `https://exams.example${path}` } });
@@ -40,6 +40,14 @@ test.each([
   else act(() => navigationRef.goBack());
   await waitFor(() => expect(place()).toContain('Home'));
   expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test("who wants to refer friends on a page that can't be had goes on to the certificate", async () => {
+  const school = connectToSchool();
+  school.plan({ service: 'courses', path: '/v1/languages/*', status: 500, times: Infinity });
+  const { goTo, place } = await open(school);
+  goTo('/mobileSuccess?finished=true&examPassed&goToReferral');
+  await waitFor(() => expect(place()).toContain('Certificates'), { timeout: 4000 });
 });
 
 test('lessons that could not be had before an exam are asked for again after it', async () => {

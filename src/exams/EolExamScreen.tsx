@@ -43,10 +43,10 @@ export const EolExamScreen = () => {
     await updateProfileAndProgress();
     if (!isStillOpen()) return;
     // The exam's page has ended: nobody should come back to it.
-    if (hasFlag(address, GO_TO_REFERRAL)) {
-      const page = await getReferralsPage(localizedBonusAmount);
-      if (page)
-        dispatchHere(StackActions.replace(RootRoute.WEB_VIEW, { ...page, onClose: goHome }));
+    const referralsPage =
+      hasFlag(address, GO_TO_REFERRAL) && (await getReferralsPage(localizedBonusAmount));
+    if (referralsPage) {
+      dispatchHere(StackActions.replace(RootRoute.WEB_VIEW, { ...referralsPage, onClose: goHome }));
     } else if (hasFlag(address, EXAM_PASSED)) {
       const certificate: RootParams['Certificates'] = {
         level,
