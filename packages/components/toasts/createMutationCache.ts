@@ -7,7 +7,7 @@ import { hideFailure, showFailure } from './toast';
  */
 export const createMutationCache = () =>
   new MutationCache({
-    onSuccess: hideFailure,
+    onSuccess: (_data, _variables, _context, { state }) => hideFailure(state.submittedAt),
     onError: (_error, _variables, _context, mutation) => {
       if (!mutation.options.onError) showFailure();
     },

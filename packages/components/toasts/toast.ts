@@ -57,16 +57,18 @@ const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
   });
 
 let lastFailure: ToastShowParams | undefined;
+let failedAt = 0;
 
 /** What a student pressed didn't work, and there is nothing more to say of it. */
 export const showFailure = () => {
   showToast({ message: i18n.t('errors.unablePerformAction'), type: 'error' });
   lastFailure = latest;
+  failedAt = Date.now();
 };
 
-/** For another try that worked. */
-export const hideFailure = () => {
-  if (latest && latest === lastFailure) toast.hide();
+/** For another try that worked; what was pressed before the failure is none. */
+export const hideFailure = (pressedAt: number) => {
+  if (latest && latest === lastFailure && pressedAt >= failedAt) toast.hide();
 };
 
 /** For what should have worked: we hear of it as well. */

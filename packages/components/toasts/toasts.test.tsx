@@ -81,15 +81,26 @@ test('a press that works takes away the news that one had failed, and no other',
     </ToolkitProvider>,
   );
   const client = new QueryClient({ mutationCache: createMutationCache() });
-  const press = (mutationFn: () => Promise<unknown>) =>
-    act(async () => {
-      const mutation = client.getMutationCache().build(client, { mutationFn });
-      await mutation.execute(undefined).catch(() => {});
-    });
+  const ask = (mutationFn: () => Promise<unknown>) =>
+    client
+      .getMutationCache()
+      .build(client, { mutationFn })
+      .execute(undefined)
+      .catch(() => {});
+  const press = (mutationFn: () => Promise<unknown>) => act(() => ask(mutationFn));
   await press(() => Promise.reject(new Error('offline')));
   screen.getByText(/unablePerformAction|didn't work/);
   await press(() => Promise.resolve());
   expect(screen.queryByText(/unablePerformAction|didn't work/)).toBeNull();
+
+  // What was pressed before is no other try, however late its answer comes.
+  let answer = (_: unknown) => {};
+  const slow = ask(() => new Promise((resolve) => (answer = resolve)));
+  jest.advanceTimersByTime(1000);
+  await press(() => Promise.reject(new Error('offline')));
+  answer(true);
+  await act(() => slow);
+  screen.getByText(/unablePerformAction|didn't work/);
 
   await act(async () => showToast({ message: 'Copied' }));
   await press(() => Promise.resolve());
