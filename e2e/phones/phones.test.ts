@@ -74,8 +74,8 @@ play('a web page opens the mail app', false, async (student, { calls }) => {
 });
 
 // Only builds with the settings of the outside providers offer it.
-play('a visitor signs up', true, async (student, { platform }, texted) => {
-  const { see, press, type, choose } = student;
+play('a visitor signs up', true, async (student, { platform, screen }, texted) => {
+  const { see, press, pressAgain, type, choose } = student;
   await press('Start for free');
   await press("Let's go");
   await type('Phone number', '2025512345');
@@ -90,6 +90,10 @@ play('a visitor signs up', true, async (student, { platform }, texted) => {
   await choose('25-34 years');
   if (platform === 'ios') await press('OK');
   await press('Continue');
+  await see('Choose a password');
+  await pressAgain('Continue');
+  const names = screen.views().map(({ props }) => `${props.accessibilityLabel}`);
+  expect(names.filter((name) => name.includes('check this'))).toEqual([]);
   await type('Email', 'ada@mail.example');
   await type('Choose a password', 'abcdef1');
   await type('The password again', 'abcdef1');

@@ -16,6 +16,8 @@ const PATIENCE_MS = 20_000;
 
 /** Somebody who reads, presses and types on a phone's screen. */
 export class Student {
+  private touchedAt = 0;
+
   constructor(private readonly screen: Screen) {}
 
   /** Waits for what is there to be found. */
@@ -60,22 +62,29 @@ export class Student {
 
   /** Nobody presses what still moves. Clocks that tick each second don't count. */
   private rest = async () => {
-    for (let turn = 0; turn < 40 && Date.now() - this.screen.changedAt < 400; turn++)
+    for (let turn = 0; turn < 40 && Date.now() - this.screen.changedAt < 500; turn++)
       await wait(100);
   };
 
-  press = async (what: Name) => {
-    await this.see(what, false);
-    await this.rest();
-    const view = await this.see(what, false);
+  private touch = async (view: View, timestamp: number) => {
+    this.touchedAt = timestamp;
     const place = { pageX: 9, pageY: 9, locationX: 9, locationY: 9 };
-    const touch = { ...place, identifier: 0, target: view.tag, timestamp: Date.now() };
+    const touch = { ...place, identifier: 0, target: view.tag, timestamp };
     const changed = { ...touch, changedTouches: [touch] };
     this.screen.fire(view, 'topTouchStart', { ...changed, touches: [touch] });
     await wait(150);
     this.screen.fire(view, 'topTouchEnd', { ...changed, touches: [] });
     await wait(100);
   };
+
+  press = async (what: Name) => {
+    await this.see(what, false);
+    await this.rest();
+    await this.touch(await this.see(what, false), Date.now());
+  };
+
+  /** The second of two quick presses meets what the first one has brought. */
+  pressAgain = async (what: Name) => this.touch(await this.see(what, false), this.touchedAt + 200);
 
   type = async (what: Name, text: string) => {
     const field = await this.until(what, (views) =>

@@ -1,9 +1,9 @@
 import './older-browsers';
 import 'expo';
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
-import { keepDoubleClicksTogether } from './double-clicks';
+import { refuseSecondPresses } from './second-presses';
 
-window.addEventListener('click', keepDoubleClicksTogether, { capture: true });
+refuseSecondPresses();
 
 // A picture is drawn with its screen, not a frame later. The toolkit promises nobody this name.
 if (!ImageLoader.has) throw new Error('The toolkit has no ImageLoader.has any more');

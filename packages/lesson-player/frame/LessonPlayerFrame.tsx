@@ -9,7 +9,7 @@ import {
 import { isWebPlatform } from '@talkvane/themes';
 import { SafeAreaView } from '../pieces';
 import { useColors } from '../provider';
-import { useCheckThenGoOn, useLessonSettings } from '../state';
+import { useActivityContext, useLessonSettings } from '../state';
 import { LessonButton } from './LessonButton';
 import { LessonPlayerFooter } from './LessonPlayerFooter';
 import { stickyBottom } from './sticky';
@@ -46,7 +46,7 @@ export const LessonPlayerFrame = ({
   ...props
 }: LessonPlayerFrameProps) => {
   const colors = useColors();
-  const { check, goOn } = useCheckThenGoOn(onCheckButtonPress);
+  const { goNextWithoutSteps } = useActivityContext();
   const { isFooterVisible } = useLessonSettings();
   const { setViewHeight, setContainerHeight, setFooterHeight, topEdge } = useLessonButtonTopEdge();
   const onFooterLayout = useMemo(() => heightTo(setFooterHeight), [setFooterHeight]);
@@ -86,7 +86,7 @@ export const LessonPlayerFrame = ({
       i18nKey={i18nKey}
       animated={animated}
       animationDuration={SLIDE_IN_MS}
-      onPress={showContinueButton ? goOn : check}
+      onPress={() => (showContinueButton ? goNextWithoutSteps() : onCheckButtonPress?.())}
     />
   );
 

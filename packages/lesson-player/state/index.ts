@@ -12,6 +12,5 @@ export {
 } from './finish';
 export { LessonSettingsProvider, useLessonSettings } from './settings';
 export { ActivityProvider, useActivity, useActivityContext } from './useActivity';
-export { useCheckThenGoOn } from './useCheckThenGoOn';
 export { useCompleteOnShow } from './useCompleteOnShow';
 export { useDelayed } from './useDelayed';

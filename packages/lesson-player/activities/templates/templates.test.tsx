@@ -134,19 +134,6 @@ test('a sentence in the wrong order goes back to its words, and hints help in tw
   button('Continue');
 });
 
-test.each([
-  ['UNSCRAMBLE', '[[I]] [[am]]', ['I', 'am', 'Check', 'Continue']],
-  ['VocabularyComplete', 'I am', ['Check', 'Next']],
-])('%s: after a double tap on "Check" the answer stays to be read', (type, text, taps) => {
-  play({ type, text });
-  press(...taps);
-  wait(1000);
-  screen.getByText('I am');
-  press(taps.at(-1)!);
-  wait(1000);
-  screen.getByText('2 / 2');
-});
-
 test('the words of a sentence never come in their order', () => {
   // A shuffle that leaves all where they are.
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.999);

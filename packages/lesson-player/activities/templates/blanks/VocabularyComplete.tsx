@@ -6,7 +6,7 @@ import { Card, ContinueButton, maxWidthBox, ThemedView } from '../../../pieces';
 import { CheckButton, Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
-import { useActivityContext, useCheckThenGoOn } from '../../../state';
+import { useActivityContext } from '../../../state';
 import { StepPage } from '../../steps';
 import { Steady } from '../kit';
 import { BlankPicker } from './BlankPicker';
@@ -74,7 +74,7 @@ const useGaps = (answers: string[]) => {
 const Gaps = () => {
   const colors = useColors();
   const { primary } = useFont();
-  const { currentActivity, isCurrentActivityComplete } = useActivityContext();
+  const { currentActivity, isCurrentActivityComplete, goNextWithoutSteps } = useActivityContext();
   const { text, distractor, instructions, image } = currentActivity;
   const [{ html, answers, menus }] = useState(() => {
     // Markdown takes a link after a "!" for a picture.
@@ -89,7 +89,6 @@ const Gaps = () => {
     };
   });
   const { isReady, verifyActivity } = useGaps(answers);
-  const { check, goOn } = useCheckThenGoOn(verifyActivity);
 
   const drawGap = useCallback(
     ({ attribs }: HtmlElement) => {
@@ -110,9 +109,9 @@ const Gaps = () => {
       image={image}
       footer={
         isCurrentActivityComplete ? (
-          <ContinueButton onPress={goOn} />
+          <ContinueButton onPress={goNextWithoutSteps} />
         ) : (
-          <CheckButton isVisible={isReady} onPress={check} />
+          <CheckButton isVisible={isReady} onPress={verifyActivity} />
         )
       }
     >
