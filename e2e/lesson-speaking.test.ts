@@ -86,6 +86,7 @@ test('two wrong words by Enter are two wrong tries, and bring the hint', async (
   await page.waitForTimeout(500);
   await field.press('Enter');
   assert.equal(await page.getByText('Hint:').count(), 0);
+  await field.fill('suitcass');
   await field.press('Enter');
   await seen(page, 'Hint: suit + case');
   assert.equal(await errors(), 2);

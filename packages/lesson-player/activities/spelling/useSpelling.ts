@@ -9,7 +9,8 @@ type Phase = 'typing' | 'right' | 'answered' | 'leaving';
 const start = {
   typed: '',
   phase: 'typing' as Phase,
-  feedback: false,
+  /** The last word, while it shows as wrong. */
+  wrong: undefined as string | undefined,
   hasHint: false,
 };
 
@@ -30,21 +31,24 @@ export const useSpelling = (isTold: boolean) => {
   const hint = `Hint: ${(!isTold && step?.hint) || (step?.answer ?? '')}`;
 
   const verify = () => {
-    if (state.phase !== 'typing') return;
-    if (isSameAnswer(state.typed, `${step?.answer ?? ''}`)) {
-      set({ phase: 'right', feedback: false });
+    const { typed } = state;
+    // Two quick presses are one try at a word.
+    if (state.phase !== 'typing' || typed === state.wrong) return;
+    if (isSameAnswer(typed, `${step?.answer ?? ''}`)) {
+      set({ phase: 'right', wrong: undefined });
       accept(() => set({ phase: 'answered' }));
       return;
     }
-    const next = state.typed ? countTry(tries, step?.maxHints) : { tries, hasHint: false };
+    const next = typed ? countTry(tries, step?.maxHints) : { tries, hasHint: false };
     setTries(next.tries);
-    set({ feedback: true, hasHint: state.hasHint || next.hasHint });
-    refuse(() => set({ feedback: false }));
+    set({ wrong: typed, hasHint: state.hasHint || next.hasHint });
+    refuse(() => setState((now) => (now.wrong === typed ? { ...now, wrong: undefined } : now)));
     if (next.hasHint && !state.hasHint) announce(hint);
   };
 
   return {
     ...state,
+    feedback: state.wrong !== undefined,
     hasHint: state.hasHint || isTold,
     hint,
     /** Whether the accepted answer stands in the field's place. */

@@ -43,9 +43,12 @@ test('the hint after wrong spellings is told once to who hears the lesson', () =
   announced.mockClear();
   play({ type: 'SpellingWriting', steps: [{ text: 'Not a dog', answer: 'cat', hint: 'c_t' }] });
   fireEvent.changeText(screen.getByLabelText('Answer'), 'cow');
-  [1, 2, 3, 4].forEach(() => {
-    press('Check');
+  // Two quick presses are one try.
+  press('Check', 'Check');
+  expect(screen.queryByText('Hint: c_t')).toBeNull();
+  [2, 3, 4].forEach(() => {
     wait(1000);
+    press('Check');
   });
   screen.getByText('Hint: c_t');
   const hints = announced.mock.calls.filter(([text]) => text !== 'Wrong');

@@ -38,6 +38,8 @@ export const HintButton = ({
     <View style={[styles.row, containerStyle]}>
       {line(true)}
       <TouchableOpacity
+        // Another button takes the place of the first, so that two quick presses are one hint.
+        key={type}
         accessibilityRole="button"
         hitSlop={touchArea}
         onPress={onPress}
