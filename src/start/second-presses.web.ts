@@ -4,15 +4,17 @@ const HALF_SECOND = 500;
 const NEAR = 20;
 
 /**
- * What can be pressed there. Pages and dialogs only take the focus, and keep the usual pointer, as the
- * shade around some dialogs does.
+ * What is pressed by a press on that. Pages and dialogs only take the focus, and keep the usual pointer,
+ * as the shade around some dialogs does.
  */
-const controlAt = (x: number, y: number) => {
-  const control = document.elementFromPoint(x, y)?.closest<HTMLElement>(CONTROL);
+const controlOf = (target: EventTarget | null) => {
+  const control = target instanceof Element && target.closest<HTMLElement>(CONTROL);
   if (!control) return null;
   const isShade = control.matches('[aria-hidden=true]');
   return isShade || getComputedStyle(control).cursor !== 'auto' ? control : null;
 };
+
+const controlAt = (x: number, y: number) => controlOf(document.elementFromPoint(x, y));
 
 /** Where somebody pressed last, and what lay there when we last looked. */
 let place: { x: number; y: number; at: number; control: HTMLElement | null } | undefined;
@@ -21,14 +23,15 @@ let pause: Animation | undefined;
 let nextLook = 0;
 let isRefused = false;
 
-const look = () => {
+const look = (touched: EventTarget | null = null) => {
   cancelAnimationFrame(nextLook);
   nextLook = 0;
   if (!place) return;
   // What takes no press now is still there.
   const held = pause?.playState === 'running' ? place.control : null;
   held?.style.setProperty('pointer-events', 'auto', 'important');
-  const control = controlAt(place.x, place.y);
+  // Browsers have a finger that meets nothing press what is next to it.
+  const control = controlAt(place.x, place.y) ?? controlOf(touched);
   held?.style.removeProperty('pointer-events');
   if (!control || control === place.control) return;
   place.control = control;
@@ -37,7 +40,7 @@ const look = () => {
 };
 
 const changes = new MutationObserver(() => {
-  nextLook ||= requestAnimationFrame(look);
+  nextLook ||= requestAnimationFrame(() => look());
 });
 
 const forget = () => {
@@ -63,7 +66,7 @@ export const refuseSecondPresses = () => {
   listen('pointerdown', (event) => {
     forgetFarFrom(event);
     // It may have come without being drawn yet, or have lain below what is gone.
-    if (place && (nextLook || event.timeStamp - place.at < HALF_SECOND)) look();
+    if (place && (nextLook || event.timeStamp - place.at < HALF_SECOND)) look(event.target);
     isRefused = pause?.playState === 'running';
   });
   // The keyboard stays where it is.
