@@ -36,7 +36,12 @@ const look = (touched: EventTarget | null = null) => {
   if (!control || control === place.control) return;
   place.control = control;
   // Unlike a style of its own, this ends by itself, and drawing the control anew leaves it alone.
-  pause = control.animate({ pointerEvents: ['none', 'none'] }, HALF_SECOND);
+  pause = control.animate(
+    { pointerEvents: ['none', 'none'] },
+    { duration: HALF_SECOND, fill: 'backwards' },
+  );
+  // On a slow phone the frame that draws it may have begun long before.
+  pause.startTime = new Event('').timeStamp;
 };
 
 const changes = new MutationObserver(() => {
@@ -67,7 +72,8 @@ export const refuseSecondPresses = () => {
     forgetFarFrom(event);
     // It may have come without being drawn yet, or have lain below what is gone.
     if (place && (nextLook || event.timeStamp - place.at < HALF_SECOND)) look(event.target);
-    isRefused = pause?.playState === 'running';
+    // Such a phone also hears late of the finger.
+    isRefused = event.timeStamp < Number(pause?.startTime) + HALF_SECOND;
   });
   // The keyboard stays where it is.
   listen('mousedown', (event) => isRefused && event.preventDefault());
