@@ -32,9 +32,8 @@ test('a phone shows the units, then the lessons of one, and the way back', async
 
   // Why the fourth part is closed shows where it was.
   const why = 'Finish the lessons before this one to open it.';
-  const locked = button(page, new RegExp(`Part 4.*${why}`)).last();
-  await page.getByText('PART 4', { exact: true }).click();
-  await locked.getByText(why).waitFor();
+  await button(page, new RegExp(`${why}.*PART 4`)).click();
+  await button(page, why).getByText(why).waitFor();
 
   await button(page, 'Go back').last().click();
   await button(page, /My week/).waitFor();

@@ -2,6 +2,7 @@ import { HoverableButton, Icon, isWebPlatform, Skeleton, VTText } from '@talkvan
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Lock } from '../Lock';
 import { OneLine } from '../OneLine';
 import { isBlocked, lessonLooks } from './lesson-look';
 import type { LessonCardState } from './lesson-state';
@@ -10,9 +11,10 @@ import { LessonCardAction, LessonCardPart } from './LessonCardAction';
 const LessonCardIcon = ({ state }: { state?: LessonCardState }) => {
   const { color } = useStyledTheme();
   const { glyph, glyphColor } = state ? lessonLooks[state] : {};
+  const look = { size: 12, color: glyphColor && color[glyphColor] };
   return (
     <View style={styles.glyph}>
-      {!!glyph && <Icon name={glyph} size={12} color={glyphColor && color[glyphColor]} />}
+      {glyph === 'lock' ? <Lock {...look} /> : !!glyph && <Icon name={glyph} {...look} />}
     </View>
   );
 };
@@ -73,7 +75,6 @@ export const LessonCard = ({
   onCardHoverIn,
   onCardHoverOut,
 }: LessonCardProps) => {
-  const { t } = useTranslation();
   const { light1 } = useStyledTheme().color;
   const { isMobile } = useDimension();
   const isStacked = !isWebPlatform || isMobile;
@@ -82,10 +83,6 @@ export const LessonCard = ({
   // Fingers and keys bring out the button that a pointer finds by resting on the card.
   const isButton = isBlocked(state) || !showsButton;
   const box = [styles.box, isStacked && [styles.stacked, { borderColor: light1 }]];
-  // What a press shows can't be heard.
-  const lockedName = [title, part, t('studybundle.lessons.lockedInProgressTileMessage')]
-    .filter(Boolean)
-    .join(', ');
   if (state === 'loading') {
     return (
       <View style={box}>
@@ -99,7 +96,6 @@ export const LessonCard = ({
       accessible={isButton}
       focusable={isButton}
       accessibilityRole={isButton ? 'button' : 'none'}
-      accessibilityLabel={isBlocked(state) ? lockedName : undefined}
       onPress={onCardPress}
       onHoverIn={onCardHoverIn}
       onHoverOut={onCardHoverOut}

@@ -111,7 +111,9 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const units = `${numUnitRequired} ${t('progress.units')}`;
   const progress = hasProgress ? `${numUnitTaken} / ${units}` : units;
   const unitText = <LevelCardUnits state={state} levelUnitProgress={progress} />;
-  const whyLocked = t('studybundle.lessons.lockedInProgressTileMessage');
+  const action = (
+    <LevelCardAction state={state} onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)} />
+  );
   return (
     <View
       {...(!isOpen && mouse.card)}
@@ -128,12 +130,6 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
         {/* A button must not lie within another, so the press area ends before it and goes on after. */}
         <TouchableOpacity
           accessibilityRole="button"
-          // Its lock can't be heard.
-          accessibilityLabel={
-            state === 'blocked'
-              ? `${t('Level')} ${levelNumber}, ${progress}, ${whyLocked}`
-              : undefined
-          }
           aria-expanded={isOpen}
           onPress={toggle}
           style={styles.press}
@@ -144,11 +140,9 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
           </View>
           <LevelPicture state={state} levelNumber={levelNumber} />
           {!isMobile && unitText}
+          {state !== 'current' && action}
         </TouchableOpacity>
-        <LevelCardAction
-          state={state}
-          onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)}
-        />
+        {state === 'current' && action}
         <TouchableOpacity aria-hidden focusable={false} onPress={toggle}>
           <DropdownIcon isOpen={isOpen} />
         </TouchableOpacity>

@@ -2,15 +2,17 @@ import { Icon, VTButton } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Lock } from '../Lock';
 import type { CardState } from '../state-colors';
 
 /** What is done has a tick, what is closed a lock. */
 const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
   const { border, success, white } = useStyledTheme().color;
   const isDone = state === 'done';
+  const look = { size: 14, color: white };
   return (
     <View style={[styles.mark, { backgroundColor: isDone ? success : border }]}>
-      <Icon name={isDone ? 'check' : 'lock'} size={14} color={white} />
+      {isDone ? <Icon name="check" {...look} /> : <Lock {...look} />}
     </View>
   );
 };
