@@ -28,20 +28,20 @@ const look = (touched: EventTarget | null = null) => {
   nextLook = 0;
   if (!place) return;
   // What takes no press now is still there.
-  const held = pause?.playState === 'running' ? place.control : null;
-  held?.style.setProperty('pointer-events', 'auto', 'important');
+  const shut = pause?.playState === 'running' ? place.control : null;
+  shut?.style.setProperty('pointer-events', 'auto', 'important');
   // Browsers have a finger that meets nothing press what is next to it.
   const control = controlAt(place.x, place.y) ?? controlOf(touched);
-  held?.style.removeProperty('pointer-events');
+  shut?.style.removeProperty('pointer-events');
   if (!control || control === place.control) return;
   place.control = control;
   // Unlike a style of its own, this ends by itself, and drawing the control anew leaves it alone.
-  pause = control.animate(
-    { pointerEvents: ['none', 'none'] },
-    { duration: HALF_SECOND, fill: 'backwards' },
-  );
-  // On a slow phone the frame that draws it may have begun long before.
-  pause.startTime = new Event('').timeStamp;
+  const held = control.animate({ pointerEvents: ['none', 'none'] }, HALF_SECOND);
+  pause = held;
+  // On a slow phone the frame that draws it began long before; the next one tells the right time.
+  requestAnimationFrame(() => {
+    if (held.playState !== 'idle') held.currentTime = 0;
+  });
 };
 
 const changes = new MutationObserver(() => {
@@ -72,8 +72,7 @@ export const refuseSecondPresses = () => {
     forgetFarFrom(event);
     // It may have come without being drawn yet, or have lain below what is gone.
     if (place && (nextLook || event.timeStamp - place.at < HALF_SECOND)) look(event.target);
-    // Such a phone also hears late of the finger.
-    isRefused = event.timeStamp < Number(pause?.startTime) + HALF_SECOND;
+    isRefused = pause?.playState === 'running';
   });
   // The keyboard stays where it is.
   listen('mousedown', (event) => isRefused && event.preventDefault());
