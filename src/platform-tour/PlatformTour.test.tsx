@@ -17,6 +17,9 @@ test('who asks again for the next tour sees that it is on its way, and then when
   await press('Continue');
   const retry = await screen.findByRole('button', { name: 'Try again' });
   school.planned.length = 0;
+  // Now and then the school's own has just begun.
+  const body = { countDownTimeInSeconds: 600, setUpTimeInSeconds: 300 };
+  school.plan({ service: 'liveclasses', path, status: 200, body });
   const release = holdAnswers(school, path);
   fireEvent.press(retry);
   await screen.findByRole('button', { name: 'Try again', busy: true });
