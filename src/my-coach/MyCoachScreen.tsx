@@ -16,7 +16,7 @@ export const MyCoachScreen = () => {
       <ScrollView contentContainerStyle={styles.content}>
         <MyCoach
           contactId={contactId}
-          onTermsPress={(url) => openPage(url)}
+          onTermsPress={openPage}
           onBookingPress={(url) => navigation.navigate(MyCoachRoute.MY_COACH_SCHEDULE, { url })}
         />
       </ScrollView>

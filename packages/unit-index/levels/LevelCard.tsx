@@ -109,8 +109,12 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const isOpen = selectedLevel?.id === level.id;
   const toggle = () => setSelectedLevel(isOpen ? undefined : level);
   const units = `${numUnitRequired} ${t('progress.units')}`;
-  const progress = hasProgress ? `${numUnitTaken} / ${units}` : units;
-  const unitText = <LevelCardUnits state={state} levelUnitProgress={progress} />;
+  const unitText = (
+    <LevelCardUnits
+      state={state}
+      levelUnitProgress={hasProgress ? `${numUnitTaken} / ${units}` : units}
+    />
+  );
   const action = (
     <LevelCardAction state={state} onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)} />
   );
