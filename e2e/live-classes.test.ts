@@ -46,8 +46,13 @@ test('a group class is booked once, waits for its teacher and opens its meeting'
   await slides;
   // Not every browser shows them in the new tab.
   await until(() => school.arrivals.some(({ path }) => path.endsWith('class-guide.pdf')));
-  const place = async (text: string) => (await page.getByText(text).boundingBox())!.y;
-  const height = async () => (await place("This week's classes")) - (await place('Group classes'));
+  // Both at one moment: the page scrolls to what is pressed.
+  const height = () =>
+    page
+      .getByText(/^(Group classes|This week's classes)$/)
+      .evaluateAll(
+        ([first, last]) => last.getBoundingClientRect().y - first.getBoundingClientRect().y,
+      );
   const offered = await height();
   // The first is the private class.
   await button(page, 'Sign up').nth(1).click();
