@@ -21,8 +21,11 @@ config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) => {
   const direct = resolveDirectImport(name);
   // The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
-  // What reads HTML could also write it, with tables of 40 KB; nobody asks for that.
-  const isSpared = /vector-icons\/MaterialCommunityIcons$|^dom-serializer$/.test(name);
+  // What reads HTML could also write it, with tables of 40 KB; nobody asks for that. And the HTTP
+  // client tries out another way to ask at each start, which nothing takes.
+  const isSpared =
+    /vector-icons\/MaterialCommunityIcons$|^dom-serializer$/.test(name) ||
+    (name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath));
   if (direct === 'empty' || isSpared) return { type: 'empty' };
   return context.resolveRequest(context, direct ?? name, platform);
 };

@@ -28,11 +28,10 @@ let failures = 0;
 /** What a school answers may be a gateway's word; without a single text it is a failure. */
 const textsIn = (answer: unknown): Texts => {
   const isRecord = typeof answer === 'object' && answer && !Array.isArray(answer);
-  const texts = Object.entries(isRecord ? answer : {}).filter(
-    ([, text]) => typeof text === 'string',
-  );
-  if (!texts.length) throw new Error('The texts came without any text');
-  return Object.fromEntries(texts);
+  const texts = (isRecord ? answer : {}) as Texts;
+  for (const key in texts) if (typeof texts[key] !== 'string') delete texts[key];
+  if (!Object.keys(texts).length) throw new Error('The texts came without any text');
+  return texts;
 };
 
 const parseEntry = (stored: string | null) => {
