@@ -87,7 +87,7 @@ export const refuseSecondPresses = () => {
     place = { x, y, at, control: controlAt(x, y) };
     changes.observe(document, { childList: true, subtree: true });
   });
-  // Whoever moves on, types or scrolls has seen what is there.
+  // Whoever moves on, types, dictates or scrolls has seen what is there.
   listen('pointermove', forgetFarFrom);
-  for (const type of ['keydown', 'wheel', 'pointercancel'] as const) listen(type, forget);
+  for (const type of ['keydown', 'input', 'wheel', 'pointercancel'] as const) listen(type, forget);
 };
