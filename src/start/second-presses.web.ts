@@ -4,12 +4,12 @@ const HALF_SECOND = 500;
 const NEAR = 20;
 
 /**
- * What is pressed by a press on that. Pages and dialogs only take the focus, and keep the usual pointer,
- * as the shade around some dialogs does.
+ * What is pressed by a press on that: nothing that is disabled. Pages and dialogs only take the focus,
+ * and keep the usual pointer, as the shade around some dialogs does.
  */
 const controlOf = (target: EventTarget | null) => {
   const control = target instanceof Element && target.closest<HTMLElement>(CONTROL);
-  if (!control) return null;
+  if (!control || control.matches(':disabled')) return null;
   const isShade = control.matches('[aria-hidden=true]');
   return isShade || getComputedStyle(control).cursor !== 'auto' ? control : null;
 };
@@ -38,9 +38,10 @@ const look = (touched: EventTarget | null = null) => {
   // Unlike a style of its own, this ends by itself, and drawing the control anew leaves it alone.
   const held = control.animate({ pointerEvents: ['none', 'none'] }, HALF_SECOND);
   pause = held;
-  // On a slow phone the frame that draws it began long before; the next one tells the right time.
+  // On a slow phone the frame that draws it began long before, so its time runs from the next one on.
+  held.playbackRate = 0;
   requestAnimationFrame(() => {
-    if (held.playState !== 'idle') held.currentTime = 0;
+    held.playbackRate = 1;
   });
 };
 
