@@ -7,6 +7,7 @@ if (process.env.EXPO_PUBLIC_GALLERY) {
 } else if (process.env.EXPO_PUBLIC_CONTROL) {
   register(require('./bench/ControlPage').ControlPage);
 } else {
-  const { App } = require('./src/start/App');
-  register(App, require('./src/start/ahead').soonAnswered);
+  // The build has browsers run this, and the globals, while the rest still comes.
+  const { soonAnswered } = require('./src/start/ahead');
+  register(require('./src/start/App').App, soonAnswered);
 }

@@ -1,14 +1,12 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { dirname, join } from 'node:path';
 
 /** Modules with the same users make a script of their own from this size on. */
 const WORTH_A_SCRIPT = 30_000;
 
-/** More would wait for one of the few connections that a browser opens. */
-const FIRST_SCRIPTS = 3;
-
-const piecesOf = (file) => readFileSync(file, 'utf8').split(/\n(?=__d\()/);
+/** React's own part for browsers, by far the largest module of a start. */
+const DRAWS = /reconcilerVersion/;
 
 /** Writes a script that is named after its content, so that browsers may keep it for good. */
 const writeScript = (folder, kind, code) => {
@@ -23,15 +21,18 @@ const openedBy = (code) =>
     [...paths.matchAll(/([^/"]+\.js)"/g)].map(([, name]) => name),
   );
 
-/** The modules of a script with the numbers of those that they use. */
-const modulesOf = (file) =>
-  piecesOf(file)
-    .filter((code) => code.startsWith('__d('))
-    .map((code) => {
-      const [, id, uses] = /\},(\d+),([^()]*)\);?\s*$/.exec(code) ?? [];
-      if (!id) throw new Error(`A module of ${basename(file)} is written in an unknown way`);
-      return { id, code, uses: uses.match(/\b\d+\b/g) ?? [] };
-    });
+/** The modules of a script by their numbers, with those that they use. */
+const modulesOf = (script) =>
+  new Map(
+    script
+      .split(/\n(?=__d\()/)
+      .filter((code) => code.startsWith('__d('))
+      .map((code) => {
+        const [, id, uses] = /\},(\d+),([^()]*)\);?\s*$/.exec(code) ?? [];
+        if (!id) throw new Error(`A module is written in an unknown way: ${code.slice(-200)}`);
+        return [+id, { id: +id, code, uses: Object.values(JSON.parse(uses)) }];
+      }),
+  );
 
 /** What some modules need of the common ones, directly or not. */
 const neededBy = (modules, common) => {
@@ -86,14 +87,14 @@ export const divideSharedCode = (folder) => {
   const [tag, common] = /<script src="([^"]*__common[^"]*)" defer><\/script>/.exec(html) ?? [];
   if (!tag) throw new Error('The page names no script that its parts share');
   const scripts = dirname(common);
-  const shared = new Map(modulesOf(join(folder, common)).map((module) => [module.id, module]));
+  const shared = modulesOf(readFileSync(join(folder, common), 'utf8'));
   const names = readdirSync(join(folder, scripts)).filter((name) => name.endsWith('.js'));
   const read = (name) => readFileSync(join(folder, scripts, name), 'utf8');
   const parts = new Map(
     names
       .filter((name) => !html.includes(name))
       .map((name) => {
-        const needed = neededBy(modulesOf(join(folder, scripts, name)), shared);
+        const needed = neededBy([...modulesOf(read(name)).values()], shared);
         const opens = openedBy([read(name), ...[...needed].map(({ code }) => code)].join('\n'));
         return [name, { needed, opens }];
       }),
@@ -125,22 +126,32 @@ export const divideSharedCode = (folder) => {
 
 /**
  * A browser reads each script on a core of its own, so the page's large one is there sooner in
- * pieces. They run in their order, and the last one starts the app. The first also does the given
- * errand, which so begins when it is there.
+ * pieces; more would wait for one of the few connections that a browser opens. They run in their order.
+ * The first has what the app's entry names first, its globals and what asks the school: both run while
+ * the others still come, after the given errand.
  */
 export const divideFirstScript = (folder, errand) => {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, first] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html) ?? [];
   if (!tag) throw new Error('The page names its script in an unknown way');
-  const pieces = piecesOf(join(folder, first));
-  const share = pieces.join('\n').length / FIRST_SCRIPTS;
-  const codes = [''];
-  for (const piece of pieces) {
-    if (codes.at(-1).length > share) codes.push('');
-    codes[codes.length - 1] += `${piece}\n`;
-  }
-  codes[0] += errand;
+  const script = readFileSync(join(folder, first), 'utf8');
+  const [start, entry] = /(?:\n__r\((\d+)\);)+\s*$/.exec(script) ?? [];
+  if (!start) throw new Error('The app starts in an unknown way');
+  const modules = modulesOf(script.slice(0, -start.length));
+  const named = modules.get(+entry).uses.slice(0, 2);
+  const needed = neededBy([{ uses: named }], modules);
+
+  const ahead = [];
+  const later = [];
+  for (const module of modules.values())
+    (needed.has(module) && !DRAWS.test(module.code) ? ahead : later).push(module.code);
+  const half = later.join('').length / 2;
+  if (ahead.join('').length > half) throw new Error('src/start/ahead.ts brings screens along');
+  const runNamed = start.replace(`__r(${entry});`, named.map((id) => `__r(${id});`).join('\n'));
+  const codes = [`${ahead.join('\n')}\n${errand}${runNamed}`, '', ''];
+  for (const code of later) codes[codes[1].length < half ? 1 : 2] += `${code}\n`;
+  codes[2] += start;
 
   rmSync(join(folder, first));
   const scripts = dirname(first);

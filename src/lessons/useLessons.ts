@@ -1,48 +1,7 @@
-import {
-  queryOptions,
-  skipToken,
-  useQuery,
-  type Query,
-  type QueryClient,
-} from '@tanstack/react-query';
-import axios from 'axios';
+import { skipToken, useQuery, type Query, type QueryClient } from '@tanstack/react-query';
 import { useConfigContext } from '../config';
 import { useIsBetaTester, useIsMiniLessonBetaTester, useLoginContext } from '../session';
-import type { CourseLesson } from './course-lesson';
-
-type Asked = {
-  courseServiceHost: string;
-  contactId: string | undefined;
-  /** Whether the student has mini lessons; null until the school has said so. */
-  isMiniLessonUser: boolean | null;
-};
-
-/** The student's lessons as every screen shares them; asked for once it is known which to ask for. */
-export const lessonsQuery = ({ courseServiceHost, contactId, isMiniLessonUser }: Asked) => {
-  const params = {
-    filteredStatuses: isMiniLessonUser ? '' : 'ACTIVE, NOT_STARTED',
-    contactId,
-    miniLesson: isMiniLessonUser,
-  };
-  return queryOptions({
-    queryKey: ['lessons', params],
-    queryFn:
-      contactId && isMiniLessonUser !== null
-        ? async () => {
-            const { data } = await axios.get<CourseLesson[]>(`${courseServiceHost}/lessons`, {
-              params,
-            });
-            if (!Array.isArray(data)) throw new Error('The lessons came in an unknown form');
-            return data;
-          }
-        : skipToken,
-    gcTime: 0,
-    // The start asks ahead for the home, which need not ask again.
-    staleTime: 10_000,
-    // What stands in the place of lessons that failed must not ask again by itself.
-    retryOnMount: false,
-  });
-};
+import { lessonsQuery } from './lessons-query';
 
 /** The lessons that the home and the unit index ask for. */
 const showsLessons = {

@@ -1,12 +1,11 @@
-import './httpClient';
-import './ahead';
 import { countAsLoading } from '@talkvane/components';
 import { errorReports, initAppAttestation, lockPhoneToPortrait } from '@talkvane/platform';
 import { useEffect } from 'react';
 import { LogBox } from 'react-native';
 import AppScreen from '../navigation/app/AppScreen';
+import { SignedInApp } from '../navigation/SignedInApp';
+import { answers, user } from './ahead';
 import { AppFrame } from './AppFrame';
-import { initErrorReporting } from './errorReporting';
 import { queryClient } from './queryClient';
 
 LogBox.ignoreLogs(['Setting a timer']);
@@ -14,8 +13,10 @@ LogBox.ignoreLogs(['Setting a timer']);
 // The page's blue, or the phone's. A skeleton that is drawn first need not wait any more.
 const endStart = countAsLoading();
 
-initErrorReporting();
 initAppAttestation();
+
+// A student's code comes with the answers.
+if (user) answers.push(SignedInApp.fetchAhead());
 
 // Its code is read here, while the answers that the first page waits for are on their way.
 const screen = <AppScreen />;

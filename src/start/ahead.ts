@@ -8,20 +8,26 @@ import {
   initTranslationWithXHREndpoint,
   PREFERRED_LANG,
 } from '../config/localization';
-import { lessonsQuery } from '../lessons/useLessons';
-import { SignedInApp } from '../navigation/SignedInApp';
+import { lessonsQuery } from '../lessons/lessons-query';
 import { addTokenUntilSession } from '../session/authorization';
 import { BETA_FEATURES, betaFlagQuery, type BetaFeature } from '../session/beta-flag-query';
 import { NOBODY, SIGN_IN_KEY, signInAtStart } from '../session/login-state';
 import { profileQuery } from '../session/profile-query';
 import { switchesQuery } from '../session/switches';
 import { userProgressQuery } from '../session/user-progress-query';
+import { initErrorReporting } from './errorReporting';
+import './httpClient';
 import { queryClient } from './queryClient';
 
 const noop = () => {};
 
-// Every start waits for these. They are on their way while the rest of the code is still read.
-const answers: Promise<unknown>[] = [queryClient.prefetchQuery(deviceCountryQuery)];
+initErrorReporting();
+
+/**
+ * Every start waits for these. They are on their way while most of the code still comes: browsers first
+ * get this module, with no more than what it needs.
+ */
+export const answers: Promise<unknown>[] = [queryClient.prefetchQuery(deviceCountryQuery)];
 const environment = environmentAtom.init;
 const language = storage.peek(PREFERRED_LANG);
 if (language !== undefined) {
@@ -68,13 +74,12 @@ const askForFlagsAndLessons = async (contactId: string) => {
 if (stored !== undefined) {
   answers.push(activateAhead(), queryClient.prefetchQuery(switchesQuery(environment)));
 }
-if (signIn.user) {
-  const { user } = signIn;
+export const { user } = signIn;
+if (user) {
   answers.push(
     queryClient.prefetchQuery(profileQuery(environment, user.id)),
     queryClient.prefetchQuery(userProgressQuery(config.progressServiceUrl, user)),
     askForFlagsAndLessons(user.contactId),
-    SignedInApp.fetchAhead(),
   );
 }
 
