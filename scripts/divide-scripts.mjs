@@ -30,7 +30,7 @@ const modulesOf = (script) =>
       .map((code) => {
         const [, id, uses] = /\},(\d+),([^()]*)\);?\s*$/.exec(code) ?? [];
         if (!id) throw new Error(`A module is written in an unknown way: ${code.slice(-200)}`);
-        return [+id, { id: +id, code, uses: Object.values(JSON.parse(uses)) }];
+        return [+id, { code, uses: Object.values(JSON.parse(uses)) }];
       }),
   );
 
@@ -147,7 +147,8 @@ export const divideFirstScript = (folder, errand) => {
   for (const module of modules.values())
     (needed.has(module) && !DRAWS.test(module.code) ? ahead : later).push(module.code);
   const half = later.join('').length / 2;
-  if (ahead.join('').length > half) throw new Error('src/start/ahead.ts brings screens along');
+  if (ahead.join('').length > half)
+    throw new Error('src/start/ahead.ts comes first, and brings along what draws');
   const runNamed = start.replace(`__r(${entry});`, named.map((id) => `__r(${id});`).join('\n'));
   const codes = [`${ahead.join('\n')}\n${errand}${runNamed}`, '', ''];
   for (const code of later) codes[codes[1].length < half ? 1 : 2] += `${code}\n`;
