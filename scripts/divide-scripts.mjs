@@ -43,7 +43,7 @@ const neededBy = (modules, common) => {
     needed.add(found);
     found.uses.forEach(take);
   };
-  modules.flatMap(({ uses }) => uses).forEach(take);
+  for (const { uses } of modules) uses.forEach(take);
   return needed;
 };
 
@@ -94,8 +94,9 @@ export const divideSharedCode = (folder) => {
     names
       .filter((name) => !html.includes(name))
       .map((name) => {
-        const needed = neededBy([...modulesOf(read(name)).values()], shared);
-        const opens = openedBy([read(name), ...[...needed].map(({ code }) => code)].join('\n'));
+        const script = read(name);
+        const needed = neededBy(modulesOf(script).values(), shared);
+        const opens = openedBy([script, ...[...needed].map(({ code }) => code)].join('\n'));
         return [name, { needed, opens }];
       }),
   );
