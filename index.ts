@@ -5,7 +5,8 @@ import { register } from './src/start/register';
 if (process.env.EXPO_PUBLIC_GALLERY) {
   register(require('./gallery').Gallery);
 } else if (process.env.EXPO_PUBLIC_CONTROL) {
-  register(require('./bench/ControlPage').ControlPage);
+  // As the framework starts a page: what ours spares must show against it.
+  require('expo').registerRootComponent(require('./bench/ControlPage').ControlPage);
 } else {
   // The build has browsers run this, and the globals, while the rest still comes.
   const { soonAnswered } = require('./src/start/ahead');

@@ -5,11 +5,13 @@ const { resolveDirectImport } = require('./scripts/direct-imports');
 
 const config = getDefaultConfig(__dirname);
 
-// Settings, the version and the imports' rule are written into the transformed files, so a changed
-// one must not meet old files.
+process.env.EXPO_PUBLIC_VERSION = version;
+
+// Settings, the version among them, and the imports' rule are written into the transformed files, so a
+// changed one must not meet old files.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 const rule = readFileSync(require.resolve('./scripts/direct-imports'), 'utf8');
-config.cacheVersion = JSON.stringify([config.cacheVersion, version, settings.sort(), rule]);
+config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort(), rule]);
 
 // A module is read when it is first used, which spares the start what only later screens need.
 config.transformer.getTransformOptions = async () => ({

@@ -5,12 +5,14 @@
  * bundler's resolver, finds the file that holds the name.
  */
 const { existsSync, readFileSync } = require('node:fs');
-const { join } = require('node:path');
+const { dirname, join } = require('node:path');
 const { parse } = require('@babel/parser');
 
 const packages = join(__dirname, '../packages');
 
-const ours = /^(@talkvane\/[\w-]+|(\.\.?\/)+ui|date-fns)$/;
+/** Whose names are taken one by one. The navigation has much that the app doesn't use. */
+const divided =
+  /^(@talkvane\/[\w-]+|(\.\.?\/)+ui|date-fns|@react-navigation\/(native|core|elements|routers))$/;
 
 /** The app's own basics pass the kit's on, so screens take them one by one too. */
 const rooted = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
@@ -23,7 +25,7 @@ const directImports = ({ types: t }) => ({
         for (const path of program.get('body')) {
           const { source, specifiers, exportKind } = path.node;
           if (!path.isExportNamedDeclaration() || !source || exportKind === 'type') continue;
-          if (!ours.test(source.value) && source.value !== 'react-native-paper') continue;
+          if (!divided.test(source.value) && source.value !== 'react-native-paper') continue;
           const passed = specifiers.filter((s) => s.exportKind !== 'type');
           const held = passed.map((s) => program.scope.generateUidIdentifier(s.local.name));
           path.replaceWithMultiple([
@@ -42,7 +44,7 @@ const directImports = ({ types: t }) => ({
       exit(program) {
         for (const path of program.get('body')) {
           const { source, specifiers } = path.node;
-          if (!path.isImportDeclaration() || !ours.test(source.value)) continue;
+          if (!path.isImportDeclaration() || !divided.test(source.value)) continue;
           if (!specifiers.length || !specifiers.every((s) => t.isImportSpecifier(s))) continue;
           const ask = (names, name) =>
             t.importDeclaration(names, t.stringLiteral(`${rooted(source.value)}?${name}`));
@@ -61,7 +63,7 @@ const files = new Map();
 /** The statements of a file that is named without its ending. */
 const read = (path) => {
   if (!files.has(path)) {
-    const file = ['.ts', '.tsx', '/index.ts', '/index.tsx']
+    const file = ['.ts', '.tsx', '/index.ts', '/index.tsx', '']
       .map((end) => path + end)
       .find((candidate) => existsSync(candidate));
     const code = file ? readFileSync(file, 'utf8') : '';
@@ -90,19 +92,23 @@ const declares = (path, name) =>
       ].includes(name),
     );
 
+const indexOf = (source) =>
+  source.startsWith('@talkvane/')
+    ? join(packages, source.replace('@talkvane/', ''), 'index')
+    : require.resolve(source);
+
 /** Where a package has a name from; its index when it has it from elsewhere, or renames it. */
-const fileOf = (folderName, name) => {
-  const folder = join(packages, folderName);
-  const index = join(folder, 'index');
+const fileOf = (source, name) => {
+  const index = indexOf(source);
   const follow = (source) => {
-    if (source.startsWith('@talkvane/')) return fileOf(source.replace('@talkvane/', ''), name);
-    const file = join(folder, source);
+    if (source.startsWith('@')) return fileOf(source, name);
+    const file = join(dirname(index), source);
     return source.startsWith('.') && declares(file, name) ? file : undefined;
   };
   if (declares(index, name)) {
     const passesOn = ({ source, specifiers }) =>
       source &&
-      specifiers?.some(({ local, exported }) => exported.name === name && local.name === name);
+      specifiers?.some(({ local, exported }) => exported?.name === name && local.name === name);
     const from = read(index).find((statement) => isValue(statement) && passesOn(statement));
     return (from && follow(from.source.value)) ?? index;
   }
@@ -118,12 +124,12 @@ const resolveDirectImport = (request) => {
   const [, source, name] = /^(.+)\?(\w*)$/.exec(request) ?? [];
   if (!source) return undefined;
   if (source === 'date-fns') return name ? `date-fns/${name}` : 'empty';
-  const folderName = source.replace('@talkvane/', '');
-  if (name) return fileOf(folderName, name) ?? source;
-  const effect = read(join(packages, folderName, 'index')).find(
+  if (name) return fileOf(source, name) ?? source;
+  const index = indexOf(source);
+  const effect = read(index).find(
     ({ type, specifiers }) => type === 'ImportDeclaration' && !specifiers.length,
   );
-  return effect ? join(packages, folderName, effect.source.value) : 'empty';
+  return effect ? join(dirname(index), effect.source.value) : 'empty';
 };
 
 module.exports = { directImports, resolveDirectImport };

@@ -1,5 +1,7 @@
 import './older-browsers';
-import 'expo';
+// All of Expo would keep the first page; these two set up the rest of its runtime, and what loads code.
+import 'expo/build/winter';
+import 'expo/src/async-require/index';
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
 import { refuseSecondPresses } from './second-presses';
 
