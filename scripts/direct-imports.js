@@ -100,10 +100,11 @@ const indexOf = (source) =>
 /** Where a package has a name from; its index when it has it from elsewhere, or renames it. */
 const fileOf = (source, name) => {
   const index = indexOf(source);
-  const follow = (source) => {
-    if (source.startsWith('@')) return fileOf(source, name);
-    const file = join(dirname(index), source);
-    return source.startsWith('.') && declares(file, name) ? file : undefined;
+  const follow = (next) => {
+    // Of any other library the bundler takes another file than Node, and pages would have it twice.
+    if (next.startsWith('@')) return divided.test(next) ? fileOf(next, name) : undefined;
+    const file = join(dirname(index), next);
+    return next.startsWith('.') && declares(file, name) ? file : undefined;
   };
   if (declares(index, name)) {
     const passesOn = ({ source, specifiers }) =>
