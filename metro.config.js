@@ -1,4 +1,5 @@
 const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 const { resolveDirectImport } = require('./scripts/direct-imports');
@@ -20,16 +21,31 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2');
 
-config.resolver.resolveRequest = (context, name, platform) => {
-  const direct = resolveDirectImport(name);
+// No request goes out before the HTTP client is set up.
+const httpClient = join(__dirname, 'src/start/httpClient.ts');
+
+/** What a page would read for nothing, by what it is called and by whom. */
+const spared = [
   // The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
-  // What reads HTML could also write it, with tables of 40 KB; nobody asks for that. And the HTTP
-  // client tries out another way to ask at each start, which nothing takes.
-  const isSpared =
-    /vector-icons\/MaterialCommunityIcons$|^dom-serializer$/.test(name) ||
-    (name === './fetch.js' && /axios.lib.adapters/.test(context.originModulePath));
-  if (direct === 'empty' || isSpared) return { type: 'empty' };
-  return context.resolveRequest(context, direct ?? name, platform);
+  [/vector-icons\/MaterialCommunityIcons$/, /./],
+  // So it does with the themes. The bench's control is what the toolkit draws by itself.
+  ...(process.env.EXPO_PUBLIC_CONTROL ? [] : [[/themes$|Icon$/, /paper.lib.module.core/]]),
+  // What reads HTML could also write it, with tables of 40 KB; nobody asks for that.
+  [/^dom-serializer$/, /./],
+  // The HTTP client tries out another way to ask at each start, which nothing takes.
+  [/^.\/fetch.js$/, /axios.lib.adapters/],
+];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const { originModulePath: asker } = context;
+  if (spared.some(([called, by]) => called.test(name) && by.test(asker))) return { type: 'empty' };
+  // Of some libraries, whoever doesn't import would get another edition beside the one that is there.
+  const find = (wanted) =>
+    context.resolveRequest({ ...context, isESMImport: true }, wanted, platform);
+  if (name === 'axios') return find(asker === httpClient ? name : httpClient);
+  const direct = resolveDirectImport(name, (library) => find(library).filePath);
+  if (direct === 'empty') return { type: 'empty' };
+  return direct ? find(direct) : context.resolveRequest(context, name, platform);
 };
 
 module.exports = config;

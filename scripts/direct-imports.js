@@ -10,9 +10,12 @@ const { parse } = require('@babel/parser');
 
 const packages = join(__dirname, '../packages');
 
-/** Whose names are taken one by one. The navigation has much that the app doesn't use. */
-const divided =
-  /^(@talkvane\/[\w-]+|(\.\.?\/)+ui|date-fns|@react-navigation\/(native|core|elements|routers))$/;
+const own = /^(@talkvane\/[\w-]+|(\.\.?\/)+ui)$/;
+/** Of these the app uses a part only. */
+const libraries =
+  /^(date-fns|react-i18next|@tanstack\/[\w-]+|@react-navigation\/(native|core|elements|routers))$/;
+/** Whose names are taken one by one. */
+const isDivided = (source) => own.test(source) || libraries.test(source);
 
 /** The app's own basics pass the kit's on, so screens take them one by one too. */
 const rooted = (source) => source.replace(/^(\.\.?\/)+ui$/, '@talkvane/../src/ui');
@@ -25,7 +28,7 @@ const directImports = ({ types: t }) => ({
         for (const path of program.get('body')) {
           const { source, specifiers, exportKind } = path.node;
           if (!path.isExportNamedDeclaration() || !source || exportKind === 'type') continue;
-          if (!divided.test(source.value) && source.value !== 'react-native-paper') continue;
+          if (!isDivided(source.value) && source.value !== 'react-native-paper') continue;
           const passed = specifiers.filter((s) => s.exportKind !== 'type');
           const held = passed.map((s) => program.scope.generateUidIdentifier(s.local.name));
           path.replaceWithMultiple([
@@ -44,7 +47,7 @@ const directImports = ({ types: t }) => ({
       exit(program) {
         for (const path of program.get('body')) {
           const { source, specifiers } = path.node;
-          if (!path.isImportDeclaration() || !divided.test(source.value)) continue;
+          if (!path.isImportDeclaration() || !isDivided(source.value)) continue;
           if (!specifiers.length || !specifiers.every((s) => t.isImportSpecifier(s))) continue;
           const ask = (names, name) =>
             t.importDeclaration(names, t.stringLiteral(`${rooted(source.value)}?${name}`));
@@ -92,24 +95,26 @@ const declares = (path, name) =>
       ].includes(name),
     );
 
-const indexOf = (source) =>
+const indexOf = (source, resolve) =>
   source.startsWith('@talkvane/')
     ? join(packages, source.replace('@talkvane/', ''), 'index')
-    : require.resolve(source);
+    : resolve(source);
 
 /** Where a package has a name from; its index when it has it from elsewhere, or renames it. */
-const fileOf = (source, name) => {
-  const index = indexOf(source);
+const fileOf = (source, name, resolve) => {
+  const index = indexOf(source, resolve);
   const follow = (next) => {
-    // Of any other library the bundler takes another file than Node, and pages would have it twice.
-    if (next.startsWith('@')) return divided.test(next) ? fileOf(next, name) : undefined;
+    if (!next.startsWith('.')) return isDivided(next) ? fileOf(next, name, resolve) : undefined;
     const file = join(dirname(index), next);
-    return next.startsWith('.') && declares(file, name) ? file : undefined;
+    return declares(file, name) ? file : undefined;
   };
   if (declares(index, name)) {
     const passesOn = ({ source, specifiers }) =>
       source &&
-      specifiers?.some(({ local, exported }) => exported?.name === name && local.name === name);
+      specifiers?.some(
+        ({ local, exported, imported }) =>
+          (exported ?? imported)?.name === name && local.name === name,
+      );
     const from = read(index).find((statement) => isValue(statement) && passesOn(statement));
     return (from && follow(from.source.value)) ?? index;
   }
@@ -120,13 +125,16 @@ const fileOf = (source, name) => {
   return undefined;
 };
 
-/** The file that a request of the plugin means, for the bundler to complete; or an empty one. */
-const resolveDirectImport = (request) => {
+/**
+ * The file that a request of the plugin means, for the bundler to complete; or an empty one. Only the
+ * bundler knows which edition of a library it takes.
+ */
+const resolveDirectImport = (request, resolve = require.resolve) => {
   const [, source, name] = /^(.+)\?(\w*)$/.exec(request) ?? [];
   if (!source) return undefined;
   if (source === 'date-fns') return name ? `date-fns/${name}` : 'empty';
-  if (name) return fileOf(source, name) ?? source;
-  const index = indexOf(source);
+  if (name) return fileOf(source, name, resolve) ?? source;
+  const index = indexOf(source, resolve);
   const effect = read(index).find(
     ({ type, specifiers }) => type === 'ImportDeclaration' && !specifiers.length,
   );

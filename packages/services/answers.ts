@@ -27,7 +27,8 @@ export const asList = <Item>(answer: Item[]) => {
   return answer;
 };
 
-const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.status) || 0;
+const statusOf = (error: unknown) =>
+  (!!error && isAxiosError(error) && error.response?.status) || 0;
 
 /** An answer that another attempt would get as well; "no entry" may come from a Wi-Fi's gateway. */
 export const isRefusal = (error: unknown) => {

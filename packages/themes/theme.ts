@@ -1,4 +1,4 @@
-import { MD2DarkTheme, MD2LightTheme, useTheme, type MD2Theme } from 'react-native-paper';
+import { useTheme, type MD2Theme } from 'react-native-paper';
 import { blueColors, lightColors, type StyledColors } from './colors';
 import { primaryFontFamily, secondaryFontFamily, type FontFamily } from './fonts';
 
@@ -36,13 +36,16 @@ export type ToolkitTheme = Omit<MD2Theme, 'colors'> & { colors: ToolkitColors };
 const { regular, medium, light, thin } = primaryFontFamily;
 const fonts = { regular, medium, light, thin } as MD2Theme['fonts'];
 
-const toolkit = (base: MD2Theme, color: StyledColors): ToolkitTheme => ({
-  ...base,
+// Whole by itself: a start would take longer if the toolkit worked out the themes that it brings along.
+export const VtDefaultTheme: ToolkitTheme = {
+  dark: false,
+  roundness: 4,
+  version: 2,
+  isV3: false,
   fonts,
-  colors: { ...base.colors, ...toolkitColors(color) },
-});
-
-export const VtDefaultTheme = toolkit(MD2LightTheme, lightColors);
+  animation: { scale: 1 },
+  colors: { ...toolkitColors(lightColors), tooltip: 'rgba(28, 27, 31, 1)' },
+};
 export const VtBlueTheme: ToolkitTheme = {
   ...VtDefaultTheme,
   colors: {
@@ -51,18 +54,26 @@ export const VtBlueTheme: ToolkitTheme = {
     tooltip: lightColors.dark0,
   },
 };
-export const VtDarkTheme = toolkit(MD2DarkTheme, {
-  ...lightColors,
-  primary: '#5CA6F7',
-  lightPrimary: '#12294A',
-  background: '#101735',
-  border: '#39435F',
-  text: '#FFFFFF',
-  dark1: '#FFFFFF',
-  dark2: '#D5DCE8',
-  dark3: '#AEB8CC',
-  light1: '#28314D',
-});
+export const VtDarkTheme: ToolkitTheme = {
+  ...VtDefaultTheme,
+  dark: true,
+  mode: 'adaptive',
+  colors: {
+    ...toolkitColors({
+      ...lightColors,
+      primary: '#5CA6F7',
+      lightPrimary: '#12294A',
+      background: '#101735',
+      border: '#39435F',
+      text: '#FFFFFF',
+      dark1: '#FFFFFF',
+      dark2: '#D5DCE8',
+      dark3: '#AEB8CC',
+      light1: '#28314D',
+    }),
+    tooltip: 'rgba(230, 225, 229, 1)',
+  },
+};
 
 /** The toolkit's theme in force, with the school's own colours in its type. */
 export const useToolkitTheme = () => useTheme<ToolkitTheme>();

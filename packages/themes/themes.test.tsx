@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
+import { MD2DarkTheme, MD2LightTheme } from 'react-native-paper';
 import {
   blueTheme,
   css,
@@ -10,6 +11,7 @@ import {
   ThemeProvider,
   useStyledTheme,
   VtBlueTheme,
+  VtDarkTheme,
   VtDefaultTheme,
   type FlexToken,
 } from '.';
@@ -32,6 +34,15 @@ test.each([
   ['#f00', 1, 'rgba(255, 0, 0, 1)'],
   ['rgba(1, 2, 3, 0.4)', 0.1, 'rgba(1, 2, 3, 0.1)'],
 ])('rgba(%s, %s)', (color, opacity, result) => expect(rgba(color, opacity)).toBe(result));
+
+test.each([
+  [VtDefaultTheme, MD2LightTheme],
+  [VtBlueTheme, MD2LightTheme],
+  [VtDarkTheme, MD2DarkTheme],
+])('our themes have all that the toolkit’s own have', (ours, own) => {
+  expect({ ...own, ...ours }).toEqual(ours);
+  expect({ ...own.colors, ...ours.colors }).toEqual(ours.colors);
+});
 
 test('a styled element follows the nearest theme, and the caller has the last word', () => {
   const framed = css`

@@ -3,10 +3,13 @@ import constate from 'constate';
 import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 import { environmentAtom } from '../config';
+import { useLoginContext } from './LoginProvider';
 import { switchesQuery } from './switches';
 
 const useKravelConfig = () => {
-  const { data, failureReason } = useQuery(switchesQuery(useAtomValue(environmentAtom)));
+  const environment = useAtomValue(environmentAtom);
+  const { user } = useLoginContext();
+  const { data, failureReason } = useQuery(switchesQuery(environment, !!user));
   // A failure stays known while the next attempt runs: the app goes on without the switches then.
   return useMemo(() => ({ ...data, loaded: !!data, error: failureReason }), [data, failureReason]);
 };

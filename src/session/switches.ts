@@ -1,25 +1,32 @@
-import { START_PATIENCE_MS, type Environment } from '@talkvane/platform';
-import { KravelConfigService } from '@talkvane/services';
+import { fetchInTime, START_PATIENCE_MS, type Environment } from '@talkvane/platform';
+import { asRecord, KravelConfigService, type KravelConfig } from '@talkvane/services';
 import { queryOptions } from '@tanstack/react-query';
+import { hostsConfig } from '../config/hosts';
 
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
-const getKravelConfig = (environment: Environment) => {
+/** With no token to send, a browser need not read the HTTP client before it shows the log-in. */
+const askAsVisitor = async (environment: Environment) => {
+  const answer = await fetchInTime(`${hostsConfig[environment].kravelServiceUrl}/configurations`);
+  if (!answer.ok) throw new Error(`The switches failed with status code ${answer.status}`);
+  return asRecord<KravelConfig>(await answer.json());
+};
+
+const getKravelConfig = (environment: Environment, isSignedIn: boolean) => {
   let timer: ReturnType<typeof setTimeout>;
   const lateness = new Promise<never>((_, refuse) => {
     timer = setTimeout(refuse, START_PATIENCE_MS, new Error('The switches are late'));
   });
-  return Promise.race([KravelConfigService.getKravelConfig(environment), lateness]).finally(() =>
-    clearTimeout(timer),
-  );
+  const ask = isSignedIn ? KravelConfigService.getKravelConfig : askAsVisitor;
+  return Promise.race([ask(environment), lateness]).finally(() => clearTimeout(timer));
 };
 
 /** The school's switches, asked for until they come; the root may ask ahead. */
-export const switchesQuery = (environment: Environment) =>
+export const switchesQuery = (environment: Environment, isSignedIn: boolean) =>
   queryOptions({
     queryKey: ['switches', environment],
-    queryFn: () => getKravelConfig(environment),
+    queryFn: () => getKravelConfig(environment, isSignedIn),
     staleTime: Infinity,
     retry: true,
     retryDelay: (failures) => Math.min(FIRST_PAUSE * 2 ** failures, LONGEST_PAUSE),

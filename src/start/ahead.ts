@@ -16,7 +16,6 @@ import { profileQuery } from '../session/profile-query';
 import { switchesQuery } from '../session/switches';
 import { userProgressQuery } from '../session/user-progress-query';
 import { initErrorReporting } from './errorReporting';
-import './httpClient';
 import { queryClient } from './queryClient';
 
 const noop = () => {};
@@ -43,7 +42,7 @@ const found = signInAtStart(stored ?? null);
 const signIn = found.isOutdated ? NOBODY : found;
 const config = hostsConfig[environment];
 
-addTokenUntilSession(signIn, config);
+if (signIn.token) addTokenUntilSession(signIn, config);
 
 /** In which of two forms the last start asked for lessons. */
 const LAST_WITH_MINI_LESSONS = 'LAST_WITH_MINI_LESSONS';
@@ -72,7 +71,10 @@ const askForFlagsAndLessons = async (contactId: string) => {
 };
 
 if (stored !== undefined) {
-  answers.push(activateAhead(), queryClient.prefetchQuery(switchesQuery(environment)));
+  answers.push(
+    activateAhead(),
+    queryClient.prefetchQuery(switchesQuery(environment, !!signIn.user)),
+  );
 }
 export const { user } = signIn;
 if (user) {

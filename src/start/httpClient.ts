@@ -1,6 +1,11 @@
 import { isWebPage } from '@talkvane/services';
 import axios, { AxiosError } from 'axios';
 
+// Whoever asks for the HTTP client gets it from here, see metro.config.js. A start without a sign-in
+// doesn't: a browser would show the log-in later.
+export * from 'axios';
+export default axios;
+
 // No screen waits for good for an answer that got lost. An upload sets a longer time of its own.
 axios.defaults.timeout = 20_000;
 
