@@ -1,6 +1,5 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { MD2Colors } from 'react-native-paper';
 import { environmentAtom } from '../config';
 import { BodyText, Colors } from '../ui';
 
@@ -20,7 +19,7 @@ export const StagingIndicator = () => {
 const styles = StyleSheet.create({
   pill: {
     alignSelf: 'center',
-    backgroundColor: MD2Colors.deepOrange500,
+    backgroundColor: '#FF5722',
     borderRadius: 5,
     padding: 5,
     marginTop: -15,
