@@ -33,7 +33,7 @@ const spared = [
   // What reads HTML could also write it, with tables of 40 KB; nobody asks for that.
   [/^dom-serializer$/, /./],
   // The HTTP client tries out another way to ask at each start, which nothing takes.
-  [/^.\/fetch.js$/, /axios.lib.adapters/],
+  [/^\.\/fetch\.js$/, /axios.lib.adapters/],
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {
