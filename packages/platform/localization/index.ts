@@ -86,10 +86,12 @@ const schoolTextsIn = async (language: string): Promise<Texts> => {
 const school: BackendModule = {
   type: 'backend',
   init: () => {},
-  read: async (language: string, _namespace: string) => ({
-    ...ownTextsIn(language),
-    ...(await schoolTextsIn(language)),
-  }),
+  // What this returned, the runtime would copy, and for a thousand texts browsers take their time.
+  read: async (language: string, namespace: string) => {
+    const schools = await schoolTextsIn(language);
+    const texts = Object.assign(ownTextsIn(language), schools);
+    i18n.store.data[language] = { ...i18n.store.data[language], [namespace]: texts };
+  },
 };
 
 /**
