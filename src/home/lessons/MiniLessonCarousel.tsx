@@ -89,7 +89,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         cardWidth={SLOT}
         snapToOffsets={offsets}
         decelerationRate={decelerationRate}
-        initialNumToRender={5}
+        initialNumToRender={3}
       />
       <MidLevelDialogWhenDue />
     </>
