@@ -6,7 +6,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
-import { useSoundWithVibration } from '../../ui/activity';
+import { useSoundWithVibration } from '../../ui/activity/effects';
 import type { GamificationAward } from '../game';
 import { useIsGamificationEnabled } from '../GamificationProvider';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import type { ImageSourcePropType } from 'react-native';
-import { ErrorScreen } from '..';
+import { ErrorScreen } from '../screens/ErrorScreen';
 
 const cloud: ImageSourcePropType = require('../../assets/images/error/icon-fail-connection.png');
 

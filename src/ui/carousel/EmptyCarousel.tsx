@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useColors } from '..';
+import { useColors } from '../look/palette';
 
 /** The outlines of two cards, with what there is to say laid over them. */
 export default function EmptyCarousel({ children }: { children?: ReactNode }) {

@@ -1,9 +1,10 @@
+import { BodyText } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { BodyText, Colors, useColors } from '..';
+import { Colors, useColors } from '../look/palette';
 import ProgressBar from './ProgressBar';
 import { LevelProgressPopup } from './LevelProgressPopup';
 

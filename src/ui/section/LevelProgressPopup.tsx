@@ -1,4 +1,4 @@
-import { PictureGround } from '@talkvane/components';
+import { BodyText, PictureGround } from '@talkvane/components';
 import { secondaryFontFamily } from '@talkvane/themes';
 import {
   StyleSheet,
@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { BodyText, Colors } from '..';
+import { Colors } from '../look/palette';
 
 type Props = {
   /** From 0 to 100. */

@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { theme as appTheme } from '..';
+import { theme as appTheme } from '../look/theme';
 
 type Props = {
   /** How far the bar is filled: a fraction, 1 when full. */
