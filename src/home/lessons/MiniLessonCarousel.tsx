@@ -1,7 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type FlatListProps,
+  type ListRenderItemInfo,
+} from 'react-native';
 import { GamificationPoints } from '../../gamification/GamificationPoints';
 import type { CourseLesson } from '../../lessons/course-lesson';
 import { CourseStatusType } from '../../lessons/course-status';
@@ -23,6 +29,7 @@ type Props = Pick<FlatListProps<CourseLesson>, 'decelerationRate'>;
 export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { width } = useWindowDimensions();
   const lessons = useShownLessons();
   const list = useRef<CardListHandle>(null);
   const current = useMemo(() => currentLessonIndex(lessons ?? []), [lessons]);
@@ -89,7 +96,7 @@ export default function MiniLessonCarousel({ decelerationRate = 'normal' }: Prop
         cardWidth={SLOT}
         snapToOffsets={offsets}
         decelerationRate={decelerationRate}
-        initialNumToRender={3}
+        initialNumToRender={Math.ceil(width / SLOT)}
       />
       <MidLevelDialogWhenDue />
     </>
