@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { School } from '../../../school/school';
 import { HomeRoute, TabRoute } from '../../navigation/routes';
 import { testLines } from './table';
@@ -35,6 +35,16 @@ const sayAll: Step = async ({ school }) => {
 };
 const isDone = (id: number, name: string) => (school: School) =>
   studentNamed(school, name).lessons.get(id) === 'COMPLETE';
+/** At first the home has as many lessons as the window has room for; no test's window tells its size. */
+const drawAllLessons: Step = async () => {
+  await see(/Part 1/)({} as never);
+  const [first] = screen.getAllByText(/Part 1/);
+  fireEvent(first, 'contentSizeChange', 1300, 400);
+  const layoutMeasurement = { width: 750, height: 400 };
+  const contentSize = { width: 1300, height: 400 };
+  const nativeEvent = { contentOffset: { x: 0, y: 0 }, contentSize, layoutMeasurement };
+  fireEvent.scroll(first, { nativeEvent });
+};
 const openExpression = all(
   press(/A piece of cake/),
   press('Start'),
@@ -75,7 +85,7 @@ testLines(
         school.world.prod.contents.set(2055, '12/1');
         school.world.prod.bookmarks.set('1008/2055', 3);
       },
-      reach: all(press(/Review Quiz/), see('More lessons')),
+      reach: all(drawAllLessons, press(/Review Quiz/), see('More lessons')),
       step: goBack,
       works: isDone(2055, 'joana'),
     },
