@@ -38,7 +38,7 @@ export { coverApp, useUnfinished } from './cover';
 export { useUnsaved } from './unsaved';
 export { mayFetchAhead, watchConnection } from './connection';
 export { saveDocument } from './documents';
-export { fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';
+export { fetchData, fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';
 export { errorReports } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';

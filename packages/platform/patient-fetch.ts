@@ -31,6 +31,15 @@ export const fetchInTime = async (
   }
 };
 
+/** `fetchInTime` for an answer of which only its data count; anything but a success is a failure. */
+export const fetchData = async <Data>(
+  ...request: Parameters<typeof fetchInTime>
+): Promise<Data> => {
+  const answer = await fetchInTime(...request);
+  if (!answer.ok) throw new Error(`Request failed with status code ${answer.status}`);
+  return answer.json();
+};
+
 /** A request that hands over a record. */
 export const postOf = (body: object): RequestInit => ({
   method: 'POST',

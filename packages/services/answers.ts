@@ -27,6 +27,7 @@ export const asList = <Item>(answer: Item[]) => {
   return answer;
 };
 
+// Screens ask at each drawing. Without an error that must not make a visitor read the HTTP client.
 const statusOf = (error: unknown) =>
   (!!error && isAxiosError(error) && error.response?.status) || 0;
 

@@ -1,4 +1,4 @@
-import { fetchInTime, START_PATIENCE_MS, type Environment } from '@talkvane/platform';
+import { fetchData, START_PATIENCE_MS, type Environment } from '@talkvane/platform';
 import { asRecord, KravelConfigService, type KravelConfig } from '@talkvane/services';
 import { queryOptions } from '@tanstack/react-query';
 import { hostsConfig } from '../config/hosts';
@@ -8,9 +8,8 @@ const LONGEST_PAUSE = 60_000;
 
 /** With no token to send, a browser need not read the HTTP client before it shows the log-in. */
 const askAsVisitor = async (environment: Environment) => {
-  const answer = await fetchInTime(`${hostsConfig[environment].kravelServiceUrl}/configurations`);
-  if (!answer.ok) throw new Error(`The switches failed with status code ${answer.status}`);
-  return asRecord<KravelConfig>(await answer.json());
+  const address = `${hostsConfig[environment].kravelServiceUrl}/configurations`;
+  return asRecord(await fetchData<KravelConfig>(address));
 };
 
 const getKravelConfig = (environment: Environment, isSignedIn: boolean) => {

@@ -39,9 +39,9 @@ const isDone = (id: number, name: string) => (school: School) =>
 const drawAllLessons: Step = async () => {
   await see(/Part 1/)({} as never);
   const [first] = screen.getAllByText(/Part 1/);
-  fireEvent(first, 'contentSizeChange', 1300, 400);
   const layoutMeasurement = { width: 750, height: 400 };
   const contentSize = { width: 1300, height: 400 };
+  fireEvent(first, 'contentSizeChange', contentSize.width, contentSize.height);
   const nativeEvent = { contentOffset: { x: 0, y: 0 }, contentSize, layoutMeasurement };
   fireEvent.scroll(first, { nativeEvent });
 };
