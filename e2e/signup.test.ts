@@ -52,11 +52,11 @@ test('the school greets newcomers where it offers free access, also over a slow 
   await button(page, 'Start for free').waitFor();
   const slow = { service: 'device', path: '/remote-values', delayMs: 300, times: 9 };
   school.plan(slow);
+  // The code of the sign-up is still on its way.
+  await page.route('**/LFAStackScreen-*.js*', () => {});
   await page.reload();
   await button(page, 'Start for free').waitFor();
   await checkAccess(page);
-  // The code of the sign-up is still on its way.
-  await page.route('**/LFAStackScreen-*.js*', () => {});
   await button(page, 'Start for free').click();
   await page.getByRole('progressbar').waitFor();
   await page.goBack();
