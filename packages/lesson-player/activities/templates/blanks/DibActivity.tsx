@@ -83,7 +83,7 @@ const Blanks = () => {
           {isTyped && <WordList />}
           <Judged isRight={blanks.verdict}>
             <Card containerStyle={styles.card}>
-              <Steady isComplete={isSolved}>
+              <Steady>
                 <HtmlView html={html} renderElement={drawBlank} style={textStyle} />
               </Steady>
               {blanks.isHintOffered && (

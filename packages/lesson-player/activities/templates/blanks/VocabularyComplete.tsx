@@ -120,7 +120,7 @@ const Gaps = () => {
         <View style={[maxWidthBox, styles.content]}>
           <Judged isRight={isCurrentActivityComplete || undefined}>
             <Card containerStyle={styles.card}>
-              <Steady isComplete={isCurrentActivityComplete}>
+              <Steady>
                 <HtmlView html={html} renderElement={drawGap} style={textStyle} />
               </Steady>
             </Card>

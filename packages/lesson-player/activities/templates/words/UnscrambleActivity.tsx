@@ -81,7 +81,7 @@ export const UnscrambleActivity = () => {
           </View>
           <ThemedView style={[styles.answer, { zIndex: isBack ? 0 : 1 }]}>
             <StageLight />
-            <Steady isComplete={isSolved}>
+            <Steady>
               <AnswerContainer isSuccess={isSolved} isError={verdict === false}>
                 {isSolved ? (
                   <ThemedText2
