@@ -4,10 +4,7 @@ import 'expo';
 import 'intl-pluralrules';
 import '@talkvane/platform/updates';
 import { Buffer } from 'buffer';
-import { refuseSecondPresses } from './second-presses';
 
 // Browsers and phones count plurals, and read addresses, by themselves or with Expo's help; some
 // older phones lack the rules for plurals.
 Object.assign(globalThis, { Buffer });
-
-refuseSecondPresses();

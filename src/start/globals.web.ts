@@ -3,9 +3,6 @@ import './older-browsers';
 import 'expo/build/winter';
 import 'expo/src/async-require/index';
 import ImageLoader from 'react-native-web/dist/modules/ImageLoader';
-import { refuseSecondPresses } from './second-presses';
-
-refuseSecondPresses();
 
 // A picture is drawn with its screen, not a frame later. The toolkit promises nobody this name.
 if (!ImageLoader.has) throw new Error('The toolkit has no ImageLoader.has any more');

@@ -13,7 +13,6 @@ import { InterText } from '../../pieces/InterText';
 import { VTButton } from '../../base/VTButton';
 import { useDialogFocus } from '../../controls/use-dialog-focus';
 import { PhoneWindow } from '../../windows/PhoneWindow';
-import { usePressBeside } from '../../windows/use-press-beside';
 import type { ChooserProps } from './item';
 import { Wheel } from './Wheel';
 
@@ -56,7 +55,6 @@ const Content = ({ items, value = '', onChange, onClose, title }: ChooserProps) 
 export const ModalPickerContent = (props: ChooserProps) => {
   const { t } = useTranslation();
   const { visible } = props;
-  const pressBeside = usePressBeside(visible, props.onClose);
   // The toolkit's modal would finish fading out, and be gone, also when it is opened again meanwhile.
   const [modal, setModal] = useState({ visible, key: 0 });
   if (modal.visible !== visible) setModal({ visible, key: modal.key + Number(!visible) });
@@ -67,7 +65,7 @@ export const ModalPickerContent = (props: ChooserProps) => {
           <Modal
             key={modal.key}
             visible={visible}
-            onDismiss={pressBeside}
+            onDismiss={props.onClose}
             overlayAccessibilityLabel={t('vtapp.shell.close')}
             contentContainerStyle={styles.flat}
           >
