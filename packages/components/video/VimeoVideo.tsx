@@ -40,6 +40,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
+      allowsLinkPreview={false}
       injectedJavaScript={vimeoVideoInjectedJs}
       onLoadStart={pageStarts}
       onMessage={receive}
