@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { rest, startSchool, test } from './harness';
+import { rest, startSchool, test, until } from './harness';
 
 const { school, openAs } = startSchool();
 /** Linh's next lesson, in the older format. */
@@ -86,13 +86,15 @@ test('every question lets the student on after the right answer only', async () 
   await button(page, 'Check Answers').click();
   await goOn(page, 9);
 
-  const typed = ['Have ', 'I’d', 'no.', 'please'];
+  const typed = ['Have ', 'ı´d', 'no.', 'please'];
   for (const [index, word] of typed.entries())
     await page.getByLabel(`Blank ${index + 1}`).fill(word);
   await button(page, 'Check Answers').click();
   assert.equal(await page.getByLabel('Blank 3').getAttribute('aria-invalid'), 'true');
   await page.getByLabel('Blank 3').fill('no');
   await button(page, 'Check Answers').click();
+  // As the school writes it, whatever the keyboard.
+  await until(async () => (await page.getByLabel('Blank 2').inputValue()) === "I'd");
   await goOn(page, 10);
 
   const order = async (sentence: string[]) => {

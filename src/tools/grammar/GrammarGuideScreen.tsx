@@ -54,6 +54,7 @@ export const GrammarGuideScreen = ({
         accessibilityLabel={t('search.buttons.search')}
         placeholderTextColor={onBackgroundGrayedOut}
         autoCapitalize="none"
+        autoCorrect={false}
         blurOnSubmit={!hasKeyboard}
         style={[styles.filter, { color: onBackground, borderColor: separatorOnBackground }]}
       />

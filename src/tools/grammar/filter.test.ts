@@ -9,8 +9,9 @@ const topics = ['Present perfect', 'Conditionals: if …', 'Who (or whom)?'].map
 test.each([
   ['PRESENT', [0]],
   ['Perfect ', [0]],
+  ['İf ...', [1]],
   ['(', [2]],
-  ['.', []],
+  ['.', [1]],
   ['', [0, 1, 2]],
 ])('"%s" finds %j', (text, found) => {
   expect(filterTopics(topics, text).map(({ id }) => id)).toEqual(found);

@@ -13,6 +13,7 @@ type Props = {
   /** What its answer is kept under. */
   index: number;
   correctAnswer: string;
+  /** Once all are right, which is also when each is written as it should be. */
   disabled: boolean;
 };
 
@@ -24,7 +25,8 @@ export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabl
   const { gray, borderColor } = useColors();
   const { userAnswers, areErrorsVisible, possibleAnswers } = useStore();
   const { setAnswer } = useActions();
-  const { answer = '', correct } = userAnswers[index] ?? {};
+  const { answer: given = '', correct } = userAnswers[index] ?? {};
+  const answer = disabled ? correctAnswer : given;
   const isWrong = areErrorsVisible && !correct;
   const name = `Blank ${number}`;
 
@@ -53,6 +55,7 @@ export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabl
       autoCorrect={false}
       spellCheck={false}
       value={answer}
+      editable={!disabled}
       onChangeText={(text) => setAnswer(index, text, correctAnswer)}
       style={[
         styles.field,

@@ -53,7 +53,6 @@ const useGaps = (answers: string[]) => {
   }, [actions, answers]);
   useLayoutEffect(() => {
     if (!isCurrentActivityComplete) return;
-    actions.fillAnswers(answers.length);
     actions.setErrorsVisible(true);
     actions.markAsComplete();
   }, [actions, answers, isCurrentActivityComplete]);

@@ -46,6 +46,11 @@ test('wrong answers go, right ones stay, and a hint fills from the start', () =>
   ]);
 });
 
+test('a solved text shows each word as the school writes it', () => {
+  const typed = after(words(["I'd", 'like']), answer(0, 'ı´d', true), answer(1, 'LIKE ', true));
+  expect(texts(reducer(typed, { type: ActionType.Complete }))).toEqual(["I'd", 'like']);
+});
+
 test('a menu has the answer once and up to three words from elsewhere', () => {
   const menus = menusOf(['eggs', 'bread', 'milk'], '[[eggs]] [[fish]] [[tea]]');
   expect(menus.map((menu) => menu.length)).toEqual([4, 4, 4]);

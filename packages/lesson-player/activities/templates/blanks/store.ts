@@ -80,7 +80,12 @@ export const reducer = (state: DibState, action: DibAction): DibState => {
         ),
       };
     case ActionType.Complete:
-      return { ...state, complete: true };
+      // What stands for good is written as it should be.
+      return {
+        ...state,
+        complete: true,
+        userAnswers: answers.map((answer) => ({ answer, correct: true })),
+      };
     case ActionType.Reset:
       return initialState;
     default:
