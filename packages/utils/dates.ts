@@ -7,7 +7,7 @@ import { vi } from 'date-fns/locale/vi';
 import { formatInTimeZone, format as formatWithZone, getTimezoneOffset, toDate } from 'date-fns-tz';
 import { Language } from '@talkvane/shared-types';
 import { arrayParseDate, type MaybeDateArray } from './date-arrays';
-import { capitalizeFirstLetter } from './strings';
+import { capitalizeFirstLetter, toCapitals, toSmallLetters } from './strings';
 
 export {
   add,
@@ -110,10 +110,9 @@ export const getFullTranslatedDateWithWeekday = (array: MaybeDateArray, language
 export const getTimeFromDate = (array: MaybeDateArray, pattern = 'hh:mm a') =>
   dateArrayToString(array, pattern);
 
-/** Letter case by the rules of the text's own language: the device's may have another "i". */
 const letterCases = {
-  lower: (text: string, language: string) => text.toLocaleLowerCase(language),
-  upper: (text: string, language: string) => text.toLocaleUpperCase(language),
+  lower: toSmallLetters,
+  upper: toCapitals,
   capitalize: (text: string) => text,
 };
 

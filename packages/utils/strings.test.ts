@@ -4,6 +4,8 @@ import {
   postWindowMessage,
   REGEXP,
   stringToNumber,
+  toCapitals,
+  toSmallLetters,
   toTitleCase,
 } from '.';
 
@@ -18,6 +20,15 @@ test.each<[keyof typeof REGEXP, string[], string[]]>([
   const fits = (text: string) => new RegExp(REGEXP[name]).test(text);
   expect(accepted.filter(fits)).toEqual(accepted);
   expect(refused.filter(fits)).toEqual([]);
+});
+
+test.each([
+  ['tr', 'İngilizce ışık', 'İNGİLİZCE IŞIK', 'ingilizce ışık'],
+  ['en', 'Irish English', 'IRISH ENGLISH', 'irish english'],
+  [undefined, 'Irish English', 'IRISH ENGLISH', 'irish english'],
+])('letters change their case by the rules of "%s"', (language, text, capitals, small) => {
+  expect(toCapitals(text, language)).toBe(capitals);
+  expect(toSmallLetters(capitals, language)).toBe(small);
 });
 
 test('texts become titles and numbers', () => {

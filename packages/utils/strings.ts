@@ -1,10 +1,19 @@
+const isTurkish = (language?: string | null) => !!language?.startsWith('tr');
+
 /**
- * The first character counts as a whole, emoji and rare scripts included. Without a locale the
- * device's own has no say: a Turkish one would write "İdea".
+ * By the rules of the text's own language, whatever the device's is. Turkish alone has other ones, for its
+ * two kinds of "i"; `toLocaleUpperCase` takes phones a millisecond.
  */
-export const capitalizeFirstLetter = (text: string, locale?: string) => {
+export const toCapitals = (text: string, language?: string | null) =>
+  (isTurkish(language) ? text.replace(/i/g, 'İ') : text).toUpperCase();
+
+export const toSmallLetters = (text: string, language?: string | null) =>
+  (isTurkish(language) ? text.replace(/I/g, 'ı').replace(/İ/g, 'i') : text).toLowerCase();
+
+/** The first character counts as a whole, emoji and rare scripts included. */
+export const capitalizeFirstLetter = (text: string, language?: string | null) => {
   const [first = '', ...rest] = text;
-  return (locale ? first.toLocaleUpperCase(locale) : first.toUpperCase()) + rest.join('');
+  return toCapitals(first, language) + rest.join('');
 };
 
 export const toTitleCase = (text: string) =>

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { VTButton } from '@talkvane/components';
-import { localeOf } from '@talkvane/utils';
+import { toCapitals } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEvent, useAnalytics } from '../analytics';
@@ -27,7 +27,7 @@ const RegisterButton = ({ title, children, onPress }: Props) => {
         contentStyle={styles.content}
         labelStyle={styles.label}
       >
-        {children.toLocaleUpperCase(localeOf(i18n.language))}
+        {toCapitals(children, i18n.language)}
       </VTButton>
     </>
   );

@@ -1,6 +1,6 @@
 import { ProgressBar, Skeleton, VTText } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
-import { localeOf } from '@talkvane/utils';
+import { toCapitals } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '../BackButton';
@@ -53,9 +53,7 @@ const LessonCardListProgressHeader = ({ unitNumber, percentage }: HeaderProps) =
 
 const LessonCardListSimpleHeader = ({ unitNumber }: Pick<HeaderProps, 'unitNumber'>) => {
   const { t, i18n } = useTranslation();
-  return (
-    <UnitTitle>{`${t('Unit').toLocaleUpperCase(localeOf(i18n.language))} ${unitNumber}`}</UnitTitle>
-  );
+  return <UnitTitle>{`${toCapitals(t('Unit'), i18n.language)} ${unitNumber}`}</UnitTitle>;
 };
 
 const LessonCardListLoading = () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { corner, space } from '@talkvane/themes';
-import { localeOf } from '@talkvane/utils';
+import { toCapitals } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -40,12 +40,11 @@ const Welcome = () => {
   const { height, fontScale } = useWindowDimensions();
 
   const words = t(gender === ProfileGender.FEMININE ? 'welcome.feminine' : 'welcome.masculine', {
-    userName: firstName,
+    // Keyboards put a blank behind a suggested name.
+    userName: firstName.trim(),
   });
   // The style of that name would also write "Bem-Vindo".
-  const greeting = words.replace(/(^|\s)\S/g, (start) =>
-    start.toLocaleUpperCase(localeOf(i18n.language)),
-  );
+  const greeting = words.replace(/(^|\s)\S/g, (start) => toCapitals(start, i18n.language));
 
   const begin = () => {
     logLFA(AnalyticsEvent.LFA_PLACEMENT_EXAM_START, AnalyticsEvent.PLACEMENT_EXAM_START);

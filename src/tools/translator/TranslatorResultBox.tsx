@@ -1,5 +1,6 @@
 import { useAnnounced } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
+import { toCapitals } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, theme } from '../../ui';
@@ -10,9 +11,8 @@ const TranslateLanguageIndicator = ({ sourceLang, targetLang }: Languages) => {
   const { language } = useTranslation().i18n;
   return sourceLang && targetLang ? (
     <BodyText size="overline" color={Colors.onPrimary}>
-      {sourceLang.toLocaleUpperCase(language)}{' '}
-      <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
-      {targetLang.toLocaleUpperCase(language)}
+      {toCapitals(sourceLang, language)} <FontAwesomeProSolid name="arrowAltRight" size={11} />{' '}
+      {toCapitals(targetLang, language)}
     </BodyText>
   ) : null;
 };
