@@ -15,8 +15,6 @@ export const LoginField = ({ label, ...rest }: Props) => (
     label={INDENT + label}
     accessibilityLabel={label}
     outlineColor={useToolkitTheme().colors.placeholder}
-    autoCapitalize="none"
-    autoCorrect={false}
     // Phones put their keyboard away; in a browser the student would lose the place.
     blurOnSubmit={!isWebPlatform}
     style={styles.field}

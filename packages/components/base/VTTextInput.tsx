@@ -33,6 +33,7 @@ export const VTTextInput = ({
 }: VTTextInputProps) => {
   const { color } = useStyledTheme();
   const isAddress = rest.keyboardType === 'email-address';
+  const isExact = isAddress || secure || rest.secureTextEntry;
   return (
     <TextInput
       mode="outlined"
@@ -45,6 +46,8 @@ export const VTTextInput = ({
       onChangeText={(text) => onChangeText(isAddress ? text.trim() : text, name)}
       outlineColor={color.black}
       secureTextEntry={secure}
+      // Android's keyboards begin even a password with a capital, which nobody sees.
+      {...(isExact && { autoCapitalize: 'none', autoCorrect: false })}
       style={[{ backgroundColor: color.white }, style]}
       testID={testID}
       {...rest}

@@ -50,8 +50,6 @@ export const ChangePasswordScreen = () => {
             key={name}
             {...form.field(name, labels[name], fields[index + 1])}
             secure
-            autoCapitalize="none"
-            autoCorrect={false}
             autoComplete={name === 'oldPassword' ? 'password' : 'password-new'}
             textContentType={name === 'oldPassword' ? 'password' : 'newPassword'}
           />

@@ -67,7 +67,6 @@ export const EditProfileForm = () => {
         }
         keyboardType="email-address"
         textContentType="emailAddress"
-        autoCapitalize="none"
       />
       {hasNewEmail && (
         <VTTextInput
@@ -75,7 +74,6 @@ export const EditProfileForm = () => {
           placeholder={values.email}
           keyboardType="email-address"
           textContentType="emailAddress"
-          autoCapitalize="none"
         />
       )}
       <SelectInput
