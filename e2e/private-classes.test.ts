@@ -14,6 +14,24 @@ const button = (page: Page, name: string | RegExp) =>
 const enrolments = () =>
   school.arrivals.filter(({ method, path }) => method === 'POST' && path === SELECT).length;
 
+/** Puts all texts into elements of its own, as translators do that pay no heed to the page's refusal. */
+const translate = (page: Page) =>
+  page.evaluate(() => {
+    const takeTexts = () => {
+      const walk = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+      const texts: Text[] = [];
+      while (walk.nextNode()) texts.push(walk.currentNode as Text);
+      for (const text of texts) {
+        if (text.parentElement?.localName === 'font') continue;
+        const font = document.createElement('font');
+        font.textContent = text.data;
+        text.replaceWith(font);
+      }
+    };
+    takeTexts();
+    new MutationObserver(takeTexts).observe(document.body, { childList: true, subtree: true });
+  });
+
 test('a first topic is chosen at once, and the home then shows it', async () => {
   school.world.prod.privateClasses.selectedTracks.delete(1001);
   const page = await signIn('maria');
@@ -43,8 +61,9 @@ test('a first topic is chosen at once, and the home then shows it', async () => 
   assert.equal(enrolments(), 2);
 });
 
-test('another topic takes the place of the own one only after a question', async () => {
+test('another topic takes the place of the own one only after a question, also on a translated page', async () => {
   const page = await signIn('maria', DESKTOP);
+  await translate(page);
   await page.getByText('Small talk', { exact: true }).waitFor();
   // The first leads to the league.
   await page.getByText('See all »').last().click();

@@ -30,7 +30,7 @@ export default function StudyBundleProgress({
         </BodyText>
       )}
       <BodyText size={size} style={styles.count}>
-        {current} / {required}
+        {`${current} / ${required}`}
       </BodyText>
       <ProgressBar
         progress={current && required ? current / required : 0}

@@ -7,8 +7,4 @@ export const SlideIndicator = ({
 }: {
   current?: number;
   total?: number;
-}) => (
-  <ThemedText2 fontSize={18}>
-    {current} / {total}
-  </ThemedText2>
-);
+}) => <ThemedText2 fontSize={18}>{`${current} / ${total}`}</ThemedText2>;

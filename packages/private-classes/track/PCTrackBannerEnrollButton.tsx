@@ -40,9 +40,13 @@ export const PCTrackBannerEnrollButton = ({
       onPress={() => (!enrolled || state === EnrollButtonState.Enrolled) && onPress()}
       style={styles.button}
     >
-      {isBusy && <Loading size={18} color={color.white} />}
-      {state === EnrollButtonState.Success && <Icon name="check" size={18} color={color.white} />}
-      {state !== EnrollButtonState.Success && !isBusy && label}
+      {isBusy ? (
+        <Loading size={18} color={color.white} />
+      ) : state === EnrollButtonState.Success ? (
+        <Icon name="check" size={18} color={color.white} />
+      ) : (
+        label
+      )}
     </VTButton>
   );
 };

@@ -30,7 +30,7 @@ const OwnRow = ({ member, position, total }: RowProps) => {
           {position}
         </BodyText>
         <BodyText size="caption" color={Colors.onBackgroundAlt}>
-          {t('of')} {total}
+          {`${t('of')} ${total}`}
         </BodyText>
       </View>
       <Image

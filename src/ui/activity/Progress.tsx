@@ -46,7 +46,7 @@ export const Progress = ({
       <ProgressBar progress={total ? progressBarCurrent / total : 0} />
     </View>
     <BodyText size="small" style={styles.counter}>
-      {current + (offsetByOne ? 1 : 0)} / {total}
+      {`${current + (offsetByOne ? 1 : 0)} / ${total}`}
     </BodyText>
   </View>
 );

@@ -31,7 +31,7 @@ const ProgressBarPopup = ({ percentage, barWidth, hasPointer = false }: PopupPro
       style={[styles.popup, { backgroundColor: colors.primary, transform: [{ translateX }] }]}
     >
       <VTText fontSize={11} maxFontSizeMultiplier={1.2} color={colors.white}>
-        {Math.round((percentage || 0) * 100)}%
+        {`${Math.round((percentage || 0) * 100)}%`}
       </VTText>
       <View style={[styles.arrow, { borderTopColor: colors.primary }]} />
     </Animated.View>
