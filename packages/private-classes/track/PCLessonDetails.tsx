@@ -35,7 +35,7 @@ export const PCLessonDetails = ({ experienceLevel, lessonCount, trackUuid }: Pro
       <Heading level="section" style={styles.next}>
         {t('vtrn.pc.track.collectionDuration')}
       </Heading>
-      <BodyText>{`${lessonCount} ${t('studybundle.lessons.title')}`}</BodyText>
+      <BodyText>{`${lessonCount} ${t('progress.classes')}`}</BodyText>
     </View>
   );
 };
