@@ -73,14 +73,15 @@ test("an iPhone's wheels are told nothing while they turn, and the day that they
   await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE] });
   fireEvent.press(await screen.findByRole('button', { name: /^Date of birth/ }));
   const wheels = () => screen.UNSAFE_getByType('RNDateTimePicker' as never);
+  expect(new Date(wheels().props.date).toISOString()).toMatch('1994-05-17');
   const told = JSON.stringify(wheels().props);
   for (const year of [1975, 1960]) {
-    const timestamp = new Date(year, 4, 17, 12).getTime();
+    const timestamp = Date.UTC(year, 4, 17);
     fireEvent(wheels(), 'change', { nativeEvent: { timestamp } });
   }
   expect(JSON.stringify(wheels().props)).toBe(told);
   await press('Confirm');
-  await screen.findByRole('button', { name: /^Date of birth.+1960/ });
+  await screen.findByRole('button', { name: /^Date of birth.+May 17th, 1960/ });
 });
 
 test('what was typed stays when the tablet is turned', async () => {
