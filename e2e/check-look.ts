@@ -110,6 +110,15 @@ export const checkLook = (page: Page): Promise<string[]> =>
       }
       return false;
     };
+    /** Whether the place that a text has by now is out of what scrolls it, beside which the other one stands. */
+    const isScrolledAway = (element: Element, beside: Element, top: number, bottom: number) => {
+      for (let up: Element | null = element; up && !up.contains(beside); up = up.parentElement) {
+        if (!/auto|scroll/.test(getComputedStyle(up).overflowY)) continue;
+        const frame = up.getBoundingClientRect();
+        if (top > frame.bottom - SLACK || bottom < frame.top + SLACK) return true;
+      }
+      return false;
+    };
     lines.forEach((one, index) => {
       for (const other of lines.slice(index + 1)) {
         if (one.element === other.element) continue;
@@ -119,6 +128,10 @@ export const checkLook = (page: Page): Promise<string[]> =>
         if (width < 3 || height < Math.min(a.height, b.height) * 0.35) continue;
         if (isOnGround(other.element, one.element) || isOnGround(one.element, other.element))
           continue;
+        const top = Math.max(a.top, b.top);
+        const bottom = Math.min(a.bottom, b.bottom);
+        if (isScrolledAway(one.element, other.element, top, bottom)) continue;
+        if (isScrolledAway(other.element, one.element, top, bottom)) continue;
         faults.add(`"${one.text}" and "${other.text}" overlap`);
       }
     });

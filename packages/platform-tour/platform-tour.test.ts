@@ -8,6 +8,8 @@ import {
 } from './schedule/slots';
 
 const ZONE = 'America/New_York';
+/** The students of most tests live where the school is, wherever that is. */
+const HERE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
 const MINUTE = 60_000;
 
 test.each([
@@ -43,18 +45,24 @@ test('nobody books around the time of a tour', () => {
   ]);
 });
 
-const slotsAt = (...starts: number[][]) =>
+const slotsAt = (zone: string, ...starts: number[][]) =>
   mapUpcomingPlatformToursIntoScheduleSlots(
-    ZONE,
+    zone,
     starts.map((startTime) => ({ startTime, meetingLink: '' })),
   );
 
 test('starts of one hour share a page, in the order of the school', () => {
   const [first, ...others] = paginateTimes(
-    slotsAt([2026, 1, 5, 10, 0], [2026, 1, 5, 10, 20], [2026, 1, 5, 11, 0], [2026, 1, 5, 10, 40]),
+    slotsAt(
+      HERE,
+      [2026, 1, 5, 10, 0],
+      [2026, 1, 5, 10, 20],
+      [2026, 1, 5, 11, 0],
+      [2026, 1, 5, 10, 40],
+    ),
     'to',
   );
-  expect(first.label).toMatch(/^\*\*\d\d:00\*\* to \*\*\d\d:00\*\*$/);
+  expect(first.label).toBe('**10:00** to **11:00**');
   expect(first.items.map(({ value }) => value.reservationDate)).toEqual([
     '2026-01-05T10:00:00',
     '2026-01-05T10:20:00',
@@ -63,18 +71,29 @@ test('starts of one hour share a page, in the order of the school', () => {
 });
 
 test('a tour keeps its hour when the clocks of the school change, and is found again', () => {
-  const [before, after] = slotsAt([2026, 3, 7, 9, 0], [2026, 3, 8, 9, 0]);
+  const [before, after] = slotsAt(ZONE, [2026, 3, 7, 9, 0], [2026, 3, 8, 9, 0]);
   expect(after.startTime.getTime() - before.startTime.getTime()).toBe(23 * 60 * MINUTE);
   const [page] = paginateTimes([after], 'to');
   expect(page.items[0].value).toEqual(serverDateToPTUpcomingScheduleSlot(after.startTime, ZONE));
 });
 
 test('days are named once, in the language of the tour', () => {
-  const slots = slotsAt([2026, 1, 5, 12, 0], [2026, 1, 5, 15, 0], [2026, 1, 6, 12, 0]);
+  const slots = slotsAt(HERE, [2026, 1, 5, 12, 0], [2026, 1, 5, 15, 0], [2026, 1, 6, 12, 0]);
   expect(mapScheduleSlotsIntoDays(slots, 'es')).toEqual([
     { label: 'Lunes 5', value: '20260105' },
     { label: 'Martes 6', value: '20260106' },
   ]);
   expect(mapScheduleSlotsIntoDays(slots, null)).toEqual([]);
   expect(mapScheduleSlotsIntoDays(undefined, 'es')).toBeUndefined();
+});
+
+test('a tour late in the evening stands under the day that the student has by then', () => {
+  const hours = Array.from({ length: 48 }, (_, hour) => [2026, 1, 5, hour, 0]);
+  const slots = slotsAt('Pacific/Honolulu', ...hours).concat(slotsAt('Asia/Tokyo', ...hours));
+  const days = mapScheduleSlotsIntoDays(slots, 'en')!;
+  expect(new Set(days.map(({ label }) => label)).size).toBe(days.length);
+  for (const { date, startTime } of slots)
+    expect(days.find(({ value }) => value === date)?.label).toMatch(
+      new RegExp(` ${startTime.getDate()}\\D`),
+    );
 });

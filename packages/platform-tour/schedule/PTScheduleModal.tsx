@@ -1,8 +1,14 @@
 import equal from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ScrollViewInstance,
+} from 'react-native';
 import { timeZoneAtom } from '@talkvane/atoms';
 import {
   EmptyState,
@@ -17,8 +23,8 @@ import {
   VTText,
 } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
-import { useDimension, useStyledTheme } from '@talkvane/themes';
-import { serverDateToPTUpcomingScheduleSlot, type PTScheduleSlotValue } from './slots';
+import { useDimension, useReducedMotion, useStyledTheme } from '@talkvane/themes';
+import { dayOf, serverDateToPTUpcomingScheduleSlot, type PTScheduleSlotValue } from './slots';
 import { useSavePlatformTourReminder } from './useSavePlatformTourReminder';
 import { useScheduleModal } from './useScheduleModal';
 
@@ -34,10 +40,6 @@ type Props = {
 
 const LOW_WINDOW = 720;
 
-/** The day of a tour on the school's clock, by which the days are listed. */
-const dayOf = ({ reservationDate }: PTScheduleSlotValue) =>
-  reservationDate.slice(0, 10).replaceAll('-', '');
-
 const Schedule = ({
   selectedLang,
   tourReservation,
@@ -49,6 +51,8 @@ const Schedule = ({
   const { isMobile } = useDimension();
   const { height } = useWindowDimensions();
   const { showToast } = useToastMessage();
+  const isStill = useReducedMotion();
+  const list = useRef<ScrollViewInstance>(null);
   const timeZone = useAtomValue(timeZoneAtom);
   const { mutateAsync, isPending } = useSavePlatformTourReminder();
   const {
@@ -67,7 +71,7 @@ const Schedule = ({
   // Only its time tells a new booking: one that is read again must leave the student's choice.
   if (booked && !equal(booked, preselected)) {
     setPreselected(booked);
-    onDayChange(dayOf(booked));
+    onDayChange(dayOf(tourReservation));
     onSlotScheduleSelected(booked);
   }
 
@@ -91,6 +95,11 @@ const Schedule = ({
           styles.scroll,
           height < LOW_WINDOW ? { maxHeight: height - 175 } : { minHeight: 364 },
         ]}
+        ref={list}
+        // In a low window the times of a chosen day would come out of sight.
+        onContentSizeChange={() => {
+          if (daySelected) list.current?.scrollToEnd({ animated: !isStill });
+        }}
       >
         <VTText fontSize="small" fontType="light" style={styles.caption}>
           {t('day')}

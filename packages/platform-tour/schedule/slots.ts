@@ -1,7 +1,6 @@
 import type { UpcomingPlatformTour } from '@talkvane/services';
 import {
   dateArrayToReservationString,
-  dateArrayToString,
   dateArrayToUtc,
   dateToReservationString,
   formatLocale,
@@ -14,7 +13,7 @@ export const ONE_HOUR_IN_MILLISECONDS = 3_600_000;
 export type PTUpcomingScheduleSlot = {
   /** The school's wall time. */
   serverStartTime: string;
-  /** The school's day, as yyyyMMdd. */
+  /** The student's day, as yyyyMMdd: late in the evening the school has another one. */
   date: string;
   startTime: Date;
 };
@@ -29,17 +28,20 @@ export type PTTimePage = {
   items: { label: string; value: PTScheduleSlotValue }[];
 };
 
+/** By this the days are told apart. */
+export const dayOf = (start: Date) => formatLocale(start, 'yyyyMMdd');
+
 export const mapUpcomingPlatformToursIntoScheduleSlots = (
   timeZone: string,
   tours?: UpcomingPlatformTour[],
 ): PTUpcomingScheduleSlot[] =>
   (tours ?? [])
     .filter(({ startTime }) => startTime?.length)
-    .map(({ startTime }) => ({
-      serverStartTime: dateArrayToReservationString(startTime),
-      date: dateArrayToString(startTime, 'yyyyMMdd'),
-      startTime: dateArrayToUtc(startTime, timeZone),
-    }));
+    .map(({ startTime: written }) => {
+      const startTime = dateArrayToUtc(written, timeZone);
+      const serverStartTime = dateArrayToReservationString(written);
+      return { serverStartTime, date: dayOf(startTime), startTime };
+    });
 
 export const mapScheduleSlotsIntoDays = (
   slots: PTUpcomingScheduleSlot[] | undefined,
