@@ -90,13 +90,14 @@ test('yesterday’s tokens are renewed on the first return, not at the start', a
   assert.equal(requests('/v1/profile/person/lite/1001').length, 1);
 });
 
-test('in a retail centre nobody is signed in any more after a return', async () => {
+test('in a retail centre nobody is signed in any more after a start or a return', async () => {
   school.clockOffset = -DAY;
   const page = await open();
   await signIn(page, 'maria');
   await home(page).waitFor();
   await page.evaluate(() => localStorage.setItem('centrosModeEnabled', 'true'));
   await page.reload();
+  await signIn(page, 'maria');
   await home(page).waitFor();
   school.plan({ service: 'sso', path: '/sso-tokens', delayMs: 500 });
   await leaveAndReturn(page);

@@ -55,8 +55,12 @@ export const secureStorage = {
   removeItem: (key: string) =>
     inOrder(async () => {
       // The secret goes first: what is noted elsewhere can't be removed from a full phone.
-      await removeParts(key, 0);
-      await storage.removeItem(noteOf(key));
-      await storage.removeItem(key);
+      try {
+        await removeParts(key, 0);
+      } finally {
+        // Without its note a secret that the key chain won't give up counts no more.
+        await storage.removeItem(noteOf(key));
+        await storage.removeItem(key);
+      }
     }),
 };

@@ -45,3 +45,10 @@ test('a secret of an earlier version moves in', async () => {
   expect(await storage.getItem('user')).toBeNull();
   expect(await secureStorage.getItem('user')).toBe('token');
 });
+
+test('what a key chain won’t give up is gone all the same', async () => {
+  await secureStorage.setItem('user', long);
+  jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('Busy'));
+  await expect(secureStorage.removeItem('user')).rejects.toThrow('Busy');
+  expect(await secureStorage.getItem('user')).toBeNull();
+});
