@@ -30,7 +30,7 @@ export const test = base.extend<object, { gate: Gate }>({
       const gate: Gate = { port: 0 };
       const fetch = async (request: Request) =>
         gate.school?.fetch(request) ?? new Response(null, { status: 503 });
-      const server = await listen({ fetch }, 0, process.env.DIST, { isBuildFinal: true });
+      const server = await listen({ fetch }, 0, process.env.DIST);
       gate.port = server.port;
       await use(gate);
       server.close();

@@ -42,6 +42,22 @@ test('a screen of an older version is replaced by the new one', async () => {
   assert.ok(isDeployed);
 });
 
+test('browsers ask for the page anew, keep its scripts, and get no page in place of one', async () => {
+  const page = await open();
+  const answers = await page.evaluate(async () => {
+    const { src } = document.scripts[0];
+    const found = ['/', '/profile?from=mail', src, `${src}.old`, '/_expo', '/assets/old.png'].map(
+      async (address) => {
+        const { status, headers } = await fetch(address, { method: 'HEAD', cache: 'reload' });
+        return `${status} ${headers.get('cache-control')}`;
+      },
+    );
+    return Promise.all(found);
+  });
+  const [asked, kept, gone] = ['200 no-cache', '200 max-age=31536000, immutable', '404 null'];
+  assert.deepEqual(answers, [asked, asked, kept, gone, gone, gone]);
+});
+
 /** Where the line costs money, a tab's code isn't there before the tab is opened. */
 const openSparingly = async () => {
   const page = await openAs('maria');
