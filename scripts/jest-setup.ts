@@ -1,6 +1,6 @@
 import { configure } from '@testing-library/react-native';
 import i18n from 'i18next';
-import { Image } from 'react-native';
+import { AppState, Image } from 'react-native';
 import { initReactI18next } from 'react-i18next';
 import { textFormat } from '../packages/platform/localization/format';
 import { ownTextsIn } from '../packages/platform/localization/own-texts';
@@ -44,6 +44,7 @@ jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: false }),
 }));
 
+AppState.currentState = 'active';
 // Jest's own stand-ins answer in one way only; the app waits for promises too.
 const size = { width: 320, height: 240 };
 jest.spyOn(Image, 'getSize').mockImplementation((async (_uri, success) => {
