@@ -1,3 +1,4 @@
+import { videoLessons } from '@talkvane/platform';
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SectionHeader } from '../home/SectionHeader';
@@ -16,6 +17,7 @@ export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upda
   const { t } = useTranslation();
   const { practiceTaken, practiceRequired } = useUserProgressContext().userProgress ?? {};
   const { industrySpecificContentEnabled } = useKravelConfigContext();
+  const hasVideos = videoLessons.areInBuild();
   const progress = useMemo(
     () => ({ taken: practiceTaken, required: practiceRequired }),
     [practiceTaken, practiceRequired],
@@ -27,8 +29,12 @@ export const PracticeSection = ({ updateSectionY }: Pick<HomeSectionProps, 'upda
         <PronunciationsCarousel />
         <DailyNewsCarousel />
         <CommonExpressionsCarousel />
-        <VideosCarousel />
-        {industrySpecificContentEnabled ? <IndustryContentSection /> : <BusinessVideosCarousel />}
+        {hasVideos && <VideosCarousel />}
+        {industrySpecificContentEnabled ? (
+          <IndustryContentSection />
+        ) : (
+          hasVideos && <BusinessVideosCarousel />
+        )}
       </InTurn>
     </SectionPlace>
   );

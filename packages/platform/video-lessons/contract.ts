@@ -7,6 +7,8 @@ export const ECNotification = {
 export type ECNotification = (typeof ECNotification)[keyof typeof ECNotification];
 
 export type VideoLessons = {
+  /** Phones play them only in builds that hold the provider's own package. */
+  areInBuild: () => boolean;
   /** How the log-in went comes as an event. */
   loginWithJWTToken: (token: string) => Promise<void>;
   /** Resolves once the player shows. */

@@ -20,6 +20,7 @@ const needed = () => {
 };
 
 export const videoLessons: VideoLessons = {
+  areInBuild: () => !!inBuild(),
   loginWithJWTToken: async (token) => needed().loginWithJWTToken(token),
   startPlayerWithDialogId: async (id) => {
     const lessons = needed();

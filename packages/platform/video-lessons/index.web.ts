@@ -68,6 +68,7 @@ const openPlayer = (address: string) =>
   });
 
 export const videoLessons: VideoLessons = {
+  areInBuild: () => true,
   loginWithJWTToken: async (next) => {
     token = encodeURIComponent(next);
     try {

@@ -25,17 +25,20 @@ test('videos about business join the others when the school’s switches arrive 
   await waitFor(() => expect(excluded().at(-1)).toBe(''));
 });
 
-test('a press on a video is told where the provider isn’t in the build', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+test('a phone draws no videos that its build can’t play', async () => {
   const { videoLessons: ofPhones } = jest.requireActual<{ videoLessons: typeof videoLessons }>(
     '../../../packages/platform/video-lessons/index',
   );
-  const logIn = jest.spyOn(videoLessons, 'loginWithJWTToken');
-  logIn.mockImplementation(ofPhones.loginWithJWTToken);
-  await openApp({ as: 'maria' });
-  fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
-  await screen.findByText(/^That didn't work/);
-  logIn.mockRestore();
+  const areInBuild = jest.spyOn(videoLessons, 'areInBuild');
+  areInBuild.mockImplementation(ofPhones.areInBuild);
+  const school = connectToSchool();
+  await openApp({ as: 'maria', school });
+  // They would stand above this.
+  await screen.findByText('English for your job');
+  const asked = school.arrivals.map(({ query }) => query.courseContentTypes);
+  expect(asked).toContain('IDIOMS');
+  expect(asked).not.toContain('VIDEOS');
+  areInBuild.mockRestore();
 });
 
 test('a press on a video that the school sent without its number is told', async () => {
