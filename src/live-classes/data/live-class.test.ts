@@ -22,6 +22,19 @@ test('a later list replaces classes of its kind, and the kinds have their order'
   expect(kept([], [], [])).toEqual([]);
 });
 
+test.each([
+  ['that is still to come', HOUR / 12, [1]],
+  ['that is on', -HOUR / 4, [1]],
+  ['that is over', -HOUR, [2]],
+])('a booked class %s, and a free one of its kind after it', (_, msToClassBegin, ids) => {
+  const own = {
+    ...served(1, CLASSIC, msToClassBegin, [2026, 3, 8, 11, 0]),
+    classEnd: [2026, 3, 8, 11, 30],
+    liveClassStatus: 'READY',
+  } as ServedLiveClass;
+  expect(kept([], [own, served(2, CLASSIC, HOUR)])).toEqual(ids);
+});
+
 test('the countdown runs to the class that lies furthest ahead', () => {
   const result = combineLiveClassesByType(
     [[served(1, CLASSIC, HOUR)], [served(2, CLASSIC, 450_000)]],

@@ -71,9 +71,22 @@ const byRank = ({ subType: a }: LiveClass, { subType: b }: LiveClass) => {
   return first < 0 || second < 0 ? 0 : first - second;
 };
 
+const booked: unknown[] = [
+  LiveClassStatusType.SIGNED_UP,
+  LiveClassStatusType.READY,
+  LiveClassStatusType.JOINED,
+];
+/** Whether the school keeps a place in the class for the student. */
+export const isBooked = ({ liveClassStatus }: LiveClass) => booked.includes(liveClassStatus);
+
+/** By the school's own count, so that no clock of the device takes part. */
+const isOver = ({ msToClassBegin, classBegin, classEnd }: LiveClass) =>
+  !!classBegin && !!classEnd && msToClassBegin + classEnd.getTime() - classBegin.getTime() <= 0;
+
 /**
- * One class of each kind, a later list's before an earlier one's. The time is the begin of the class
- * that lies furthest ahead, also when another took its place.
+ * One class of each kind, a later one's before an earlier one's, but the student's own before one that
+ * is still free. The time is the begin of the class that lies furthest ahead, also when another took its
+ * place.
  */
 export const combineLiveClassesByType = (
   lists: ServedLiveClass[][] | undefined,
@@ -84,11 +97,14 @@ export const combineLiveClassesByType = (
   let furthest = 0;
   for (const served of lists.flat()) {
     furthest = Math.max(furthest, served.msToClassBegin || 0);
-    kept.set(served.subType, {
+    const liveClass = {
       ...served,
       classBegin: convertArrayToDate(served.classBegin),
       classEnd: convertArrayToDate(served.classEnd),
-    });
+    };
+    const held = kept.get(served.subType);
+    const isHeldOwn = !!held && isBooked(held) && !isOver(held);
+    if (!isHeldOwn || isBooked(liveClass)) kept.set(served.subType, liveClass);
   }
   return {
     liveClasses: [...kept.values()].sort(byRank),
@@ -100,14 +116,6 @@ export const splitPrivateAndGroupClasses = (list: LiveClass[] | null | undefined
   groupClasses: (list ?? []).filter(({ type }) => type !== PRIVATE_TYPE),
   privateClasses: (list ?? []).filter(({ type }) => type === PRIVATE_TYPE),
 });
-
-const booked: unknown[] = [
-  LiveClassStatusType.SIGNED_UP,
-  LiveClassStatusType.READY,
-  LiveClassStatusType.JOINED,
-];
-/** Whether the school keeps a place in the class for the student. */
-export const isBooked = ({ liveClassStatus }: LiveClass) => booked.includes(liveClassStatus);
 
 /** The steps that a student takes with a class, from the sign-up to its meeting. */
 export type ClassStep = Exclude<LiveClassStatusType, 'LOCKED' | 'COMPLETE'>;
