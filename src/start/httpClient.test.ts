@@ -14,6 +14,12 @@ test.each(['<html>Accept our terms</html>', '\n<!DOCTYPE html>\n<html lang="en">
   },
 );
 
+test("what a record doesn't have isn't there, also if a service writes null for it", async () => {
+  const { data } = await ask('{"title":null,"rows":[{"id":1,"name":null},null]}');
+  expect(data).toStrictEqual({ rows: [{ id: 1 }, null] });
+  expect((await ask('null')).data).toBeNull();
+});
+
 test.each(['', 'OK', '<p>A text of the school</p>'])('%j is an answer', async (text) => {
   expect((await ask(text)).data).toBe(text);
 });

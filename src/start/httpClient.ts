@@ -9,6 +9,12 @@ export default axios;
 // No screen waits for good for an answer that got lost. An upload sets a longer time of its own.
 axios.defaults.timeout = 20_000;
 
+// Some services write null for what a record doesn't have. Types and defaults know only what isn't there.
+axios.defaults.parseReviver = function (key, value) {
+  const isField = key !== '' && !Array.isArray(this);
+  return value === null && isField ? undefined : value;
+};
+
 axios.interceptors.response.use((answer) => {
   const { data, config, request } = answer;
   if (!isWebPage(data)) return answer;
