@@ -35,6 +35,7 @@ export {
   type SlideChangedEvent,
 } from './state';
 export { LessonPlayer } from './LessonPlayer';
+export { SlideBoundary } from './viewers/SlideBoundary';
 export { PlayerViewerType, type LessonNavHeader } from './viewers/types';
 export { ContinueButton, Icon, Instruction } from './pieces';
 export { NavbarIconButton } from './navigation/NavbarIconButton';

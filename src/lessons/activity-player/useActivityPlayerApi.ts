@@ -4,7 +4,7 @@ import {
   type ActivityContentRecord,
   type ActivitySlide,
 } from '@talkvane/lesson-player';
-import { path } from '@talkvane/services';
+import { asList, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 
 /** Lessons of generated content, made ready for the lesson player. */
@@ -34,7 +34,7 @@ export const useActivityPlayerApi = () => {
       host + path('', project, 'lessons', lesson, 'index.json'),
     );
     if (!Array.isArray(data?.slides)) return undefined;
-    return data.slides.map((record) =>
+    return asList(data.slides).map((record) =>
       formatActivityData(
         record,
         spoken,

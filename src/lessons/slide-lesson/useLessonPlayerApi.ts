@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { path } from '@talkvane/services';
+import { asList, asRecord, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import { bookmarkSlide, getBookmark } from '../bookmarks';
@@ -26,9 +26,8 @@ export const useLessonPlayerApi = () => {
   return {
     fetch: async (lessonId: string) => {
       const url = lp2ContentServicesUrl + path('/lesson/slides', lessonId);
-      const { data } = await axios.get<SlideLesson | null>(url);
-      if (typeof data !== 'object' || !data) throw new Error('The lesson came without content');
-      return withoutSecondWriting(data);
+      const lesson = asRecord((await axios.get<SlideLesson>(url)).data, 'slides');
+      return withoutSecondWriting({ ...lesson, slides: asList(lesson.slides) });
     },
     getBookmark: read,
     getLessonBookmark: read,

@@ -1,3 +1,4 @@
+import { SlideBoundary } from '@talkvane/lesson-player';
 import { log } from '@talkvane/platform';
 import { createElement, useEffect, type ComponentType } from 'react';
 import { FillInTheBlankSlide } from './blanks/FillInTheBlankSlide';
@@ -53,12 +54,27 @@ type Props = {
   onSlideComplete: SlideProps['completeSlide'];
 };
 
+const Slide = (props: SlideProps & { image: string | null }) => {
+  const { type, answers = [], images = [] } = props.slide;
+  const choices: Record<string, { correct?: string }[] | undefined> = {
+    [LessonSlideType.MultipleChoice]: answers,
+    [LessonSlideType.FourSquare]: images,
+  };
+  // Nobody could ever leave such a question.
+  if (choices[type]?.every(({ correct }) => correct !== 'yes')) {
+    throw new Error('A question came without its right answer');
+  }
+  return createElement(componentByType.get(type) ?? UnknownSlide, props);
+};
+
+/** Shows a slide. One whose content breaks it can be passed like one of an unknown type. */
 export const SlideSelector = ({ lesson, slide, onSlideComplete }: Props) => {
   const { s3Image } = useS3();
   if (!lesson || !slide) return null;
-  return createElement(componentByType.get(slide.type) ?? UnknownSlide, {
-    slide,
-    completeSlide: onSlideComplete,
-    image: s3Image(lesson.background),
-  });
+  const props = { slide, completeSlide: onSlideComplete };
+  return (
+    <SlideBoundary fallback={<NotFoundSlide {...props} />}>
+      <Slide {...props} image={s3Image(lesson.background)} />
+    </SlideBoundary>
+  );
 };
