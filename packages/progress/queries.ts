@@ -5,8 +5,7 @@ import { asList, CertificateService, ProgressService } from '@talkvane/services'
 export const useGetProgress = (personId?: number) =>
   useRecordOf(QueryKeys.Progress, personId, async (environment, id) => {
     const progress = await ProgressService.getProgress(environment, id);
-    asList(progress.levels);
-    return progress;
+    return { ...progress, levels: asList(progress.levels, 'levelNum') };
   });
 
 export const useGetCertificateInfo = (level?: number, contactId?: string) => {

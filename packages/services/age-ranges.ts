@@ -14,9 +14,8 @@ export type AgeRange = {
 
 class AgeRangeDao {
   static async getAgeRangeData(environment: Environment) {
-    return asList(
-      (await axios.get<AgeRange[]>(`${hostsConfig[environment].leadServiceUrl}/ageranges`)).data,
-    );
+    const url = `${hostsConfig[environment].leadServiceUrl}/ageranges`;
+    return asList((await axios.get<AgeRange[]>(url)).data, 'ageRangeId', 'ageRange');
   }
 }
 

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { reportError } from '@talkvane/platform';
 
 /**
  * Some networks answer everything with the page on which one accepts their terms, and call it a
@@ -21,10 +22,44 @@ export const asRecord = <Answer extends object>(
   return answer;
 };
 
-/** `asRecord` for lists; an empty one is as good as any. */
-export const asList = <Item>(answer: Item[]) => {
+const told = new Set<string>();
+
+/**
+ * Lists are asked for again and again; what is odd in them is told once. Which record it is, its id and
+ * the names of its fields say: nothing of what stands in them is passed on.
+ */
+const tellOnce = (message: string, record: unknown) => {
+  const { id, uuid } = (record ?? {}) as { id?: unknown; uuid?: unknown };
+  const details = { id: id ?? uuid, has: Object.keys(record ?? {}).join(', ') };
+  const key = JSON.stringify([message, details]);
+  if (told.has(key)) return;
+  told.add(key);
+  reportError(new Error(message), details);
+};
+
+/**
+ * `asRecord` for lists; an empty one is as good as any. A record that lacks one of the fields is left
+ * out, and costs none of the others.
+ */
+export const asList = <Item>(answer: Item[], ...fields: (keyof Item & string)[]) => {
   if (!Array.isArray(answer)) throw new Error('An answer came without its list');
-  return answer;
+  return answer.filter((item) => {
+    const missing = item == null ? 'record' : fields.find((field) => item[field] == null);
+    if (missing) tellOnce(`An entry of a list came without its ${missing}`, item);
+    return !missing;
+  });
+};
+
+/** A list within a record, which keeps its place without it. */
+export const asListIn = <Name extends string, Item>(
+  record: { [name in Name]?: Item[] | null },
+  name: Name,
+  ...fields: (keyof Item & string)[]
+): Item[] => {
+  const list = record[name];
+  if (Array.isArray(list)) return asList(list, ...fields);
+  tellOnce(`A record came without its ${name}`, record);
+  return [];
 };
 
 // Screens ask at each drawing. Without an error that must not make a visitor read the HTTP client.

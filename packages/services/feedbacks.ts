@@ -28,6 +28,7 @@ const getPending = async (environment: Environment, sfdcFacultyId: string) =>
         params: { sfdcFacultyId },
       })
     ).data,
+    'uuid',
   );
 
 class FeedbacksDao {

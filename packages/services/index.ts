@@ -1,5 +1,5 @@
 export { addAuthorizationTokenWhenNeeded, type TokenHosts } from './access-token';
-export { asList, asRecord, isRefusal, isTurnedAway, isWebPage } from './answers';
+export { asList, asListIn, asRecord, isRefusal, isTurnedAway, isWebPage } from './answers';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
 export { path } from './path';

@@ -9,7 +9,10 @@ export type SupportedLanguage = { code: string; language: string; versantLanguag
 class LanguagesDao {
   static async getSupportedLanguages(environment: Environment, language: string = Language.EN) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/languages/supported`;
-    return asList((await axios.get<SupportedLanguage[]>(url, { params: { language } })).data);
+    return asList(
+      (await axios.get<SupportedLanguage[]>(url, { params: { language } })).data,
+      'code',
+    );
   }
 }
 
@@ -29,7 +32,10 @@ export class LanguagesService {
 class HRLanguagesDao {
   static async getHRSupportedLanguages(environment: Environment, language: string = Language.EN) {
     const url = `${hostsConfig[environment].hrPortalAwsGateway}/languages/supported`;
-    return asList((await axios.get<SupportedLanguage[]>(url, { params: { language } })).data);
+    return asList(
+      (await axios.get<SupportedLanguage[]>(url, { params: { language } })).data,
+      'code',
+    );
   }
 }
 

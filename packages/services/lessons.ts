@@ -23,7 +23,7 @@ class LessonsDao {
   ) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/lessons`;
     const params = { contactId, unitId, miniLesson: true };
-    return asList((await axios.get<CourseLesson[]>(url, { params })).data);
+    return asList((await axios.get<CourseLesson[]>(url, { params })).data, 'id');
   }
 }
 

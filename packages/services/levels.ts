@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asList, asRecord } from './answers';
+import { asList, asListIn, asRecord } from './answers';
 import { hostsConfig } from './hosts';
 import { path } from './path';
 import { required } from './required';
@@ -26,7 +26,8 @@ export type ProgressSummary = {
 class LevelsMetadataDao {
   static async getLevelsMetadata(environment: Environment) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/levels/metadata`;
-    return asList((await axios.get<LevelMetadata[]>(url)).data);
+    const levels = asList((await axios.get<LevelMetadata[]>(url)).data, 'id');
+    return levels.map((level) => ({ ...level, units: asListIn(level, 'units', 'id') }));
   }
 }
 
@@ -39,7 +40,8 @@ export class LevelsMetadataService {
 class StudentLevelsDao {
   static async getStudentLevels(environment: Environment, contactId: string) {
     const url = `${hostsConfig[environment].progressServiceUrl}/v1/student-levels`;
-    return asList((await axios.get<StudentLevel[]>(url, { params: { contactId } })).data);
+    const { data } = await axios.get<StudentLevel[]>(url, { params: { contactId } });
+    return asList(data, 'level');
   }
 }
 

@@ -16,7 +16,7 @@ class LocationDao {
 
   static async getCountries(environment: Environment) {
     const url = `${hostsConfig[environment].locationServiceUrl}/countries`;
-    return asList((await axios.get<LocationCountry[]>(url)).data || []);
+    return asList((await axios.get<LocationCountry[]>(url)).data || [], 'isoCode');
   }
 }
 

@@ -53,7 +53,7 @@ class PlatformTourDao {
     const day = (date: Date) => formatLocale(date, 'MMddyyyy');
     const url = `${hostsConfig[environment].liveclassServiceUrl}/platform-tours/upcoming`;
     const params = { language, fromDate: day(fromDate), toDate: day(toDate) };
-    return asList((await axios.get<UpcomingPlatformTour[]>(url, { params })).data);
+    return asList((await axios.get<UpcomingPlatformTour[]>(url, { params })).data, 'startTime');
   }
 
   static async savePlatformTourReminder(

@@ -8,7 +8,7 @@ import { required } from './required';
 /** A series of private lessons as the course service sends it. */
 type Track = {
   uuid: string;
-  level: { uuid: string };
+  level?: { uuid?: string } | null;
   active: boolean;
   lessonCount: number;
   completedLessons: number;
@@ -19,6 +19,7 @@ type Category = { uuid: string };
 
 /** A track with the keys of its texts, and its picture. */
 export type LessonTrack = Track & {
+  /** Empty for a track that names no level. */
   levelLabelKey: string;
   titleKey: string;
   descriptionKey: string;
@@ -60,7 +61,7 @@ class PrivateClassTrackDao {
 
   static async getPrivateClassTrackCategories(environment: Environment) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/lesson-track-categories`;
-    return asList((await axios.get<Category[]>(url)).data);
+    return asList((await axios.get<Category[]>(url)).data, 'uuid');
   }
 
   static async getPrivateClassTrackByCategory(
@@ -69,7 +70,8 @@ class PrivateClassTrackDao {
     categoryUUID: string,
   ) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslesson-tracks`;
-    return asList((await axios.get<Track[]>(url, { params: { contactId, categoryUUID } })).data);
+    const { data } = await axios.get<Track[]>(url, { params: { contactId, categoryUUID } });
+    return asList(data, 'uuid');
   }
 }
 
@@ -115,9 +117,12 @@ export class PrivateClassTrackService {
 
   static fillTrackData(track: Track, contentUrl: string): LessonTrack {
     const picture = path('/production/private-classes/assets/images', track.uuid);
+    const level = track.level?.uuid;
     return {
       ...track,
-      levelLabelKey: `pc_revamp.${track.level.uuid}.label`,
+      lessonCount: track.lessonCount ?? 0,
+      completedLessons: track.completedLessons ?? 0,
+      levelLabelKey: level ? `pc_revamp.${level}.label` : '',
       titleKey: `pc_revamp.${track.uuid}.name`,
       descriptionKey: `pc_revamp.${track.uuid}.description`,
       image: `${contentUrl}${picture}.jpg`,
@@ -143,7 +148,7 @@ class PrivateClassLessonsDao {
   ) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/liveclasslessons`;
     const params = { contactId, lessonTrackUuid, forTeacher, showFreeFormLesson };
-    return asList((await axios.get<LiveClassLesson[]>(url, { params })).data);
+    return asList((await axios.get<LiveClassLesson[]>(url, { params })).data, 'id', 'displayName');
   }
 }
 

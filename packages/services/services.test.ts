@@ -384,6 +384,102 @@ test.each(staffRequests)('%s, token %s, for staff only', async (...request) => {
   await expectAnswer(request);
 });
 
+/** What a list keeps of records of which each but the last lacks something. */
+const oddRecords: [string, string, Call, object, unknown][] = [
+  [
+    'courses',
+    '/v1/levels/metadata',
+    (e) => services.LevelsMetadataService.getLevelsMetadata(e),
+    [
+      null,
+      { name: 'Level 1' },
+      { id: 'b' },
+      { id: 'c', units: [null, { id: 1 }, { name: 'Unit 2' }] },
+    ],
+    [
+      { id: 'b', units: [] },
+      { id: 'c', units: [{ id: 1 }] },
+    ],
+  ],
+  [
+    'progress',
+    '/v1/student-levels',
+    (e) => services.StudentLevelsService.getStudentLevels(e, contact),
+    [{ numUnitTaken: 1 }, { level: { id: 'a' } }],
+    [{ level: { id: 'a' } }],
+  ],
+  [
+    'courses',
+    '/v1/liveclasslesson-tracks',
+    (e) =>
+      services.PrivateClassTrackService.getPrivateClassTrackByCategory(e, contact, { uuid: 'c' }),
+    [{ active: true }, { uuid: 'a', active: true }],
+    { uuid: 'c', tracks: [expect.objectContaining({ uuid: 'a', levelLabelKey: '' })] },
+  ],
+  [
+    'courses',
+    '/v1/lesson-track-categories',
+    (e) => services.PrivateClassTrackService.getPrivateClassTrackCategories(e),
+    [{}, { uuid: 'a' }],
+    [expect.objectContaining({ uuid: 'a' })],
+  ],
+  [
+    'courses',
+    '/v1/liveclasslessons',
+    (e) => services.PrivateClassLessonsService.getPrivateClassLessons(e, contact, 'track'),
+    [{ displayName: 'a' }, { id: 1 }, { id: 2, displayName: 'b' }],
+    [{ id: 2, displayName: 'b' }],
+  ],
+  [
+    'courses',
+    '/v1/lessons',
+    (e) => services.LessonsService.getStudentLessonsByUnit(e, contact, 202),
+    [null, { type: 'Lesson' }, { id: 1, type: 'Lesson' }],
+    [{ id: 1, type: 'Lesson' }],
+  ],
+  [
+    'leads',
+    '/ageranges',
+    (e) => services.AgeRangeService.getAgeRange(e),
+    [{ ageRangeId: 1 }, { ageRangeId: 2, ageRange: '18-24 years' }],
+    [{ ageRangeId: 2, ageRange: '18-24 years' }],
+  ],
+  [
+    'location',
+    '/countries',
+    (e) => services.LocationService.getCountries(e),
+    [{ phoneCode: '52' }, { isoCode: 'mx' }],
+    [{ isoCode: 'mx' }],
+  ],
+  [
+    'liveclasses',
+    '/platform-tours/upcoming',
+    (e) =>
+      services.PlatformTourService.getUpcomingPlatformToursWithoutDuplicates(
+        e,
+        new Date(),
+        new Date(),
+        'es',
+      ),
+    [{ meetingLink: 'a' }, { startTime: [2030, 3, 5, 9, 0] }],
+    [{ startTime: [2030, 3, 5, 9, 0] }],
+  ],
+];
+
+test.each(oddRecords)(
+  '%s %s: a record that lacks a field costs no other, and is told of once',
+  async (service, path, call, body, kept) => {
+    const report = jest.spyOn(console, 'error').mockImplementation();
+    school.plan({ service, path, status: 200, body, times: 2 });
+    expect(await call('prod')).toEqual(kept);
+    expect(report).toHaveBeenCalled();
+    report.mockClear();
+    expect(await call('prod')).toEqual(kept);
+    expect(report).not.toHaveBeenCalled();
+    report.mockRestore();
+  },
+);
+
 const nothing = undefined as never;
 test.each<[string, Call]>([
   [

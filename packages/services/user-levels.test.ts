@@ -24,6 +24,21 @@ test('units stand in the order of their numbers', () => {
   ]);
 });
 
+test('a unit that came without its name keeps its place', () => {
+  const [first, , third] = units(1, 2, 3);
+  const nameless = { id: 2, description: 'Food' } as (typeof levels)[0]['units'][0];
+  const [{ units: shown }] = mapUserAndLevels(
+    at('L1', 1),
+    [{ ...levels[0], units: [first, nameless, third] }],
+    [],
+  );
+  expect(shown.map(({ id, state }) => [id, state])).toEqual([
+    [1, 'done'],
+    [2, 'current'],
+    [3, 'blocked'],
+  ]);
+});
+
 test.each([
   ['passed before', at('L2', 0), [record(1, true, 3)], ['done', 'current', 'blocked']],
   ['skipped', at('L2', 0), [], ['available', 'current', 'blocked']],

@@ -27,8 +27,9 @@ export type UserLevel = Omit<LevelMetadata, 'units'> & {
   units: UserUnit[];
 };
 
-const digits = (text: string) => text.replace(/[^0-9]/g, '');
-const unitOrder = (unit: UnitMetadata) => Number(unit.name.replace('Unit', ''));
+// A level or a unit without its name still has its place.
+const digits = (text?: string) => text?.replace(/[^0-9]/g, '') ?? '';
+const unitOrder = (unit: UnitMetadata) => Number(unit.name?.replace('Unit', ''));
 
 const getLevelState = (index: number, current: number, record?: StudentLevel): LevelUnitState => {
   if (index === current) return 'current';

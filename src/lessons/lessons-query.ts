@@ -1,3 +1,4 @@
+import { asList } from '@talkvane/services';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import axios from 'axios';
 import type { CourseLesson } from './course-lesson';
@@ -24,8 +25,7 @@ export const lessonsQuery = ({ courseServiceHost, contactId, isMiniLessonUser }:
             const { data } = await axios.get<CourseLesson[]>(`${courseServiceHost}/lessons`, {
               params,
             });
-            if (!Array.isArray(data)) throw new Error('The lessons came in an unknown form');
-            return data;
+            return asList(data, 'id');
           }
         : skipToken,
     gcTime: 0,

@@ -25,7 +25,7 @@ export const useNotificationApi = () => {
       const data = asRecord((await axios.get<ListReply>(address)).data, 'pages', 'unreadCnt');
       return {
         currentPage: page,
-        notifications: asList(data.notifications?.[1] ?? []),
+        notifications: asList(data.notifications?.[1] ?? [], 'id'),
         pages: data.pages,
         notificationCount: data.notiCnt,
         unreadCount: data.unreadCnt,

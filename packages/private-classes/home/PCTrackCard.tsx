@@ -59,9 +59,11 @@ export const PCTrackCard = ({
         <TrackTag comingSoon={comingSoon} enrolled={enrolled} recommended={recommended} />
       </View>
       <View style={styles.body}>
-        <VTTag type="primaryLight" style={styles.level}>
-          {levelTag}
-        </VTTag>
+        {!!levelTag && (
+          <VTTag type="primaryLight" style={styles.level}>
+            {levelTag}
+          </VTTag>
+        )}
         <BodyText size="row">{title}</BodyText>
         {!comingSoon && (
           <View style={styles.foot}>

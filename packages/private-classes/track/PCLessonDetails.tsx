@@ -28,10 +28,14 @@ export const PCLessonDetails = ({ experienceLevel, lessonCount, trackUuid }: Pro
       <Heading level="section">{t('vtrn.pc.track.whatLearn')}</Heading>
       {!!text && <PrismicRichText field={text.data.message as RichTextField} fontSize={14} />}
       {isLoading && [0, 1, 2].map((line) => <Skeleton key={line} style={styles.line} />)}
-      <Heading level="section" style={styles.next}>
-        {t('vtrn.pc.track.experienceLevel')}
-      </Heading>
-      <BodyText>{experienceLevel}</BodyText>
+      {!!experienceLevel && (
+        <>
+          <Heading level="section" style={styles.next}>
+            {t('vtrn.pc.track.experienceLevel')}
+          </Heading>
+          <BodyText>{experienceLevel}</BodyText>
+        </>
+      )}
       <Heading level="section" style={styles.next}>
         {t('vtrn.pc.track.collectionDuration')}
       </Heading>

@@ -19,6 +19,7 @@ const fetchList = async (address: string, personId: number) =>
   asList(
     (await axios.get<ServedLiveClass[]>(address, { params: { personId }, timeout: PATIENCE_MS }))
       .data,
+    'id',
   );
 
 const signUpAt = async (address: string, body?: object): Promise<string> =>
@@ -39,7 +40,11 @@ export class LiveClassDao {
 
   static async fetchSchedule({ kravelServiceUrl }: HostsConfig, personId: number) {
     const address = kravelServiceUrl + path('/course/liveclasses/week', personId);
-    return asList((await axios.get<LiveClassScheduleDay[]>(address)).data);
+    const days = asList((await axios.get<LiveClassScheduleDay[]>(address)).data);
+    return days.map((day) => ({
+      ...day,
+      liveclasses: asList(day.liveclasses ?? [], 'courseId', 'title'),
+    }));
   }
 
   static signupToPrivateClass({ kravelServiceUrl }: HostsConfig, request: PrivateSignup) {

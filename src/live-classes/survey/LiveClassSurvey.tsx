@@ -23,9 +23,8 @@ import { useLiveClassSurveyQuestionsContext } from './useLiveClassSurveyQuestion
 
 const LiveClassSurveyHeader = ({ survey }: { survey: LiveClassSurveyDetails }) => {
   const { t } = useTranslation();
-  const line = (name: string, value: string) => (
-    <ThemedText style={Typography.subtitle}>{`${t(name)}: ${value}`}</ThemedText>
-  );
+  const line = (name: string, value?: string) =>
+    !!value && <ThemedText style={Typography.subtitle}>{`${t(name)}: ${value}`}</ThemedText>;
   return (
     <View>
       <Heading level="title" style={Typography.title}>

@@ -1,3 +1,5 @@
+import { asList, asListIn, asRecord } from '@talkvane/services';
+
 /** The three questions: a face, whether there is more to say, and what it is. */
 export const LiveClassSurveyQuestionId = {
   EXPERIENCE: 238,
@@ -22,6 +24,15 @@ export type SurveyQuestion = {
   answer?: number;
 };
 export type SurveyAnswer = { profileQuestionId: number; profileQuestionOptionId: number };
+
+export type ServedSurvey = { questions: SurveyQuestion[] };
+
+/** The questions of a survey, which comes in a list of its own. */
+export const readSurvey = (surveys: ServedSurvey[]) =>
+  asList(asRecord(asList(surveys)[0]).questions, 'id').map((question) => ({
+    ...question,
+    options: asListIn(question, 'options', 'id'),
+  }));
 
 type MaybeQuestion = SurveyQuestion | null;
 type LiveClassSurveyQuestions = {

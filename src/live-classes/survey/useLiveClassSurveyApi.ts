@@ -1,11 +1,11 @@
 import { SENDING_PATIENCE_MS } from '@talkvane/platform';
 import axios from 'axios';
-import { asList, asRecord, path } from '@talkvane/services';
+import { asRecord, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useFetchPromise, useLoginContext } from '../../session';
-import type { SurveyAnswer, SurveyQuestion } from './survey';
+import { readSurvey, type ServedSurvey, type SurveyAnswer } from './survey';
 
-export type LiveClassSurveyDetails = { className: string; format: string; teacherName: string };
+export type LiveClassSurveyDetails = { className: string; format?: string; teacherName?: string };
 
 export const useLiveClassSurveyApi = () => {
   const { kravelServiceUrl: host } = useConfigContext().config;
@@ -16,8 +16,8 @@ export const useLiveClassSurveyApi = () => {
   });
   const [questions, fetchQuestions] = useFetchPromise(async () => {
     const address = host + path('/survey/questions', personId, 'LIVE_CLASS_SURVEY_NEW');
-    const { data } = await axios.get<{ questions: SurveyQuestion[] }[]>(address);
-    return asList(asRecord(asList(data)[0]).questions);
+    const { data } = await axios.get<ServedSurvey[]>(address);
+    return readSurvey(data);
   });
   const saveSurvey = (liveSessionId: number, answers: SurveyAnswer[]) =>
     axios.post(host + path('/survey/answers', personId, liveSessionId), answers, {

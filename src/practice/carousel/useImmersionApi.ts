@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { asList } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
 import type {
@@ -34,8 +35,7 @@ export const useImmersionApi = (
         ...extraParams,
       },
     });
-    if (!Array.isArray(data)) throw new Error('The activities came in an unknown form');
-    return data;
+    return asList(data, 'id');
   };
   return { fetch };
 };

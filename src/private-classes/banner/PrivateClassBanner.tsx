@@ -113,13 +113,15 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
           <BodyText size="section" color={Colors.onPrimary}>
             {t(track.titleKey)}
           </BodyText>
-          <BodyText
-            size="caption"
-            color={Colors.onBackgroundAlt}
-            style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
-          >
-            {t(track.levelLabelKey)}
-          </BodyText>
+          {!!track.levelLabelKey && (
+            <BodyText
+              size="caption"
+              color={Colors.onBackgroundAlt}
+              style={[styles.level, { backgroundColor: Color(colors.primary).lighten(0.45).hex() }]}
+            >
+              {t(track.levelLabelKey)}
+            </BodyText>
+          )}
           <View style={styles.content}>
             <View style={styles.board}>
               <PrivateClassBannerContent status={status} isLocked={isLocked} />

@@ -4,7 +4,7 @@ import { asList, asRecord, path } from '@talkvane/services';
 import { convertArrayToDate, useSteadyActions, type ServiceDate } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import type { SurveyAnswer, SurveyQuestion } from '../../live-classes/survey/survey';
+import { readSurvey, type ServedSurvey, type SurveyAnswer } from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {
   id: number;
@@ -98,8 +98,8 @@ export const useTeacherFeedbackApi = () => {
 
     getSurveyQuestions: async () => {
       const address = host + path('/survey/questions', personId, 'AAT_WF_SURVEY');
-      const { data } = await axios.get<{ questions: SurveyQuestion[] }[] | null | ''>(address);
-      return data ? asList(asList(data)[0].questions) : undefined;
+      const { data } = await axios.get<ServedSurvey[] | null | ''>(address);
+      return data ? readSurvey(data) : undefined;
     },
   });
 };

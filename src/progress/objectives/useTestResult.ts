@@ -10,7 +10,7 @@ export type LevelTestResult = {
   level: { name: string };
   testType: LevelTestType;
   testScorePercentage: number;
-  attempt: number;
+  attempt?: number;
   status: LevelTestStatus;
   /** Some services write dates as arrays. */
   lastUpdatedDate: string | number | DateArray;
@@ -24,7 +24,8 @@ export const useTestResult = () => {
     queryFn: contactId
       ? async () => {
           const url = `${courseServiceHost}/level-tests`;
-          return asList((await axios.get<LevelTestResult[]>(url, { params: { contactId } })).data);
+          const { data } = await axios.get<LevelTestResult[]>(url, { params: { contactId } });
+          return asList(data, 'testScorePercentage');
         }
       : skipToken,
   });

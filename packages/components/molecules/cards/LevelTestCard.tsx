@@ -14,7 +14,7 @@ type LevelTestCardProps = {
   levelName?: string;
   testType: LevelTestType;
   scorePercentage: number;
-  attempt: number;
+  attempt?: number;
   labels: LevelTestLabels;
   isPassed?: boolean;
   date?: Date;
@@ -75,9 +75,11 @@ export const LevelTestCard = ({
           {formatLocale(date, "dd MMM',' yyyy")}
         </Line>
       )}
-      <Line fontSize={12} lineHeight={12} color={color.dark3}>
-        {`${labels.attempt} ${attempt}`}
-      </Line>
+      {!!attempt && (
+        <Line fontSize={12} lineHeight={12} color={color.dark3}>
+          {`${labels.attempt} ${attempt}`}
+        </Line>
+      )}
     </View>
   );
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import type { RichTextField } from '@prismicio/client';
 import { Element, serialize, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
+import { reportError } from '@talkvane/platform';
 import { primaryFontFamily, styledTheme, useStyledTheme } from '@talkvane/themes';
 import { linkTo } from '../../controls/link-to';
 
@@ -114,7 +115,13 @@ const defaultSerializer: Serialize = (type, node, _content, children, key) => {
 export const drawRichText = (field: RichTextField | null | undefined, draw: Serialize) => {
   // The renderer fails on a text without marks that leaves out the list of them.
   const nodes = (field ?? []).map((node) => ({ spans: [], ...node })) as unknown as RichTextField;
-  return serialize<ReactNode>(nodes, (...node) => draw(...node) ?? defaultSerializer(...node));
+  try {
+    return serialize<ReactNode>(nodes, (...node) => draw(...node) ?? defaultSerializer(...node));
+  } catch (error) {
+    // The page around it does without.
+    reportError(error);
+    return null;
+  }
 };
 
 const { color } = styledTheme;
