@@ -20,7 +20,19 @@ test('news are the entries with an article; only "yes" makes an answer right', (
   expect(read.questions[0].answers.map(({ isCorrect }) => isCorrect)).toEqual([true, false]);
 });
 
+test('an article that lacks its text, or a question its right answer, costs no other', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const unsolvable = { ...question, answers: [{ answer: 'On a bus', correct: 'no' }] };
+  const [{ questions }, ...more] = readNews([
+    { type: 'dailynews', slides: [question] },
+    { type: 'dailynews', slides: [article, unsolvable, question] },
+  ]);
+  expect(more).toEqual([]);
+  expect(questions).toHaveLength(1);
+});
+
 test('content without an article fails as a whole', () => {
+  jest.spyOn(console, 'error').mockImplementation();
   expect(() => readNews([{ type: 'dailynews', slides: [question] }])).toThrow();
   expect(() => readIdioms({ slides: [article] })).toThrow();
 });

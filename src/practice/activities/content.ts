@@ -1,3 +1,6 @@
+import { reportError } from '@talkvane/platform';
+import { asList } from '@talkvane/services';
+
 /** A short activity of the home screen, as far as the screens that play it read it. */
 export type PracticeItem = {
   id: number | string;
@@ -53,17 +56,28 @@ const readArticle = (slides: ServedSlide[], articleType: string, questionType: s
           answer,
           isCorrect: correct === 'yes',
         })),
-      })),
+      }))
+      // Without a right answer nobody could ever get past it.
+      .filter((question) => question.answers.some(({ isCorrect }) => isCorrect)),
   };
 };
 
 const newsTypes = ['dailynews', 'dailynews2'];
 
-/** Fails when one of the articles can't be read. */
-export const readNews = (entries: ServedEntry[]) =>
-  entries
-    .filter(({ type = '' }) => newsTypes.includes(type))
-    .map(({ slides }) => readArticle(slides, 'dailynewsarticle', 'dailynewsmc'));
+/** An article that can't be read costs none of the others; it fails when that leaves none. */
+export const readNews = (entries: ServedEntry[]) => {
+  const news = asList(entries).filter(({ type = '' }) => newsTypes.includes(type));
+  const articles = news.flatMap(({ slides }) => {
+    try {
+      return readArticle(slides, 'dailynewsarticle', 'dailynewsmc');
+    } catch (error) {
+      reportError(error);
+      return [];
+    }
+  });
+  if (news.length && !articles.length) throw new Error('The news came without an article');
+  return articles;
+};
 
 export const readIdioms = ({ slides }: ServedEntry) =>
   readArticle(slides, 'idiomsarticle', 'idiomsmc');

@@ -1,0 +1,69 @@
+import type { School } from '../../../school/school';
+import {
+  ActivitiesRoute,
+  ProgressRoute,
+  ProgressTabRoute,
+  RootRoute,
+  TabRoute,
+} from '../../navigation/routes';
+import { all, open, press, see, visit, type Line } from './visit';
+
+const answer =
+  (service: string, path: string, body: object) =>
+  (school: School): void =>
+    void school.plan({ service, path, status: 200, body, times: 99 });
+
+/** Each answer holds records that lack something, and a sound one behind them. */
+const lines: Record<string, Line> = {
+  "the week's classes": {
+    prepare: answer('webapp', '/lp2-kravel-webapp/course/liveclasses/week*', [
+      null,
+      { date: [2030, 3, 5], liveclasses: [null, { courseId: 1 }, { courseId: 2, title: 'Music' }] },
+    ]),
+    step: press("This week's classes"),
+    works: 'Music',
+  },
+  'the lessons of a unit': {
+    prepare: answer('courses', '/v1/lessons', [
+      { type: 'Lesson' },
+      { id: 1, type: 'Lesson' },
+      { id: 2, type: 'Lesson', title: 'Music', status: 'COMPLETE' },
+    ]),
+    reach: open([RootRoute.ACTIVITIES, ActivitiesRoute.UNIT_INDEX]),
+    step: press(/^Level 1/),
+    works: 'Repeat',
+  },
+  'an older lesson': {
+    as: 'linh',
+    prepare: answer('slides', '/lp2-content-services-webapp/lesson/slides*', {
+      lesson: '4',
+      slides: [
+        { type: 'mc', question: 'Who?', answers: [{ answer: 'Ana' }] },
+        { type: 'dialog', dialog: [null] },
+        { type: 'title', title: 'Music' },
+      ],
+    }),
+    reach: all(press(/Part 4/), press('Continue'), see('2 / 3')),
+    step: press('Continue'),
+    works: 'Music',
+  },
+  'the certificates': {
+    prepare: answer('webapp', '/lp2-kravel-webapp/progress/*', {
+      levels: [null, { completed: true }, { levelNum: 1, completed: true }],
+    }),
+    step: open([
+      TabRoute.PROGRESS_STACK,
+      ProgressRoute.PROGRESS_TABS,
+      ProgressTabRoute.CERTIFICATES,
+    ]),
+    works: 'Share',
+  },
+};
+
+test.each(Object.entries(lines))(
+  '%s: a record that lacks something leaves the others in sight',
+  async (_, line) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await visit(line);
+  },
+);
