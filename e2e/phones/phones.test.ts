@@ -2,6 +2,7 @@ import { expect, test } from '@playwright/test';
 import { School } from '../../school/school';
 import { PASSWORD } from '../browser';
 import { startPhone, type Phone } from './phone';
+import { heard } from './sound';
 import { Student } from './student';
 
 /** Plays a journey on a phone's own bundle; whatever is wrong on the way fails it. */
@@ -61,6 +62,19 @@ play('a student learns, asks the tutor and signs out', false, async (student, ph
   await press('Save');
   await press('Sign out');
   await expect.poll(phone.restarts).toBe(1);
+});
+
+play("a student's own music comes back after an award", false, async (student) => {
+  heard.clear();
+  await logIn(student);
+  await student.press(/Under the weather/);
+  await student.press('Start');
+  await student.press('She feels ill');
+  await student.press(/I have a cold/);
+  await student.press('Continue');
+  await student.see(/earned something/);
+  expect(heard.size).toBe(1);
+  await expect.poll(() => heard.size).toBe(0);
 });
 
 play('a web page opens the mail app', false, async (student, { calls }) => {

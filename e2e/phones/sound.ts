@@ -2,13 +2,20 @@ import { SharedObject } from './expo-classes';
 
 const CLIP_SECONDS = 1.2;
 
+/** The app's players for which the phone keeps other apps silent. */
+export const heard = new Set<AudioPlayer>();
+
 /** Plays any sound within a moment. */
 export class AudioPlayer extends SharedObject {
   volume = 1;
   private status = { currentTime: 0, duration: 0, playing: false, isLoaded: false };
   private end?: NodeJS.Timeout;
 
-  constructor() {
+  constructor(
+    _source: unknown,
+    _updateInterval: number,
+    private readonly keepsOthersSilent: boolean,
+  ) {
     super();
     setTimeout(() => this.tell({ isLoaded: true, duration: CLIP_SECONDS }), 40);
   }
@@ -26,6 +33,8 @@ export class AudioPlayer extends SharedObject {
   }
   private tell(news: Partial<typeof this.status>, didJustFinish = false) {
     Object.assign(this.status, news);
+    if (this.playing) heard.add(this);
+    else if (!this.keepsOthersSilent) heard.delete(this);
     this.emit('playbackStatusUpdate', { ...this.status, didJustFinish, error: null });
   }
   play() {
@@ -40,6 +49,7 @@ export class AudioPlayer extends SharedObject {
   }
   remove() {
     clearTimeout(this.end);
+    heard.delete(this);
   }
   setPlaybackRate() {}
   async seekTo(currentTime: number) {

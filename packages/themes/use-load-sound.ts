@@ -12,10 +12,14 @@ type Loader = {
   updateStatus?: (status: ClipStatus) => void;
 };
 
-/** Loads a sound, and asks again for one that takes too long. */
+/** Loads a short sound, and asks again for one that takes too long. */
 const useLoadSoundRetry = ({ source, createOptions, updateStatus }: Loader) => {
   const options = JSON.parse(createOptions) as Options;
-  const { clip, load } = useClip(source, updateStatus, { ...options, givesUp: false });
+  const { clip, load } = useClip(source, updateStatus, {
+    ...options,
+    isBrief: true,
+    givesUp: false,
+  });
   const loadAudioRetry = useCallback(async () => {
     for (let attempt = 0; attempt <= RETRIES; attempt++) {
       let timer: ReturnType<typeof setTimeout>;
@@ -46,7 +50,7 @@ export const useHeldSound = (
   return clip;
 };
 
-/** A sound from an address or from the app's own, and how it fares. */
+/** A short sound from an address or from the app's own, and how it fares. */
 export const useLoadSound = (source?: ClipSource, options?: Options) => {
   const [status, setStatus] = useState<ClipStatus>({ isLoaded: false });
   const sound = useHeldSound(source, options, setStatus);

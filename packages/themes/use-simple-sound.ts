@@ -9,7 +9,6 @@ export const useSimpleSound = (source?: ClipSource, enabled = true) => {
   const sound = useHeldSound(source, QUIET);
   const play = useCallback(async () => {
     if (!enabled) return;
-    sound.current?.pause();
     sound.current?.seek(0);
     await sound.current?.play();
   }, [sound, enabled]);

@@ -4,6 +4,7 @@ import type { ClipStatus } from './contract';
 const mockPlayer = {
   isLoaded: true,
   playing: true,
+  isBuffering: false,
   currentTime: 0,
   duration: 2.0004,
   play: jest.fn(),
@@ -57,11 +58,12 @@ test('a clip stays loaded at its end and while it seeks, until it fails', async 
   expect(told).toEqual([true, true, true, false, false]);
 });
 
-test('a clip that the phone refuses to play says so', async () => {
-  mockPlayer.play.mockImplementationOnce(() => {
-    throw new Error('A call has the loudspeaker');
-  });
+test("a clip that the phone doesn't play during a call says so, and not a word after it", async () => {
+  mockPlayer.playing = false;
+  mockPlayer.pause.mockClear();
   expect(await openClip('sound.mp3', () => {}).play()).toBe(false);
+  expect(mockPlayer.pause).toHaveBeenCalled();
+  mockPlayer.playing = true;
 });
 
 test('a closed clip is silent, freed once and takes no more orders', async () => {

@@ -1,11 +1,12 @@
 import { createAudioPlayer } from 'expo-audio';
-import { REPORT_EVERY_MS, toMillis, type OpenClip } from './contract';
+import { REPORT_EVERY_MS, SILENT_START_MS, toMillis, type OpenClip } from './contract';
 
-export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
+export const openClip: OpenClip = (source, onStatus, { volume = 1, isBrief = false } = {}) => {
   const player = createAudioPlayer(typeof source === 'string' ? { uri: source } : source, {
     updateInterval: REPORT_EVERY_MS,
-    // An iPhone would otherwise end a running recording with each sound that ends or is paused.
-    keepAudioSessionActive: true,
+    // No music comes between the sentences of a lesson. An iPhone could also give the microphone away
+    // that a paused voice makes room for.
+    keepAudioSessionActive: !isBrief,
   });
   player.volume = volume;
   /** Android's player calls itself loaded neither at its end nor on its way to another place. */
@@ -14,6 +15,7 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   let isAtEnd = false;
   let seeks = 0;
   let isClosed = false;
+  let hasBegun = (_isHeard: boolean) => {};
 
   const report = (didJustFinish = false) => {
     const durationMillis = toMillis(player.duration) || undefined;
@@ -26,7 +28,8 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
       didJustFinish,
     });
   };
-  const ears = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
+  const ears = player.addListener('playbackStatusUpdate', ({ error, didJustFinish, playing }) => {
+    if (playing) hasBegun(true);
     if (error) {
       hasLoaded = false;
       return onStatus({ isLoaded: false, error });
@@ -53,13 +56,19 @@ export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
       // known end.
       const left = player.duration ? player.duration - player.currentTime : Infinity;
       if (!seeks && (isAtEnd || left * 1000 < REPORT_EVERY_MS)) seek(0);
-      try {
-        player.play();
-        return true;
-      } catch {
-        // An iPhone refuses to play during a call.
-        return false;
-      }
+      // During a call phones refuse without a word.
+      const isHeard = new Promise<boolean>((resolve) => {
+        hasBegun = resolve;
+        setTimeout(
+          () => resolve(!isClosed && (player.playing || player.isBuffering)),
+          SILENT_START_MS,
+        );
+      });
+      player.play();
+      if (await isHeard) return true;
+      // Android would begin by itself after the call.
+      if (!isClosed) player.pause();
+      return false;
     },
     pause: () => {
       if (!isClosed) player.pause();

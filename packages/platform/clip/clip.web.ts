@@ -1,8 +1,5 @@
 import { Asset } from 'expo-asset';
-import { REPORT_EVERY_MS, toMillis, type OpenClip } from './contract';
-
-/** What still plays has moved on by then. */
-const SILENT_START_MS = 500;
+import { REPORT_EVERY_MS, SILENT_START_MS, toMillis, type OpenClip } from './contract';
 
 export const openClip: OpenClip = (source, onStatus, { volume = 1 } = {}) => {
   const audio = new Audio();

@@ -28,10 +28,17 @@ export type ClipSource = string | number;
 export type OpenClip = (
   source: ClipSource,
   onStatus: (status: ClipStatus) => void,
-  options?: { /** From 0 to 1. */ volume?: number },
+  options?: {
+    /** From 0 to 1. */
+    volume?: number;
+    /** An effect or a word. What other apps play goes on after it, not only once it is closed. */
+    isBrief?: boolean;
+  },
 ) => Clip;
 
 export const REPORT_EVERY_MS = 50;
+/** What plays has moved on by then. */
+export const SILENT_START_MS = 500;
 
 export const toMillis = (seconds: number) =>
   Number.isFinite(seconds) ? Math.round(seconds * 1000) : undefined;
