@@ -73,6 +73,7 @@ ${hasControls ? controls : ''}
       if (source !== parent) return;
       const { method, value } = typeof data === 'string' ? JSON.parse(data) : data;
       if (method === 'ping') tell('ready');
+      if (method === 'pause') video.pause();
       if (method !== 'addEventListener') return;
       asked.add(value);
       // What happened before anybody listened.

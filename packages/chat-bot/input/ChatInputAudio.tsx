@@ -1,8 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { BodyText, showFailure } from '@talkvane/components';
+import { BodyText, showFailure, useIsInFront } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
 import { between, PresenceGroup, useEntrance, useIsPresent } from '../frame/presence';
@@ -87,9 +86,10 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
       if (!isDiscarded && uri) onSendAudio(uri);
     },
   });
-  // A notification can open above the chat: nobody speaks to the tutor there.
-  const navigation = useContext(NavigationContext);
-  useEffect(() => navigation?.addListener('blur', dropRecording), [navigation, dropRecording]);
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) dropRecording();
+  }, [isInFront, dropRecording]);
   const elapsed = recordingStatus?.durationMillis ?? 0;
   const panelWidth = Math.max(Math.min(maxWidth, 400) - 10, 0);
 

@@ -1,6 +1,7 @@
 import { useStore } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { soundAtom } from '@talkvane/atoms';
+import { useIsInFront } from '@talkvane/components';
 import { useClip, type ClipStatus } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
 import { useFailedWish } from '../frame/useFailedWish';
@@ -101,11 +102,16 @@ export const useAudio = ({
     };
   }, [load, attempt]);
 
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) actions.pauseSound();
+  }, [isInFront, actions]);
+
   useEffect(() => {
     if (!autoPlay || !status || hasPlayedItself.current) return;
     hasPlayedItself.current = true;
-    actions.playSound();
-  }, [autoPlay, status, actions]);
+    if (isInFront) actions.playSound();
+  }, [autoPlay, status, isInFront, actions]);
 
   useEffect(() => {
     if (!modes[audioBehaviorMode].isStopped) return;

@@ -1,15 +1,22 @@
 import { log, settings } from '@talkvane/platform';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { useIsInFront } from '../leaving/use-is-in-front';
 import { FailedState } from '../states/FailedState';
-import { vimeoVideoInjectedJs } from './page-script';
+import { PAUSE, vimeoVideoInjectedJs } from './page-script';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
 /** The video host's player page in a web view of exactly this size. */
 export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) => {
+  const view = useRef<WebView>(null);
   const { pageStarts, tell } = useVideoEvents(events);
   const [hasFailed, setFailed] = useState(false);
   const [wasReplaced, setReplaced] = useState(false);
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) view.current?.injectJavaScript(PAUSE);
+  }, [isInFront]);
 
   const fail = (message: string) => {
     tell('error', { message });
@@ -30,8 +37,9 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
 
   if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
   return (
-    <WebView
+    <WebView<object>
       key={`${wasReplaced}`}
+      ref={view}
       source={{ uri: src, headers: { Referer: settings.webOrigin } }}
       style={{ width, height }}
       containerStyle={{ flex: 0, width, height }}

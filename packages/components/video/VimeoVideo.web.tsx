@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useIsInFront } from '../leaving/use-is-in-front';
 import { FailedState } from '../states/FailedState';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
@@ -29,12 +30,24 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
   const { pageStarts, tell } = useVideoEvents(events);
   const [hasFailed, setFailed] = useState(false);
 
+  const ask = useCallback(
+    (method: string, value?: string) =>
+      frame.current?.contentWindow?.postMessage(
+        JSON.stringify({ method, value }),
+        new URL(src).origin,
+      ),
+    [src],
+  );
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) ask('pause');
+  }, [isInFront, ask]);
+
   useEffect(() => {
     if (hasFailed) return;
     const page = frame.current?.contentWindow;
     const { origin } = new URL(src);
-    const ask = (method: string, value?: string) =>
-      page?.postMessage(JSON.stringify({ method, value }), origin);
     pageStarts();
     const limit = setTimeout(() => {
       tell('error', { message: 'The player did not answer' });
@@ -68,7 +81,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
       clearTimeout(limit);
       window.removeEventListener('message', receive);
     };
-  }, [src, hasFailed, pageStarts, tell]);
+  }, [src, ask, hasFailed, pageStarts, tell]);
 
   if (hasFailed) return <FailedState onRetry={() => setFailed(false)} />;
   return (

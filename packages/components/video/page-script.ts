@@ -1,3 +1,6 @@
+/** Silences the player's page. */
+export const PAUSE = `document.querySelector('video')?.pause(); true;`;
+
 /**
  * Runs in the player's page on phones and passes on what its video does. A slow page gets its
  * video late, so the script looks again before it reports that there is none.

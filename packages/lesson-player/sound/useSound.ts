@@ -1,6 +1,6 @@
 import constate from 'constate';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { showFailure } from '@talkvane/components';
+import { showFailure, useIsInFront } from '@talkvane/components';
 import { useClip, type ClipStatus } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
 
@@ -42,7 +42,7 @@ export const useSound = ({ url }: { url?: string }) => {
       if (latest.current.error) void load();
       if (!clip.current) return;
       press.current = 'starts';
-      // An iPhone refuses during a call.
+      // Phones refuse during a call.
       if (!(await clip.current.play()) && press.current) showFailure();
       press.current = undefined;
     },
@@ -65,6 +65,11 @@ export const useSound = ({ url }: { url?: string }) => {
       clip.current.seek(positionMillis);
     },
   });
+
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (!isInFront) moves.pause();
+  }, [isInFront, moves]);
 
   useEffect(() => {
     if (press.current !== 'waits') return;

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsInFront } from '@talkvane/components';
 import { forgetRecording, log, openRecorder, type Recorder } from '@talkvane/platform';
 import { useSound } from '../../sound';
 
@@ -71,13 +72,16 @@ export const useRecord = () => {
   useEffect(() => {
     if (clip) return () => forgetRecording(clip);
   }, [clip]);
-  useEffect(
-    () => () => {
-      recorder.current?.close();
-      recorder.current = undefined;
-    },
-    [],
-  );
+  const drop = useCallback(() => {
+    recorder.current?.close();
+    recorder.current = undefined;
+    phase.current = 'idle';
+    setIsRecording(false);
+  }, []);
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) return drop;
+  }, [isInFront, drop]);
 
   return {
     record,

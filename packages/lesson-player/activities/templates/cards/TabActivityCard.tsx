@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { ImageRetry } from '@talkvane/components';
+import { ImageRetry, useIsInFront } from '@talkvane/components';
 import { useMoving, hasKeyboard, isWebPlatform } from '@talkvane/themes';
 import {
   Card,
@@ -70,11 +70,12 @@ export const TabActivityCard = ({ item, index, cardWidth, cardHeight, active }: 
   const { image, word, wordAudio, definition, definitionAudio } = item;
   const wordSound = useSound({ url: wordAudio });
   const definitionSound = useSound({ url: definitionAudio });
+  const isInFront = useIsInFront();
   const { isDone, isRefused } = useCardSounds({
     word: wordSound,
     definition: definitionSound,
     hasDefinition: !!definitionAudio,
-    active,
+    active: active && isInFront,
   });
   const isHeard = isDone && active;
   useEffect(() => {
