@@ -1,21 +1,23 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { SMSCodeInputList } from './SMSCodeInputList';
 
-const Row = () => {
-  const [code, setCode] = useState('1050');
+const Row = ({ first }: { first: string }) => {
+  const [code, setCode] = useState(first);
   return <SMSCodeInputList loading={false} SMSCode={code} setSMSCode={setCode} />;
 };
+const boxes = () => screen.getAllByLabelText(/^Digit/);
+const code = () => boxes().map(({ props }) => props.value);
+const change = (box: number, text: string) =>
+  fireEvent(boxes()[box], 'change', { nativeEvent: { text } });
+const focus = (box: number) => fireEvent(boxes()[box], 'focus');
 
 test('on phones each Backspace takes one digit, also from an empty box', () => {
-  render(<Row />);
-  const boxes = () => screen.getAllByLabelText(/^Digit/);
-  const code = () => boxes().map(({ props }) => props.value);
-  const change = (box: number, text: string) =>
-    fireEvent(boxes()[box], 'change', { nativeEvent: { text } });
+  render(<Row first="1050" />);
   const press = (box: number) => {
     const isFilled = !!code()[box];
     const preventDefault = () => {};
+    focus(box);
     fireEvent(boxes()[box], 'keyPress', { nativeEvent: { key: 'Backspace' }, preventDefault });
     if (isFilled) change(box, '');
   };
@@ -23,7 +25,28 @@ test('on phones each Backspace takes one digit, also from an empty box', () => {
   expect(code().join('')).toBe('105');
   press(2);
   expect(code().join('')).toBe('10');
+  focus(1);
   change(1, '09');
+  focus(3);
   change(3, '8');
   expect(code().join('')).toBe('1098');
+});
+
+test('on phones a code counts as a whole however late the keyboard comes to the next box', () => {
+  render(<Row first="" />);
+  // Nothing is drawn in between.
+  act(() => {
+    change(0, '1');
+    change(0, '12');
+    change(0, '123');
+  });
+  focus(3);
+  change(3, '4');
+  // By now the box shows its own digit again.
+  change(3, '45');
+  change(3, '4');
+  change(3, '46');
+  focus(5);
+  change(5, '7');
+  expect(code().join('')).toBe('123467');
 });
