@@ -54,6 +54,14 @@ export const findNews = ({ around: [parent], fresh }: Lost, title?: HTMLElement)
   return find('[aria-live]') ?? find(HEADING) ?? words.at(0) ?? stop;
 };
 
+/** A held key presses once, though its press has led the keyboard on to what it would press next. */
+const pressOnce = (event: KeyboardEvent) => {
+  if (!event.repeat || event.key !== 'Enter' || (event.target as Element).matches('textarea'))
+    return;
+  event.preventDefault();
+  event.stopPropagation();
+};
+
 /** Each looks after itself, whatever holds it. */
 const areas = new Set<Element>();
 
@@ -117,6 +125,7 @@ export const keepFocus = (
   areas.add(area);
   area.addEventListener('focusin', remember);
   area.addEventListener('click', forget, true);
+  area.addEventListener('keydown', pressOnce, true);
   const observer = new MutationObserver(follow);
   observer.observe(area, { childList: true, subtree: true, attributeFilter: ['disabled'] });
   return () => {
@@ -124,6 +133,7 @@ export const keepFocus = (
     areas.delete(area);
     area.removeEventListener('focusin', remember);
     area.removeEventListener('click', forget, true);
+    area.removeEventListener('keydown', pressOnce, true);
     observer.disconnect();
   };
 };
