@@ -30,6 +30,7 @@ test.each([
   ["an iPhone's quotes in Spain", '«so…»', '"so..."'],
   ['the accent of a Spanish keyboard', 'I´d', "I'd"],
   ['the other accent of a Portuguese one', 'don`t', 'don’t'],
+  ['an apostrophe that counts as a letter', 'donʼt', "don't"],
   ['the small "I" of a Turkish keyboard', 'ı think ı know', 'I think I know'],
   ['its capital "i"', 'İt İS', 'It is'],
   ["an accent by itself, as Vietnam's keyboards type it", 'cafe\u0301', 'café'],

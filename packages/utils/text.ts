@@ -53,7 +53,7 @@ export const inPlainSigns = (text: string) =>
     .normalize()
     .replace(/[\u00ad\u200b-\u200f\u2060\ufeff]/g, '')
     .replace(/\s/g, ' ')
-    .replace(/[‘’´`′]/g, "'")
+    .replace(/[‘’ʼ´`′]/g, "'")
     .replace(/[“”«»]/g, '"')
     .replace(/[\u2010-\u2015\u2212]/g, '-')
     .replace(/…/g, '...');
