@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { DESKTOP, rest, startSchool, stopClock, test, until } from './harness';
+import { DESKTOP, rest, startSchool, stayForUnsentWork, stopClock, test, until } from './harness';
 
 const { school, openAs } = startSchool();
 const TWO_CLICKS =
@@ -165,6 +165,7 @@ test('a question without an answer is asked again, once, and stays where it is',
   school.plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 503 });
   await say(page, 'I like play guitar');
   await button(page, 'Ask again').waitFor();
+  await stayForUnsentWork(page);
   // What stands in the way of a press is waited for, and fails it in the end.
   await field(page).click();
   await button(page, 'Ask again').dblclick();

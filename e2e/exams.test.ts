@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { examQuestions } from '../school/seed/exam-questions';
 import { answerExam, examIn } from './exam-answers';
-import { checkAccess, PASSWORD, startSchool, test, until } from './harness';
+import { checkAccess, PASSWORD, startSchool, stayForUnsentWork, test, until } from './harness';
 
 const { school, open } = startSchool();
 
@@ -46,6 +46,7 @@ test('a new student is placed, chooses a plan and reaches the lessons', async ()
   const next = page.getByRole('button', { name: 'Continue', exact: true });
   await next.waitFor();
   assert(await next.isDisabled());
+  await stayForUnsentWork(page);
   await checkAccess(page);
   await page.getByRole('radio', { name: 'Frequent' }).click({ position: { x: 8, y: 60 } });
   await next.click();

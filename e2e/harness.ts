@@ -233,6 +233,13 @@ export const leaveAndReturn = (page: Page) =>
     }
   });
 
+/** The browser asks before a reload takes unsent work away, and the student stays. */
+export const stayForUnsentWork = async (page: Page) => {
+  const question = page.waitForEvent('dialog');
+  void page.reload().catch(() => {});
+  await (await question).dismiss();
+};
+
 /** Slides, panels and lists stand still before they move; only then a press may miss. */
 export const rest = async (place: Locator) => {
   let last, now;

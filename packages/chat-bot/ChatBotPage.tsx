@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { FailedState } from '@talkvane/components';
-import { announce, reportError, setAudioMode } from '@talkvane/platform';
+import { announce, reportError, setAudioMode, useUnsaved } from '@talkvane/platform';
 import { pageColumn, useStyledTheme } from '@talkvane/themes';
 import { useSteadyActions } from '@talkvane/utils';
 import {
@@ -119,6 +119,8 @@ export const ChatBotPage = ({ headerHeight }: { headerHeight: number }) => {
   const [noticeHeight, setNoticeHeight] = useState(0);
   // Nothing can be asked again once the questions are used up.
   const hasNotice = !!error && error.type !== 'unknown' && !maxLimitReached;
+  // What got no answer is nowhere but here.
+  useUnsaved(chat.isBusy || hasNotice);
 
   return (
     <KeyboardAvoidingView

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useHeldPage } from '@talkvane/components';
 import { useQueryClient } from '@tanstack/react-query';
 import { useBusEvents } from '@talkvane/hooks';
+import { useUnsaved } from '@talkvane/platform';
 import { EventNames, StudyPlanEvents } from '@talkvane/shared-types';
 import { StudyPlanPage, StudyPlanProvider, useStudyPlanContext } from '@talkvane/study-plan';
 import { ScrollView } from 'react-native';
@@ -17,6 +18,8 @@ const Pages = () => {
   const navigation = useNavigation();
   const queries = useQueryClient();
   const { CurrentComponent, confirmationStepBack } = useStudyPlanContext();
+  // Whoever starts the app anew has taken the test, and is asked for no plan.
+  useUnsaved(CurrentComponent !== 'StudyPlanLoadingPage');
   useHeldPage(true, (action) => {
     if (action.type !== 'GO_BACK') navigation.dispatch(action);
     else if (CurrentComponent === 'StudyPlanConfirmationPage' && !queries.isMutating()) {
