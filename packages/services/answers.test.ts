@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { isTurnedAway } from './answers';
+import { isTurnedAway, isWebPage } from './answers';
 
 test.each([
   [401, true],
@@ -11,3 +11,13 @@ test.each([
   const response = { status } as AxiosResponse;
   expect(isTurnedAway(new AxiosError('', '', undefined, undefined, response))).toBe(isOver);
 });
+
+test.each([
+  ['<!DOCTYPE html>', true],
+  ['\n<!-- Guests --><html>', true],
+  ['<?xml version="1.0"?><html>', true],
+  ['<script>location = "/terms"</script>', true],
+  ['/9j/4AAQ', false],
+  ['', false],
+  [{ text: '<p>' }, false],
+])('%j is a page: %s', (answer, isPage) => expect(isWebPage(answer)).toBe(isPage));

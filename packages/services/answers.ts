@@ -3,10 +3,9 @@ import { reportError } from '@talkvane/platform';
 
 /**
  * Some networks answer everything with the page on which one accepts their terms, and call it a
- * success. Then the school was not reached.
+ * success. Then the school was not reached: none of its answers is markup, however a page begins.
  */
-export const isWebPage = (answer: unknown) =>
-  typeof answer === 'string' && /^\s*<(!doctype html|html)\b/i.test(answer);
+export const isWebPage = (answer: unknown) => typeof answer === 'string' && /^\s*</.test(answer);
 
 /**
  * What a service answers, if it is a record that has these fields. A gateway in trouble may send

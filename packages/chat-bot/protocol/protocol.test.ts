@@ -37,6 +37,11 @@ test.each([
   [429, undefined, 'quota'],
   [503, undefined, 'server'],
   [404, undefined, 'bad_request'],
+  // A gateway's.
+  [429, '<html><title>Too many requests</title></html>', 'server'],
+  [404, '<!-- proxy -->', 'server'],
+  [401, undefined, 'server'],
+  [408, undefined, 'server'],
   [200, null, 'server'],
   [200, { answer: '' }, 'server'],
 ])('an answer with status %i and body %j is a failure of type %s', async (status, body, type) => {

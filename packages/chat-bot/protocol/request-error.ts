@@ -1,4 +1,5 @@
 import { AxiosError, isAxiosError } from 'axios';
+import { isRefusal, isWebPage } from '@talkvane/services';
 
 const messages = {
   quota: 'Messages quota exceed',
@@ -26,10 +27,13 @@ export class RequestError extends Error {
 
 const typeOf = (failure: unknown): RequestErrorType => {
   if (!isAxiosError(failure)) return 'unknown';
-  const status = failure.response?.status ?? 0;
-  if (status === 429) return 'quota';
-  if (status >= 500) return 'server';
-  if (status >= 400) return 'bad_request';
+  const { status = 0, data } = failure.response ?? {};
+  // A gateway answers with a page: on busy evenings it, too, takes no more questions for a moment.
+  const isFromTutor = !isWebPage(data);
+  if (isFromTutor && status === 429) return 'quota';
+  if (isFromTutor && isRefusal(failure)) return 'bad_request';
+  // What is left below 500 wants another token, or another try.
+  if (status >= 400) return 'server';
   return failure.request || failure.code === AxiosError.ERR_NETWORK ? 'connection' : 'unknown';
 };
 
