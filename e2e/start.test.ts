@@ -119,8 +119,10 @@ test('a student whose browser keeps nothing gets in', async () => {
 test('a browser of 2021 gets its remote values, and has nothing to report', async () => {
   school.world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
   const page = await open();
+  // Its clock was ahead at the last start.
   await page.context().addInitScript(`
     localStorage.clear();
+    localStorage.setItem('REMOTE_VALUES', JSON.stringify({ values: {}, at: Date.now() + 1e9 }));
     delete AbortSignal.timeout;
     delete Object.hasOwn;
     for (const name of ['at', 'findLast', 'findLastIndex']) delete Array.prototype[name];

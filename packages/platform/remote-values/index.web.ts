@@ -23,7 +23,8 @@ let active: Record<string, string> = {};
 let status = fetched.at > 0 ? 'success' : 'no_fetch_yet';
 
 const load = async (minimumIntervalMs: number) => {
-  if (Date.now() - fetched.at < minimumIntervalMs) return;
+  // What a clock fetched that was ahead isn't new.
+  if (Math.abs(Date.now() - fetched.at) < minimumIntervalMs) return;
   try {
     const values = await askDeviceService<Record<string, string>>('/remote-values');
     fetched = { values, at: Date.now() };
