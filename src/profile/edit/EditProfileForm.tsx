@@ -98,6 +98,7 @@ export const EditProfileForm = () => {
         }))}
         defaultItemValue={values.preferredLang}
         onChange={({ value }) => set({ preferredLang: value })}
+        error={isMarked('preferredLang')}
       />
       <SelectDoB
         dob={values.dob}

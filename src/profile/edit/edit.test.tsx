@@ -57,12 +57,12 @@ test('a changed name is saved after a failure too, and shows in the list', async
 test('who hears the form is told what keeps it from being saved', async () => {
   const school = connectToSchool();
   const maria = school.world.prod.students.find(({ username }) => username === 'maria')!;
-  Object.assign(maria, { gender: '', dob: '' });
+  Object.assign(maria, { gender: '', preferredLang: '', dob: '' });
   await openApp({ as: 'maria', at: [TabRoute.PROFILE_STACK, ProfileRoute.EDIT_PROFILE], school });
   await screen.findByRole('button', { name: 'Gender' });
   await press('Save');
-  for (const name of ['Gender, check this', 'Date of birth, check this'])
-    screen.getByRole('button', { name });
+  for (const name of ['Gender', 'Language of the app', 'Date of birth'])
+    screen.getByRole('button', { name: `${name}, check this` });
   expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith(
     'Check your entries',
     { queue: true },
