@@ -30,7 +30,6 @@ const openFeedback: Step = ({ page }) =>
   page.getByRole('button', { name: 'To spend free time with someone' }).click();
 
 const offerDeletion = ({ world }: School) => {
-  world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
   const ana = world.prod.students.find(({ username }) => username === 'ana')!;
   ana.enforcePlatformTour = false;
 };

@@ -173,12 +173,6 @@ test('an account is deleted after two questions, with one request', async () => 
   student('ana').enforcePlatformTour = false;
   const page = await openProfile('ana');
   const entry = button(page, 'Delete my account »');
-  assert.ok(!(await entry.isVisible()));
-  // Offered only where the app offers free access at all.
-  school.world.prod.device.remoteValues.lfaProductId = 'free-day-adult';
-  // The app makes do with what it knows for half a day.
-  await page.evaluate(() => localStorage.removeItem('REMOTE_VALUES'));
-  await page.reload();
   await entry.click();
   await button(page, 'Keep my account').click();
   await entry.click();
