@@ -4,7 +4,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 const { resolveDirectImport } = require('./scripts/direct-imports');
 
-const config = getDefaultConfig(__dirname);
+const sendsSourceMaps = process.env.EXPO_PUBLIC_ERROR_REPORTS_DSN && process.env.SENTRY_AUTH_TOKEN;
+// Reports then say by an id which of these is theirs.
+const config = sendsSourceMaps
+  ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+  : getDefaultConfig(__dirname);
 
 process.env.EXPO_PUBLIC_VERSION = version;
 

@@ -27,7 +27,8 @@ const buildForPhone = (platform, folder) => {
 };
 
 const switches = {
-  web: fixedExports,
+  // Only phones report to the provider whose ids the token brings along.
+  web: { ...fixedExports, SENTRY_AUTH_TOKEN: '' },
   gallery: { ...fixedExports, EXPO_PUBLIC_GALLERY: '1' },
   control: { EXPO_PUBLIC_CONTROL: '1' },
 };
