@@ -1,4 +1,4 @@
-export { log, reportError } from './report';
+export { log, reportError, reportOnce } from './report';
 export {
   cookieDomain,
   ENVIRONMENT,

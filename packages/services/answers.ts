@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { reportError } from '@talkvane/platform';
+import { reportOnce } from '@talkvane/platform';
 
 /**
  * Some networks answer everything with the page on which one accepts their terms, and call it a
@@ -21,19 +21,10 @@ export const asRecord = <Answer extends object>(
   return answer;
 };
 
-const told = new Set<string>();
-
-/**
- * Lists are asked for again and again; what is odd in them is told once. Which record it is, its id and
- * the names of its fields say: nothing of what stands in them is passed on.
- */
-const tellOnce = (message: string, record: unknown) => {
+/** Which record is odd, its id and the names of its fields say: nothing of what stands in them is passed on. */
+const tell = (message: string, record: unknown) => {
   const { id, uuid } = (record ?? {}) as { id?: unknown; uuid?: unknown };
-  const details = { id: id ?? uuid, has: Object.keys(record ?? {}).join(', ') };
-  const key = JSON.stringify([message, details]);
-  if (told.has(key)) return;
-  told.add(key);
-  reportError(new Error(message), details);
+  reportOnce(new Error(message), { id: id ?? uuid, has: Object.keys(record ?? {}).join(', ') });
 };
 
 /**
@@ -44,7 +35,7 @@ export const asList = <Item>(answer: Item[], ...fields: (keyof Item & string)[])
   if (!Array.isArray(answer)) throw new Error('An answer came without its list');
   return answer.filter((item) => {
     const missing = item == null ? 'record' : fields.find((field) => item[field] == null);
-    if (missing) tellOnce(`An entry of a list came without its ${missing}`, item);
+    if (missing) tell(`An entry of a list came without its ${missing}`, item);
     return !missing;
   });
 };
@@ -57,7 +48,7 @@ export const asListIn = <Name extends string, Item>(
 ): Item[] => {
   const list = record[name];
   if (Array.isArray(list)) return asList(list, ...fields);
-  tellOnce(`A record came without its ${name}`, record);
+  tell(`A record came without its ${name}`, record);
   return [];
 };
 

@@ -47,3 +47,13 @@ export const reportError = (error: unknown, context: Details = {}) => {
   console.error(`${told.error}`, details);
   deliver?.(told.error, details);
 };
+
+const told = new Set<string>();
+
+/** For odd data: they are asked for and drawn again and again. */
+export const reportOnce = (error: Error, context: Details = {}) => {
+  const key = JSON.stringify([error.message, context]);
+  if (told.has(key)) return;
+  told.add(key);
+  reportError(error, context);
+};

@@ -21,14 +21,18 @@ test('news are the entries with an article; only "yes" makes an answer right', (
 });
 
 test('an article that lacks its text, or a question its right answer, costs no other', () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.spyOn(console, 'error').mockImplementation();
   const unsolvable = { ...question, answers: [{ answer: 'On a bus', correct: 'no' }] };
-  const [{ questions }, ...more] = readNews([
-    { type: 'dailynews', slides: [question] },
-    { type: 'dailynews', slides: [article, unsolvable, question] },
-  ]);
+  const read = () =>
+    readNews([
+      { type: 'dailynews', slides: [question] },
+      { type: 'dailynews', slides: [article, unsolvable, question] },
+    ]);
+  read();
+  const [{ questions }, ...more] = read();
   expect(more).toEqual([]);
   expect(questions).toHaveLength(1);
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
 test('content without an article fails as a whole', () => {

@@ -1,4 +1,4 @@
-import { reportError } from '@talkvane/platform';
+import { reportOnce } from '@talkvane/platform';
 import { asList } from '@talkvane/services';
 
 /** A short activity of the home screen, as far as the screens that play it read it. */
@@ -71,7 +71,7 @@ export const readNews = (entries: ServedEntry[]) => {
     try {
       return readArticle(slides, 'dailynewsarticle', 'dailynewsmc');
     } catch (error) {
-      reportError(error);
+      reportOnce(error as Error);
       return [];
     }
   });

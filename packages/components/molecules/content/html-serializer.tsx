@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import type { RichTextField } from '@prismicio/client';
 import { Element, serialize, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
-import { reportError } from '@talkvane/platform';
+import { reportOnce } from '@talkvane/platform';
 import { primaryFontFamily, styledTheme, useStyledTheme } from '@talkvane/themes';
 import { linkTo } from '../../controls/link-to';
 
@@ -119,7 +119,7 @@ export const drawRichText = (field: RichTextField | null | undefined, draw: Seri
     return serialize<ReactNode>(nodes, (...node) => draw(...node) ?? defaultSerializer(...node));
   } catch (error) {
     // The page around it does without.
-    reportError(error);
+    reportOnce(error as Error);
     return null;
   }
 };
