@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import {
   InterText,
   ToggleButton,
@@ -29,7 +29,7 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
       accessibilityLabel={title}
       onClose={onClose}
     >
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <InterText fontSize={20} color={color.primary} textAlign="center">
           {title}
         </InterText>
@@ -56,7 +56,7 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
         >
           {t('button.continue')}
         </VTButton>
-      </View>
+      </ScrollView>
     </VTModal>
   );
 };

@@ -59,7 +59,7 @@ export const PlatformTourModal = ({ onButtonPress, onClosePress }: PlatformTourM
 };
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignItems: 'center', padding: 24 },
+  column: { flexGrow: 1, alignItems: 'center', padding: 24 },
   close: { alignSelf: 'flex-end', width: 16, height: 16, marginBottom: 38 },
   text: { marginBottom: 40 },
   button: { paddingVertical: 8, paddingHorizontal: 24, borderRadius: 32 },

@@ -39,6 +39,8 @@ type Props = {
 };
 
 const LOW_WINDOW = 720;
+/** With less, the window scrolls as a whole, and not only the list within it. */
+const LEAST_HEIGHT = 400;
 
 const Schedule = ({
   selectedLang,
@@ -49,7 +51,7 @@ const Schedule = ({
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const { showToast } = useToastMessage();
   const isStill = useReducedMotion();
   const list = useRef<ScrollViewInstance>(null);
@@ -86,14 +88,22 @@ const Schedule = ({
   };
 
   return (
-    <View style={styles.window}>
+    <ScrollView
+      contentContainerStyle={{
+        paddingVertical: 32,
+        maxHeight: Math.max(height, LEAST_HEIGHT * fontScale),
+      }}
+    >
       <VTText fontSize={20} fontType="medium" color={color.primary} style={styles.title}>
         {`${t('onboarding.scheduleTour.headline')} ${t('onboarding.scheduleTour.title')}`}
       </VTText>
       <ScrollView
+        nestedScrollEnabled
         style={[
           styles.scroll,
-          height < LOW_WINDOW ? { maxHeight: height - 175 } : { minHeight: 364 },
+          height < LOW_WINDOW
+            ? { maxHeight: Math.max(height, LEAST_HEIGHT) - 175 }
+            : { minHeight: 364 },
         ]}
         ref={list}
         // In a low window the times of a chosen day would come out of sight.
@@ -157,7 +167,7 @@ const Schedule = ({
           {t('buttons.CANCEL')}
         </VTButton>
       </View>
-    </View>
+    </ScrollView>
   );
 };
 
@@ -179,7 +189,6 @@ export const PTScheduleModal = ({ visible, ...schedule }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  window: { paddingVertical: 32, flexShrink: 1 },
   title: { marginHorizontal: 32, paddingRight: 20 },
   scroll: { flexGrow: 0, marginTop: 36, paddingHorizontal: 32 },
   caption: { textTransform: 'uppercase' },

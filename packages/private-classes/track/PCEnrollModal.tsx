@@ -1,7 +1,7 @@
 import { BodyText, Heading, IconButton, VTButton, VTModal } from '@talkvane/components';
 import { space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 type Props = { visible: boolean; onButtonPress: () => void; onClose: () => void };
 
@@ -25,7 +25,7 @@ export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {
         </BodyText>
         <IconButton name="times" size={18} color={color.dark1} onPress={onClose} />
       </View>
-      <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.body}>
         <Heading level="section" centred>
           {t('vtrn.pc.modal.enrollTrack.title')}
         </Heading>
@@ -38,7 +38,7 @@ export const PCEnrollModal = ({ visible, onButtonPress, onClose }: Props) => {
             {t('vtrn.pc.modal.enrollTrack.cancel')}
           </VTButton>
         </View>
-      </View>
+      </ScrollView>
     </VTModal>
   );
 };

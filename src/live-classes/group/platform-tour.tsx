@@ -63,5 +63,5 @@ export const PlatformTourModal = ({ visible, onClosePress }: Props) => {
 
 const styles = StyleSheet.create({
   box: { maxHeight: 600, flexShrink: 1, borderRadius: 16 },
-  content: { height: 544 },
+  content: { minHeight: 544 },
 });
