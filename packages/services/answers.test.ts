@@ -17,7 +17,7 @@ test.each([
   ['\n<!-- Guests --><html>', true],
   ['<?xml version="1.0"?><html>', true],
   ['<script>location = "/terms"</script>', true],
-  ['/9j/4AAQ', false],
+  ['<p>A text of the school</p>', false],
   ['', false],
   [{ text: '<p>' }, false],
 ])('%j is a page: %s', (answer, isPage) => expect(isWebPage(answer)).toBe(isPage));

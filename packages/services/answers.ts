@@ -3,9 +3,10 @@ import { reportOnce } from '@talkvane/platform';
 
 /**
  * Some networks answer everything with the page on which one accepts their terms, and call it a
- * success. Then the school was not reached: none of its answers is markup, however a page begins.
+ * success. Then the school was not reached.
  */
-export const isWebPage = (answer: unknown) => typeof answer === 'string' && /^\s*</.test(answer);
+export const isWebPage = (answer: unknown) =>
+  typeof answer === 'string' && /^\s*<(!|\?xml|(html|head|meta|title|script|body)\b)/i.test(answer);
 
 /**
  * What a service answers, if it is a record that has these fields. A gateway in trouble may send
