@@ -45,6 +45,7 @@ export { InfoBar } from './pieces/InfoBar';
 export { InterText } from './pieces/InterText';
 export { ItemNumbered } from './pieces/ItemNumbered';
 export { Skeleton, SkeletonList, type SkeletonProps } from './pieces/Skeleton';
+export { Room, Steady } from './pieces/Steady';
 export { StepsCircles } from './pieces/StepsCircles';
 export { useAspectRatio, VTImage } from './pieces/VTImage';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Room } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import {
   Flier,
@@ -160,18 +161,19 @@ const Step = () => {
         )}
       </Band>
       <View style={[maxWidthBox, styles.options]}>
-        {pool.map(
-          (text, piece) =>
-            !taken.includes(piece) && (
-              <Flier key={piece} id={piece} onWidth={widen}>
+        {pool.map((text, piece) => (
+          <Room key={piece} isEmpty={taken.includes(piece)}>
+            {!taken.includes(piece) && (
+              <Flier id={piece} onWidth={widen}>
                 <ChoiceBubble
                   text={text}
                   disabled={isJudging}
                   onPress={() => building.chooseOptionWithIndex(piece)}
                 />
               </Flier>
-            ),
-        )}
+            )}
+          </Room>
+        ))}
       </View>
     </StepPage>
   );

@@ -1,3 +1,4 @@
+import { Room } from '@talkvane/components';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BodyText, Colors, useColors } from '../../../ui';
@@ -21,6 +22,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
   const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
   const [sentence, setSentence] = useState(() => createSentence(slide.text));
   const { words, slots } = sentence;
+  const [bankHeight, setBankHeight] = useState(0);
 
   useEffect(() => {
     if (!isWrong) return;
@@ -45,6 +47,7 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
       <FragmentContainer
         isCorrect={isSolved}
         isResultVisible={isSolved || isWrong}
+        least={bankHeight}
         style={[styles.wide, styles.sentence, { backgroundColor: primary }]}
       >
         {isSolved ? (
@@ -66,17 +69,20 @@ export const SentenceUnscrambleSlide = ({ slide, completeSlide }: SlideProps) =>
           )
         )}
       </FragmentContainer>
-      <FragmentContainer style={styles.wide}>
-        {words.map(
-          (text, word) =>
-            !slots.includes(word) && (
+      <FragmentContainer
+        onLayout={({ nativeEvent }) => setBankHeight(nativeEvent.layout.height)}
+        style={styles.wide}
+      >
+        {words.map((text, word) => (
+          <Room key={word} isEmpty={slots.includes(word)}>
+            {!slots.includes(word) && (
               <Fragment
-                key={word}
                 text={text}
                 onPress={() => setSentence((now) => chooseOptionWithIndex(now, word))}
               />
-            ),
-        )}
+            )}
+          </Room>
+        ))}
       </FragmentContainer>
     </SlidePage>
   );

@@ -1,3 +1,4 @@
+import { Steady } from '@talkvane/components';
 import { glide } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import {
@@ -15,6 +16,8 @@ import { BodyText, useColors } from '../../../ui';
 type ContainerProps = ViewProps & {
   isCorrect?: boolean;
   isResultVisible?: boolean;
+  /** How high the row will be at last. */
+  least?: number;
   /** The look of the box around the row. */
   style?: StyleProp<ViewStyle>;
 };
@@ -34,6 +37,7 @@ const shake = (offset: Animated.Value) => {
 export const FragmentContainer = ({
   isCorrect = false,
   isResultVisible = false,
+  least,
   style,
   children,
   ...row
@@ -58,9 +62,11 @@ export const FragmentContainer = ({
   });
   return (
     <View style={style}>
-      <Animated.View {...row} style={[styles.row, { transform: [{ scale }, { translateX }] }]}>
-        {children}
-      </Animated.View>
+      <Steady least={least}>
+        <Animated.View {...row} style={[styles.row, { transform: [{ scale }, { translateX }] }]}>
+          {children}
+        </Animated.View>
+      </Steady>
     </View>
   );
 };

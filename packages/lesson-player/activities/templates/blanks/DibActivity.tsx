@@ -1,14 +1,14 @@
 import { useCallback, useMemo } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { HtmlView, type HtmlElement } from '@talkvane/components';
+import { HtmlView, Steady, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Card, Icon, maxWidthBox, ThemedText2 } from '../../../pieces';
 import { Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { HintButton, KeyboardLegend, KeyboardLegendPadding, SlidePage, Steady } from '../kit';
+import { HintButton, KeyboardLegend, KeyboardLegendPadding, SlidePage } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { replaceBlanks } from './text';

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HtmlView, markdownToHtml, type HtmlElement } from '@talkvane/components';
+import { HtmlView, markdownToHtml, Steady, type HtmlElement } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { Card, ContinueButton, maxWidthBox, ThemedView } from '../../../pieces';
 import { CheckButton, Judged } from '../../../choices';
@@ -8,7 +8,6 @@ import { useColors, useFont } from '../../../provider';
 import { useFeedbackSounds } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import { StepPage } from '../../steps';
-import { Steady } from '../kit';
 import { BlankPicker } from './BlankPicker';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { menusOf } from './menus';

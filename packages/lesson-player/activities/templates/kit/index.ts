@@ -3,6 +3,5 @@ export { HintButton, type HintType } from './HintButton';
 export { KeyboardKeyIndicator } from './KeyboardKeyIndicator';
 export { KeyboardIndicator, KeyboardLegend, KeyboardLegendPadding } from './KeyboardLegend';
 export { SlidePage } from './SlidePage';
-export { Steady } from './Steady';
 export { useTries } from './useTries';
 export { useVibration } from './useVibration';
