@@ -11,7 +11,7 @@ export type PersonProfile = {
   id: number;
   addresses?: { countryCode: string }[];
   levelNum: number;
-  preferredLang: string;
+  preferredLang?: string;
   email: string;
   roleDto?: { roleType?: string };
 };
