@@ -5,8 +5,9 @@ import {
   ProgressTabRoute,
   RootRoute,
   TabRoute,
+  ToolsRoute,
 } from '../../navigation/routes';
-import { all, open, press, see, visit, type Line } from './visit';
+import { all, open, press, see, studentNamed, visit, write, type Line } from './visit';
 
 const answer =
   (service: string, path: string, body: object) =>
@@ -57,6 +58,35 @@ const lines: Record<string, Line> = {
       ProgressTabRoute.CERTIFICATES,
     ]),
     works: 'Share',
+  },
+  'the tutor of a student without a language': {
+    prepare: (school) => void (studentNamed(school, 'maria').preferredLang = ''),
+    step: open([RootRoute.CHAT_BOT]),
+    works: 'Write in English',
+  },
+  'the dictionary': {
+    prepare: answer('tools', '/v1/dictionary/definitions', {
+      results: [
+        { lexicalEntries: [] },
+        {
+          word: 'music',
+          lexicalEntries: [
+            { text: 'music' },
+            { entries: [{ pronunciations: [{}] }, { senses: [{ definitions: ['a sound'] }] }] },
+          ],
+        },
+      ],
+    }),
+    reach: open([RootRoute.TOOLS, ToolsRoute.DICTIONARY]),
+    step: write('Type an English word', 'music'),
+    works: 'A sound',
+  },
+  'the grammar guide': {
+    prepare: answer('webapp', '/lp2-kravel-webapp/tools/grammer', {
+      topics: [{ id: 1 }, { id: 2, topicName: 'Music' }],
+    }),
+    step: open([RootRoute.TOOLS, ToolsRoute.GRAMMAR_GUIDE]),
+    works: 'Music',
   },
 };
 

@@ -6,6 +6,7 @@ import {
   Alert,
   AppState,
   RefreshControl,
+  StyleSheet,
   View,
   type ViewInstance,
 } from 'react-native';
@@ -145,10 +146,15 @@ export const open =
     go(names, params).catch(() => {});
 /** Each look at a whole app takes its time, so one finds them all. */
 const PRESSED = /^(button|radio|checkbox|menuitem|link)$/;
+/** What still comes into sight doesn't. */
+const takesPresses = (part: ReturnType<typeof screen.getByText>): boolean =>
+  StyleSheet.flatten(part.props.style)?.pointerEvents !== 'none' &&
+  (!part.parent || takesPresses(part.parent));
 export const press =
   (name: Words, place = -1): Step =>
   async () => {
-    const query = () => screen.queryAllByRole(PRESSED, { name, disabled: false });
+    const query = () =>
+      screen.queryAllByRole(PRESSED, { name, disabled: false }).filter(takesPresses);
     fireEvent.press(await find(name, query, place));
   };
 /** Waits for it. */

@@ -48,6 +48,7 @@ const CategoryTitle = ({ children }: { children: string }) => (
 type EntryProps = { entry: DictionaryEntry; category?: string; search: Search };
 
 const Entry = ({ entry, category, search }: EntryProps) => {
+  if (!entry.senses) return null;
   const title = titleOf(entry, category);
   return (
     <View style={styles.entry}>
@@ -62,7 +63,7 @@ const Entry = ({ entry, category, search }: EntryProps) => {
 type LexicalEntryProps = { entry: DictionaryLexicalEntry; search: Search };
 
 const LexicalEntry = ({ entry, search }: LexicalEntryProps) =>
-  entry.entries.map((one, index) => (
+  entry.entries?.map((one, index) => (
     <Entry key={index} entry={one} category={categoryOf(entry)} search={search} />
   ));
 

@@ -18,13 +18,14 @@ type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string }
 export type DictionaryEntry = {
   grammaticalFeatures?: { text: string; type: string }[];
   pronunciations?: DictionaryPronunciation[];
-  senses: DictionarySense[];
+  /** None for a word that only another one explains. */
+  senses?: DictionarySense[];
 };
 
 export type DictionaryLexicalEntry = {
   text: string;
-  lexicalCategory: { id: string; text: string };
-  entries: DictionaryEntry[];
+  lexicalCategory?: { id: string; text: string };
+  entries?: DictionaryEntry[];
 };
 
 export type DictionaryWordResult = { word: string; lexicalEntries?: DictionaryLexicalEntry[] };
@@ -41,7 +42,7 @@ export const noteComparator = (a: DictionaryNote, b: DictionaryNote) =>
 /** Every spelling once, where it first stands, with the sound that comes last. */
 export const pronunciationsOf = ({ lexicalEntries = [] }: DictionaryWordResult) => {
   const sounds = new Map<string, string>();
-  for (const { entries } of lexicalEntries)
+  for (const { entries = [] } of lexicalEntries)
     for (const { pronunciations = [] } of entries)
       for (const { audioFile, phoneticSpelling } of pronunciations)
         if (audioFile && phoneticSpelling) sounds.set(phoneticSpelling, audioFile);
@@ -49,8 +50,8 @@ export const pronunciationsOf = ({ lexicalEntries = [] }: DictionaryWordResult) 
 };
 
 /** The word class, where there is one. */
-export const categoryOf = ({ lexicalCategory: { id, text } }: DictionaryLexicalEntry) =>
-  id === 'residual' ? undefined : text;
+export const categoryOf = ({ lexicalCategory }: DictionaryLexicalEntry) =>
+  lexicalCategory?.id === 'residual' ? undefined : lexicalCategory?.text;
 
 /** What stands over an entry: its features and its word class. */
 export const titleOf = ({ grammaticalFeatures = [] }: DictionaryEntry, category = '') => {

@@ -15,7 +15,7 @@ export const useDictionaryApi = () => {
         `${thirdpartyService}/dictionary/definitions`,
         { params: { word } },
       );
-      return asList(data?.results);
+      return asList(data?.results, 'word');
     } catch (error) {
       if (isAxiosError(error) && error.response?.status === 404) return [];
       throw error;

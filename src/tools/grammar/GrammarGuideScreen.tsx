@@ -21,7 +21,7 @@ const useGrammarGuideApi = () => {
         `${kravelServiceUrl}/tools/grammer`,
         { params: { word } },
       );
-      return asList(asRecord(data).topics);
+      return asList(asRecord(data).topics, 'topicName');
     },
   };
 };
