@@ -57,6 +57,7 @@ export { LinkButton } from './controls/buttons/LinkButton';
 export { LinkText } from './controls/LinkText';
 export { ChoiceMenu } from './controls/ChoiceMenu';
 export { openPage } from './controls/open-page';
+export { MenuItem } from './controls/MenuItem';
 export { PopupMenu } from './controls/PopupMenu';
 export { RadioButton } from './controls/RadioButton';
 export { Listening, RecordButton } from './controls/buttons/RecordButton';

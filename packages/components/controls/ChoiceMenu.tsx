@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Menu, type MenuItemProps } from 'react-native-paper';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { MenuItem } from './MenuItem';
 import { PopupMenu } from './PopupMenu';
 
 type Props = {
   /** Draws what opens the menu. */
   anchor: (open: () => void, isOpen: boolean) => ReactNode;
-  choices: (Pick<MenuItemProps, 'titleStyle'> & { title: string; onPress?: () => void })[];
+  choices: { title: string; titleStyle?: StyleProp<TextStyle>; onPress?: () => void }[];
   contentStyle?: StyleProp<ViewStyle>;
 };
 
@@ -22,7 +22,7 @@ export const ChoiceMenu = ({ anchor, choices, contentStyle }: Props) => {
       contentStyle={contentStyle}
     >
       {choices.map(({ onPress, ...choice }, index) => (
-        <Menu.Item
+        <MenuItem
           key={index}
           {...choice}
           onPress={() => {

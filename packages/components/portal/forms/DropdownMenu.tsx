@@ -1,7 +1,8 @@
 import { Fragment, useState } from 'react';
 import { TouchableOpacity, type ColorValue } from 'react-native';
-import { Divider, Menu } from 'react-native-paper';
+import { Divider } from 'react-native-paper';
 import { useToolkitTheme } from '@talkvane/themes';
+import { MenuItem } from '../../controls/MenuItem';
 import { PopupMenu } from '../../controls/PopupMenu';
 import { useGlyphLabel } from '../../controls/buttons/use-glyph-label';
 import { Icon } from '../../icons/Icon';
@@ -47,7 +48,7 @@ export const DropdownMenu = ({
       {menuItems.map((item, index) => (
         <Fragment key={item.label}>
           {index > 0 && <Divider />}
-          <Menu.Item
+          <MenuItem
             title={item.label}
             onPress={() => {
               if (closeOnPress) close();

@@ -1,8 +1,8 @@
 import { Fragment, memo, useCallback, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Divider, Menu } from 'react-native-paper';
+import { Divider } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
-import { PopupMenu } from '@talkvane/components';
+import { MenuItem, PopupMenu } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, tint } from '../../../pieces';
 import { useColors, useFont } from '../../../provider';
@@ -49,7 +49,7 @@ export const BlankPicker = memo(function BlankPicker({
       options.map((option, place) => (
         <Fragment key={place}>
           {place > 0 && <Divider />}
-          <Menu.Item
+          <MenuItem
             title={option}
             titleStyle={[primary.regular, { color: colors.gray }]}
             onPress={() => {
