@@ -1,5 +1,13 @@
 import { memo, useMemo, type ReactNode } from 'react';
-import { Image, StyleSheet, Text, View, type TextStyle } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type TextStyle,
+  type ViewProps,
+} from 'react-native';
 import { primaryFontFamily, styledTheme } from '@talkvane/themes';
 import { linkTo } from '../controls/link-to';
 import { HtmlTable } from './HtmlTable';
@@ -78,6 +86,12 @@ type Look = { style: TextStyle; href?: string };
 /** Draws only what is shown: what a caller leaves out costs nothing. */
 const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();
 
+/** Words and what stands between them, apart as far as letters of their size are. */
+const Words = ({ gap, style, ...rest }: ViewProps & { gap: number }) => {
+  const { fontScale } = useWindowDimensions();
+  return <View {...rest} style={[styles.words, { columnGap: gap * fontScale }, style]} />;
+};
+
 const artist = ({
   renderElement,
   tagStyles,
@@ -137,7 +151,7 @@ const artist = ({
     const { fontSize = 16, textAlign } = look.style;
     const justifyContent = textAlign === 'center' ? 'center' : 'flex-start';
     return (
-      <View key={key} style={[styles.words, { columnGap: fontSize / 4, justifyContent }]}>
+      <Words key={key} gap={fontSize / 4} style={{ justifyContent }}>
         {toWords(line).map((word, index) => {
           const [first] = word;
           if ('text' in first && first.text === LINE_BREAK)
@@ -150,7 +164,7 @@ const artist = ({
             </View>
           );
         })}
-      </View>
+      </Words>
     );
   };
 

@@ -1,6 +1,6 @@
 import { isWebPlatform, fieldText } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useColors } from '../../../ui';
 import { WordMenu } from '../pictures/WordMenu';
@@ -23,6 +23,7 @@ const LETTER_WIDTH = 10;
 export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabled }: Props) => {
   const { t } = useTranslation();
   const { gray, borderColor } = useColors();
+  const { fontScale } = useWindowDimensions();
   const { userAnswers, areErrorsVisible, possibleAnswers } = useStore();
   const { setAnswer } = useActions();
   const { answer: given = '', correct } = userAnswers[index] ?? {};
@@ -59,7 +60,10 @@ export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabl
       onChangeText={(text) => setAnswer(index, text, correctAnswer)}
       style={[
         styles.field,
-        { borderColor, width: Math.max(LEAST_WIDTH, (answer.length + 1) * LETTER_WIDTH) },
+        {
+          borderColor,
+          width: Math.max(LEAST_WIDTH, (answer.length + 1) * LETTER_WIDTH * fontScale),
+        },
         isWrong && styles.wrong,
       ]}
     />

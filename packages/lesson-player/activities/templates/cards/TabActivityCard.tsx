@@ -12,6 +12,7 @@ import { KaraokeAudioPlayer } from '../../../karaoke';
 import { IconAudioPlayer, useSound, type SoundControls } from '../../../sound';
 import { useActivityContext } from '../../../state';
 import type { StepCardProps } from './ActivityStepsCarousel';
+import { PICTURE_SHARE } from './dimensions';
 import { TabErrorTooltip } from './TabErrorTooltip';
 import { useCardSounds } from './useCardSounds';
 
@@ -22,7 +23,7 @@ const TabActivityCardImage = ({ image, width }: { image: string; width: number }
     source={{ uri: image }}
     resizeMode="cover"
     accessibilityIgnoresInvertColors
-    style={[styles.image, { width, height: width * 0.625 }]}
+    style={[styles.image, { width, height: width * PICTURE_SHARE }]}
   />
 );
 

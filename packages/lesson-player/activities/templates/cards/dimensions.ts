@@ -10,12 +10,15 @@ export type CarouselDimensions = {
 };
 
 const SIDE_ROOM = 48;
+/** A card's picture is this high for its width. */
+export const PICTURE_SHARE = 0.625;
 
 /** Narrow windows show one card and the edges of its neighbours, wider ones several. */
 export const carouselDimensions = (
   windowWidth: number,
   preferredWidth: number,
   isWeb: boolean,
+  fontScale = 1,
 ): CarouselDimensions => {
   const containerWidth = Math.floor(windowWidth);
   const isNarrow = containerWidth < SizeBreakpoint.MD;
@@ -24,7 +27,8 @@ export const carouselDimensions = (
   return {
     containerWidth,
     cardWidth,
-    cardHeight: cardWidth * (isWeb ? 1.3 : 1.25),
+    // Half of it is a picture, the other half grows with its texts.
+    cardHeight: cardWidth * ((isWeb ? 1.3 : 1.25) + PICTURE_SHARE * (fontScale - 1)),
     cardGap: isNarrow ? 0 : gap,
   };
 };
@@ -37,5 +41,7 @@ export const sideMargin = ({ containerWidth }: CarouselDimensions, isWeb: boolea
 export const endSpace = (dimensions: CarouselDimensions, isWeb: boolean) =>
   (dimensions.containerWidth - dimensions.cardWidth - 2 * sideMargin(dimensions, isWeb)) / 2;
 
-export const useTabActivityCarouselDimensions = (preferredWidth: number) =>
-  carouselDimensions(useWindowDimensions().width, preferredWidth, isWebPlatform);
+export const useTabActivityCarouselDimensions = (preferredWidth: number) => {
+  const { width, fontScale } = useWindowDimensions();
+  return carouselDimensions(width, preferredWidth, isWebPlatform, fontScale);
+};

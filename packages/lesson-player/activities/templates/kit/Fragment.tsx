@@ -5,6 +5,7 @@ import {
   View,
   type StyleProp,
   type ViewStyle,
+  useWindowDimensions,
 } from 'react-native';
 import { isWebPlatform } from '@talkvane/themes';
 import { ThemedText2, useFlight } from '../../../pieces';
@@ -96,6 +97,7 @@ export const Fragment = ({
   ...tile
 }: FragmentProps) => {
   const colors = useColors();
+  const { fontScale } = useWindowDimensions();
   if (option) {
     return (
       <WordTile
@@ -116,6 +118,7 @@ export const Fragment = ({
     <View
       style={[
         styles.placeholder,
+        { height: 20 + 20 * fontScale },
         type !== 'option' && styles.dashed,
         look,
         isSelected && { borderColor: colors.primary, backgroundColor: colors.primaryLight },
@@ -157,6 +160,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
   },
   mark: { top: -9, left: -9, transform: [{ scale: 0.75 }] },
-  placeholder: { height: 40, margin: 8, borderWidth: 1, borderRadius: 6 },
+  placeholder: { margin: 8, borderWidth: 1, borderRadius: 6 },
   dashed: { borderStyle: 'dashed' },
 });

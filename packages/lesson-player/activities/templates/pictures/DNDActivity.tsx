@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { NeededPictures } from '@talkvane/components';
 import { Flights, useDirection } from '../../../pieces';
@@ -33,6 +33,7 @@ export const DNDActivity = () => {
     handleHintPress,
   } = useWordsOnPictures(steps.map(({ word = '' }) => word));
   const { isBack } = useDirection(board.placed);
+  const { fontScale } = useWindowDimensions();
   const width = isDesktop ? 240 : Math.floor(Dimensions.get('window').width / 3);
 
   return (
@@ -42,7 +43,7 @@ export const DNDActivity = () => {
           <NeededPictures>
             <LessonAccentBanner
               style={isBack && styles.below}
-              accentStyle={styles.accent}
+              accentStyle={{ maxHeight: 160 * fontScale }}
               innerContainerStyle={styles.wide}
             >
               <LessonInstructions translation={instructionsTranslation}>
@@ -104,7 +105,6 @@ export const DNDActivity = () => {
 
 const styles = StyleSheet.create({
   below: { zIndex: 0 },
-  accent: { maxHeight: 160 },
   wide: { maxWidth: '100%', paddingHorizontal: 8 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginBottom: 16 },
   bank: {

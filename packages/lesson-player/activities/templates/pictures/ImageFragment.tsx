@@ -5,6 +5,7 @@ import {
   type ImageStyle,
   type StyleProp,
   type ViewStyle,
+  useWindowDimensions,
 } from 'react-native';
 import { ImageRetry } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
@@ -35,6 +36,7 @@ export const ImageFragment = ({
   label: string;
 }) => {
   const colors = useColors();
+  const { fontScale } = useWindowDimensions();
   const isEmpty = !option;
   return (
     <Judged
@@ -65,7 +67,15 @@ export const ImageFragment = ({
         aria-pressed={isEmpty ? isSelected : undefined}
         style={styles.cover}
       />
-      <View style={[styles.place, fragmentStyle, isEmpty && styles.letThrough]}>
+      <View
+        style={[
+          styles.place,
+          // As high with a word as without one.
+          { minHeight: 24 + 20 * fontScale },
+          fragmentStyle,
+          isEmpty && styles.letThrough,
+        ]}
+      >
         {isComplete ? (
           <ThemedText2 fontWeightStyle="bold" style={styles.word}>
             {option?.text}
@@ -96,8 +106,7 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, borderRadius: 7 },
   letThrough: { pointerEvents: 'none' },
   image: { aspectRatio: 1.7, borderRadius: 2, marginBottom: 8 },
-  /** The place is as high with a word as without one. */
-  place: { height: 44, justifyContent: 'center' },
+  place: { justifyContent: 'center' },
   word: { textAlign: 'center' },
   noMargin: { marginHorizontal: 0, marginVertical: 0 },
 });
