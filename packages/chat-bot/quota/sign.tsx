@@ -1,10 +1,11 @@
-import { Animated, StyleSheet, View, type DimensionValue } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View, type DimensionValue } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { between, useEntrance } from '../frame/presence';
 import { useSwing } from './motion';
 
+const WIDTH = 200;
 const FROM_BELOW = 1000;
 const RISE = { damping: 10, stiffness: 40 };
 
@@ -37,6 +38,9 @@ export const AnimatedSignMessage = ({ top }: { top: number }) => {
   const { color } = useStyledTheme();
   const rise = useEntrance(RISE);
   const rock = useSwing({ duration: 3000 });
+  const { width, fontScale } = useWindowDimensions();
+  // In large letters the board reaches out beyond its cords, as far as the window goes.
+  const overhang = Math.max(0, Math.min(WIDTH * fontScale, width - 32) - WIDTH) / 2;
   return (
     <Animated.View
       style={[styles.sign, { top, transform: [{ translateY: between(rise, FROM_BELOW, 0) }] }]}
@@ -54,7 +58,9 @@ export const AnimatedSignMessage = ({ top }: { top: number }) => {
       >
         <View style={[styles.cord, styles.leftCord, { backgroundColor: color.dark1 }]} />
         <View style={[styles.cord, styles.rightCord, { backgroundColor: color.dark1 }]} />
-        <View style={[styles.board, { backgroundColor: color.aquamarine }]}>
+        <View
+          style={[styles.board, { backgroundColor: color.aquamarine, marginHorizontal: -overhang }]}
+        >
           <View style={styles.area}>
             <BodyText size="small" color={color.white} style={styles.text}>
               {t('vtapp.chatbot.runOutInteraction')}
@@ -72,14 +78,14 @@ const styles = StyleSheet.create({
   stick: { flexDirection: 'row' },
   end: { height: 6, opacity: 0.5 },
   rest: { flex: 1, opacity: 0.5 },
-  sign: { position: 'absolute', alignSelf: 'center', width: 200, height: 200 },
-  group: { width: 200, height: 200, justifyContent: 'flex-end' },
+  sign: { position: 'absolute', alignSelf: 'center', width: WIDTH },
+  group: { paddingTop: 100 },
   cord: { position: 'absolute', top: 0, width: 2, height: 128 },
   leftCord: { left: 54, transform: [{ rotate: '45deg' }] },
   rightCord: { right: 54, transform: [{ rotate: '-45deg' }] },
-  board: { width: 200, height: 100, padding: 8 },
+  board: { minHeight: 100, padding: 8 },
   area: {
-    flex: 1,
+    flexGrow: 1,
     padding: 8,
     borderWidth: 1,
     borderColor: '#FFFFFF',

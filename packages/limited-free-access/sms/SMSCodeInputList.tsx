@@ -62,6 +62,8 @@ const SMSNumberInput = ({ status, loading, value, ...box }: BoxProps) => {
       value={value}
       keyboardType="number-pad"
       textContentType="oneTimeCode"
+      // As large as its box allows.
+      maxFontSizeMultiplier={1.5}
       style={[
         styles.box,
         {

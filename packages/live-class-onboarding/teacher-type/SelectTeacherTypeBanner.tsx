@@ -3,7 +3,7 @@ import { TeacherType } from '@talkvane/shared-types';
 import { useStyledTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { BilingualTeacherIcon, NativeTeacherIcon, NullTeacherIcon } from './icons';
 
 const ChangeTeacherTypeButton = ({ onPress }: { onPress: () => void }) => {
@@ -25,6 +25,7 @@ type Props = { selectedTeacherType?: TeacherType; onChangePress: () => void };
 export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
+  const { fontScale } = useWindowDimensions();
   const kinds = {
     [TeacherType.NATIVE]: {
       TeacherIcon: NativeTeacherIcon,
@@ -49,7 +50,7 @@ export const SelectTeacherTypeBanner = ({ selectedTeacherType, onChangePress }: 
       <View style={[styles.badge, { backgroundColor: color.backgroundVtBlue20 }]}>
         <TeacherIcon width={32} height={32} />
       </View>
-      <BodyText size="row" style={styles.title}>
+      <BodyText size="row" style={[styles.title, { minWidth: 60 * fontScale }]}>
         {title}
       </BodyText>
       <ChangeTeacherTypeButton onPress={onChangePress} />
@@ -61,6 +62,7 @@ const styles = StyleSheet.create({
   row: {
     width: '100%',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 5,

@@ -93,6 +93,7 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
   const { isMobile } = useDimension();
+  const { fontScale } = useWindowDimensions();
   const { emit } = useEventEmmiter();
   const { selectedLevel, setSelectedLevel } = useUnitIndexContext();
 
@@ -118,6 +119,8 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
   const action = (
     <LevelCardAction state={state} onContinuePress={() => emit(UnitIndexEventType.NEXT_LESSON)} />
   );
+  // In large letters the button and the title have no room beside each other.
+  const isActionBelow = state === 'current' && isMobile && fontScale > 1.5;
   return (
     <View
       {...(!isOpen && mouse.card)}
@@ -146,11 +149,12 @@ export const LevelCard = ({ level, onLayout, children }: Props) => {
           {!isMobile && unitText}
           {state !== 'current' && action}
         </TouchableOpacity>
-        {state === 'current' && action}
+        {state === 'current' && !isActionBelow && action}
         <TouchableOpacity aria-hidden focusable={false} onPress={toggle}>
           <DropdownIcon isOpen={isOpen} />
         </TouchableOpacity>
       </View>
+      {isActionBelow && <View style={styles.below}>{action}</View>}
       {isOpen && <ScrollView>{children}</ScrollView>}
     </View>
   );
@@ -175,6 +179,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     alignSelf: 'stretch',
   },
+  below: { paddingHorizontal: space.l, paddingBottom: space.m },
   title: { flexShrink: 1 },
   /** As wide as most of what stands in it, so that the pictures stand below each other. */
   column: { minWidth: 105 },

@@ -146,7 +146,11 @@ export const LiveClassRevampCard = ({
         <Heading level="section" aria-level={3}>
           {liveClass.title}
         </Heading>
-        <BodyText size="small" numberOfLines={3} style={styles.description}>
+        <BodyText
+          size="small"
+          numberOfLines={fontScale > 1 ? undefined : 3}
+          style={styles.description}
+        >
           {liveClass.description}
         </BodyText>
         <KeptRoom key={fontScale}>
@@ -175,7 +179,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#00000099',
   },
   band: {
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: 16,
     justifyContent: 'center',
     backgroundColor: '#000000',

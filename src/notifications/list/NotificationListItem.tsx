@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { space, mouse } from '@talkvane/themes';
 import { BodyText, Colors } from '../../ui';
 
@@ -18,6 +18,7 @@ export const UnreadIndicator = () => {
 };
 
 export const NotificationListItem = ({ title, description, date, read, onPress }: Props) => {
+  const { fontScale } = useWindowDimensions();
   return (
     <Pressable
       {...mouse.row}
@@ -28,7 +29,7 @@ export const NotificationListItem = ({ title, description, date, read, onPress }
       {!read && <UnreadIndicator />}
       <View style={styles.column}>
         <View style={styles.line}>
-          <BodyText size="small" bold={!read} style={styles.title}>
+          <BodyText size="small" bold={!read} style={[styles.title, { minWidth: 100 * fontScale }]}>
             {title}
           </BodyText>
           {date && (
@@ -66,6 +67,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: Colors.surface },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.primary },
   column: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.s },
   title: { flex: 1 },
 });
