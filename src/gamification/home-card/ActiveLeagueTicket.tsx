@@ -85,7 +85,7 @@ export const ActiveLeagueTicket = () => {
           }
           style={styles.seeAll}
         >
-          {t('game.league.active.seeAll')} »
+          {`${t('game.league.active.seeAll')} »`}
         </BodyText>
       </LeagueCardHeader>
       <LeagueCardBody>

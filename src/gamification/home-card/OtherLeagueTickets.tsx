@@ -63,7 +63,7 @@ export const InitialLeagueTicket = () => {
             {t('game.league.initial.description')}
           </BodyText>
           <BodyText size="small" color={Colors.onBackgroundAlt} style={styles.youAre}>
-            {t('game.league.initial.youAre')}:
+            {`${t('game.league.initial.youAre')}:`}
           </BodyText>
           <BodyText size="subtitle" color={Colors.primary}>
             {league.name}

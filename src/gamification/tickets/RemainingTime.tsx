@@ -10,7 +10,7 @@ export const RemainingTime = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   return (
     <View style={[styles.row, style]}>
       <BodyText size="small" color={Colors.onBackgroundAltSecondary}>
-        {t('game.league.active.remainingTime')}:
+        {`${t('game.league.active.remainingTime')}:`}
       </BodyText>
       <BodyText size="row" color={Colors.secondary}>
         {remainingTime}

@@ -27,7 +27,7 @@ const LiveClassRevampSlidesButton = ({ liveClass: { documentLink, title } }: Wit
       style={styles.slides}
       onPress={() => openClassSlides(documentLink, title)}
     >
-      {t('studybundle.liveClasses.viewClassSlides')} »
+      {`${t('studybundle.liveClasses.viewClassSlides')} »`}
     </BodyText>
   );
 };
