@@ -102,19 +102,35 @@ test('the log-in screen loads little', async () => {
   assert.ok(sizes.reduce((sum, size) => sum + size) < 1_770_000, `${sizes}`);
 });
 
-test('a student whose browser keeps nothing gets in', async () => {
-  const page = await open();
-  await page.context().addInitScript({
-    content: `Object.defineProperty(window, 'localStorage', {
-      get() { throw new DOMException('Refused', 'SecurityError') },
-    })`,
+for (const [kind, refuse] of [
+  ['may keep nothing', `Object.defineProperty(window, 'localStorage', { get: fail })`],
+  [
+    'has no room',
+    `const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (...entry) {
+      return this === localStorage ? fail() : setItem.apply(this, entry);
+    }`,
+  ],
+])
+  test(`a student whose browser ${kind} gets in, and stays in over a reload`, async () => {
+    const page = await open();
+    await page.evaluate(() => localStorage.clear());
+    await page.context().addInitScript(`{
+      const fail = () => { throw new DOMException('Refused', 'SecurityError') };
+      ${refuse}
+    }`);
+    await page.reload();
+    await page.getByLabel('Email').fill('maria');
+    await page.locator('input[type=password]').fill(PASSWORD);
+    await page.getByRole('button', { name: 'Log in' }).click();
+    await page.getByRole('tab').first().waitFor();
+    await page.reload();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.locator('input[type=password]').waitFor();
+    await page.reload();
+    await page.locator('input[type=password]').waitFor();
   });
-  await page.reload();
-  await page.getByLabel('Email').fill('maria');
-  await page.locator('input[type=password]').fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await page.getByRole('tab').first().waitFor();
-});
 
 test('a browser of 2021 gets its remote values, and has nothing to report', async () => {
   school.world.prod.device.remoteValues.lfaProductId = 'free-day-adult';

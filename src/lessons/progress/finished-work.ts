@@ -101,10 +101,12 @@ export const finishedWork = {
     return (await read(personId)).filter((work) => !inHand.has(nameOf(personId, work)));
   },
   /** How many pieces wait, and whether some would go with this page. */
-  left: async (personId: number) => ({
-    count: (await finishedWork.waiting(personId)).length,
-    isFleeting: !!unwrittenOf(personId).length,
-  }),
+  left: async (personId: number) => {
+    const { length: count } = await finishedWork.waiting(personId);
+    // A browser that may keep nothing remembers until the page closes.
+    const isForgotten = count > 0 && storage.peek(keyOf(personId)) === null;
+    return { count, isFleeting: isForgotten || !!unwrittenOf(personId).length };
+  },
   /** Takes on to report what waits, unless another tab is at it or has just done it. */
   resume: async (personId: number, work: FinishedWork) => {
     const name = nameOf(personId, work);

@@ -111,15 +111,18 @@ test('what the school still refuses after a day is given up, however old, and th
   now.mockRestore();
 });
 
-test('what a full device can’t keep is sent later all the same, and the student is asked to stay', async () => {
+test.each([
+  ['a full device', () => jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Full'))],
+  ['a browser without storage', () => jest.spyOn(storage, 'peek').mockReturnValue(null)],
+])('what %s can’t keep is sent later, and the student is asked to stay', async (_, forget) => {
   const app = await start();
-  const told = jest.spyOn(toast, 'show');
-  const write = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Full'));
+  const told = jest.spyOn(toast, 'show').mockClear();
+  const memory = forget();
   school.plan({ service: 'webapp', path: `${webapp}/progress/finalize/*`, status: 503 });
   await act(() => app.current.report(quiz, true, 'Lesson'));
   const props = { type: 'warning', message: expect.stringMatching(/keep Talkvane open/) };
   await waitFor(() => expect(told).toHaveBeenCalledWith(expect.objectContaining({ props })));
-  write.mockRestore();
+  memory.mockRestore();
   await act(() => app.current.queries.refetchQueries({ queryKey: unsentWorkKey(1008) }));
   expect(asked(/finalize/)).toHaveLength(2);
   expect(await finishedWork.left(1008)).toEqual({ count: 0, isFleeting: false });
