@@ -11,7 +11,9 @@ const columnsFor = (windowWidth: number, itemWidth: number) => {
 };
 
 export const Grid = ({ itemWidth, children }: { itemWidth: number; children: ReactNode }) => {
-  const columns = columnsFor(useWindowDimensions().width, itemWidth);
+  const { width, fontScale } = useWindowDimensions();
+  // Long words in large letters take two columns.
+  const columns = columnsFor(width, fontScale > 1.5 ? 2 * itemWidth : itemWidth);
   return (
     <View style={styles.grid}>
       {Children.map(children, (child) => (

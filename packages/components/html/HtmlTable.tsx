@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isElement, textOf, type HtmlElement } from './parse';
 
 const rowsOf = (table: HtmlElement): HtmlElement[][] =>
@@ -41,7 +41,8 @@ export const HtmlTable = ({
   const rows = rowsOf(table);
   const shares = columnShares(rows);
   const [pageWidth, setPageWidth] = useState(0);
-  const width = Math.max(pageWidth, shares.length * LEAST_CELL_WIDTH);
+  const leastWidth = LEAST_CELL_WIDTH * useWindowDimensions().fontScale;
+  const width = Math.max(pageWidth, shares.length * leastWidth);
   return (
     <ScrollView horizontal onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}>
       <View role="table" style={[styles.table, hasLines && styles.frame, { width }]}>
@@ -63,7 +64,7 @@ export const HtmlTable = ({
                     role={cell.name === 'th' ? 'columnheader' : 'cell'}
                     style={[
                       styles.cell,
-                      { flexGrow, minWidth: span * LEAST_CELL_WIDTH },
+                      { flexGrow, minWidth: span * leastWidth },
                       cell.name === 'th' && styles.head,
                     ]}
                   >

@@ -21,7 +21,7 @@ export const LessonCardListMobileHeader = ({ levelNumber, onBackPress }: MobileP
         fontSize={20}
         fontType="bold"
         textAlign="center"
-        style={styles.cell}
+        style={styles.level}
       >
         {t('Level')} {levelNumber}
       </VTText>
@@ -87,6 +87,7 @@ export const LessonCardListHeader = ({ isLoading, hasProgress, ...unit }: Props)
 const styles = StyleSheet.create({
   mobile: { flexDirection: 'row', alignItems: 'center', marginTop: 20, marginBottom: 40 },
   cell: { flex: 1 },
+  level: { flexShrink: 1 },
   header: { marginBottom: 12 },
   narrow: { alignItems: 'center' },
   wide: { flexDirection: 'row', alignItems: 'center' },

@@ -1,8 +1,14 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { BodyText, Colors } from '../../ui';
 
 export const LeagueLabel = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.box, style]}>
+  <View style={[styles.box, { height: 17 * useWindowDimensions().fontScale }, style]}>
     <BodyText size="caption" color={Colors.primary} style={styles.text}>
       LEAGUE
     </BodyText>
@@ -11,7 +17,6 @@ export const LeagueLabel = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 
 const styles = StyleSheet.create({
   box: {
-    height: 17,
     marginLeft: 8,
     paddingHorizontal: 4,
     alignSelf: 'center',

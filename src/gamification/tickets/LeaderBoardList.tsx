@@ -18,15 +18,18 @@ const END_SPACE = 10;
 /** Rows are drawn by blocks of this height: the one in sight, and two on either side. */
 const BLOCK = 300;
 
-const LeagueMemberHeader = ({ title, height }: { title: string; height: number }) => (
-  <View style={[styles.divider, { height }]}>
-    <View style={styles.line} />
-    <BodyText size="caption" color={Colors.onBackgroundAlt} style={styles.title}>
-      {title}
-    </BodyText>
-    <View style={styles.line} />
-  </View>
-);
+const LeagueMemberHeader = ({ title, height }: { title: string; height: number }) => {
+  const minWidth = 75 * useWindowDimensions().fontScale;
+  return (
+    <View style={[styles.divider, { height }]}>
+      <View style={styles.line} />
+      <BodyText size="caption" color={Colors.onBackgroundAlt} style={[styles.title, { minWidth }]}>
+        {title}
+      </BodyText>
+      <View style={styles.line} />
+    </View>
+  );
+};
 
 type MemberRow = Extract<BoardRow, { member: unknown }>;
 

@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { mouse } from '@talkvane/themes';
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import type { NavigationWithin } from '../../navigation/routes';
 import { BodyText, Colors } from '../../ui';
 import { LeagueCardBody, LeagueCardFooter, LeagueCardHeader, LeagueLabel } from '../league-card';
@@ -11,25 +18,34 @@ import { useWeeklyChallenge } from './useWeeklyChallenge';
 export const flag: ImageSourcePropType = require('../../assets/images/traveler-ticket/bg-ticket-flag.png');
 
 /** A ticket of the game's tab: the league in its head when there is one, and the rest below. */
-export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => (
-  <View>
-    <LeagueCardHeader style={styles.header}>
-      {!!league && (
-        <>
-          <BodyText size="banner" color={Colors.onPrimary} numberOfLines={1} style={styles.league}>
-            {league}
-          </BodyText>
-          <LeagueLabel />
-        </>
-      )}
-    </LeagueCardHeader>
-    <LeagueCardBody style={styles.body}>
-      <Image source={flag} style={[styles.flag, !!league && styles.belowLeague]} aria-hidden />
-      {children}
-    </LeagueCardBody>
-    <LeagueCardFooter blue />
-  </View>
-);
+export const Ticket = ({ league, children }: { league?: string; children: ReactNode }) => {
+  // Large letters would reach below the badge at the corner.
+  const isLarge = useWindowDimensions().fontScale > 1;
+  return (
+    <View>
+      <LeagueCardHeader style={[styles.header, !!league && isLarge && styles.besideBadge]}>
+        {!!league && (
+          <>
+            <BodyText
+              size="banner"
+              color={Colors.onPrimary}
+              numberOfLines={isLarge ? undefined : 1}
+              style={!isLarge && styles.league}
+            >
+              {league}
+            </BodyText>
+            <LeagueLabel />
+          </>
+        )}
+      </LeagueCardHeader>
+      <LeagueCardBody style={styles.body}>
+        <Image source={flag} style={[styles.flag, !!league && styles.belowLeague]} aria-hidden />
+        {children}
+      </LeagueCardBody>
+      <LeagueCardFooter blue />
+    </View>
+  );
+};
 
 /** This week's badge on the corner of a ticket. A press tells what it is for. */
 export const ChallengeBadge = () => {
@@ -60,6 +76,7 @@ export const ChallengeBadge = () => {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
+  besideBadge: { flexWrap: 'wrap', paddingRight: 90 },
   league: { maxWidth: '63%' },
   body: { paddingBottom: 10 },
   // It hangs at the ticket's corner, behind the head.

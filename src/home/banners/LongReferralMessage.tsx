@@ -24,7 +24,8 @@ export const LongReferralMessage = ({
   isLoadingBonus,
 }: Props) => {
   const { t } = useTranslation();
-  const isWide = useWindowDimensions().width >= TWO_BANNERS;
+  const { width, fontScale } = useWindowDimensions();
+  const isWide = width >= TWO_BANNERS;
   const { background, primaryAquaBlue, secondary } = useColors();
   return (
     <View style={[styles.block, { backgroundColor: background }]}>
@@ -39,7 +40,10 @@ export const LongReferralMessage = ({
         {isLoadingBonus ? (
           <Loading color={secondary} style={styles.loading} />
         ) : (
-          <BodyText color={Colors.secondaryPacificBlueDark} style={styles.text}>
+          <BodyText
+            color={Colors.secondaryPacificBlueDark}
+            style={[styles.text, { flexBasis: 110 * fontScale }]}
+          >
             {referralBonusAmount
               ? t('home.referralProgram.messageInterpolated', {
                   // The amount and its currency stay together.
@@ -86,7 +90,6 @@ const styles = StyleSheet.create({
     ...textOfSize(fontSize),
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 110,
   },
   close: {
     position: 'absolute',

@@ -1,7 +1,7 @@
 import { ImageRetry } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText, Heading, PageContent, ThemedContainer } from '../../ui';
 import { ActivityActionButton } from '../../ui/activity';
 import type { LessonSlide } from './lesson';
@@ -29,7 +29,9 @@ export const SlidePage = ({ children, button, isWrong = false }: PageProps) => {
 
 /** A few words in the middle of the screen. */
 export const ShortPage = ({ children }: { children: ReactNode }) => (
-  <ThemedContainer style={styles.short}>{children}</ThemedContainer>
+  <ThemedContainer style={styles.clear}>
+    <ScrollView contentContainerStyle={styles.short}>{children}</ScrollView>
+  </ThemedContainer>
 );
 
 export const SlideTitle = ({ children }: { children: ReactNode }) => (
@@ -65,12 +67,8 @@ export const SlideMedia = ({ slide: { audio, image } }: { slide: LessonSlide }) 
 
 const styles = StyleSheet.create({
   content: { paddingTop: 0, paddingBottom: 30 },
-  short: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 20,
-    backgroundColor: 'transparent',
-  },
+  clear: { backgroundColor: 'transparent' },
+  short: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   title: { marginVertical: 15 },
   media: { marginTop: 15 },
   widePicture: { width: '100%', aspectRatio: 2.4, borderRadius: 6, marginTop: 15 },

@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { BodyText, Box, Colors, SkeletonBar, ThemedContainer, useColors } from '../../ui';
 import { cardStep } from '../cards/card-step';
 import { LiveClassSubType } from '../data/live-class';
@@ -28,6 +35,7 @@ export const LiveClassCardRegular = ({
 }: FrameProps) => {
   const { t } = useTranslation();
   const { separatorOnBackground, surface, primaryAccent } = useColors();
+  const { fontScale } = useWindowDimensions();
   const kind = {
     [LiveClassSubType.CLASSIC]: t('studybundle.liveClasses.traditionalClass'),
     [LiveClassSubType.CASUAL]: t('studybundle.liveClasses.casualClass'),
@@ -37,7 +45,7 @@ export const LiveClassCardRegular = ({
     <ThemedContainer
       style={[liveClassCardStyles.card, { borderColor: separatorOnBackground }, cardStyle]}
     >
-      <View style={[styles.picture, { backgroundColor: surface }]}>
+      <View style={[styles.picture, { height: 154 * fontScale, backgroundColor: surface }]}>
         <Image source={{ uri: image }} style={StyleSheet.absoluteFill} resizeMode="cover" />
         {children}
       </View>
@@ -119,8 +127,9 @@ export const liveClassCardStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
+  /** What the student can do stands on it. */
   picture: {
-    height: 154,
+    minHeight: 154,
     overflow: 'hidden',
     borderTopLeftRadius: 6,
     borderTopRightRadius: 6,

@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
-  content: { height: 180, justifyContent: 'center' },
+  content: { minHeight: 180, justifyContent: 'center' },
   board: {
     alignItems: 'center',
     gap: 8,

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     backgroundColor: MD2Colors.grey100,
   },
-  dropdown: { width: '33.33%' },
+  dropdown: { minWidth: '33.33%' },
 });

@@ -1,6 +1,6 @@
 import equal from 'fast-deep-equal';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ToggleButton } from '../../controls/buttons/ToggleButton';
 
 /** Two values with the same fields count as one. */
@@ -29,8 +29,9 @@ export const ToggleButtonGrid = <Value,>({
   horizontalAlignment = 'center',
 }: ToggleButtonGridProps<Value>) => {
   const [gridWidth, setGridWidth] = useState(0);
+  const narrowest = NARROWEST * useWindowDimensions().fontScale;
   const width =
-    columns > 1 ? Math.max(gridWidth / columns - 2 * horizontalSpacing, NARROWEST) : '100%';
+    columns > 1 ? Math.max(gridWidth / columns - 2 * horizontalSpacing, narrowest) : '100%';
   return (
     <View
       role="radiogroup"

@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { extraSmallPaddingBox, maxWidthBox, ThemedText } from '../../pieces';
 import { ChoiceBubble, ChoiceBubbleStatus } from '../../choices';
 import { useFeedbackSounds } from '../../sound';
@@ -19,6 +25,8 @@ export const TrueFalseContainer = ({
   index?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }) => {
+  // In large letters the answers have no room beside each other.
+  const isStacked = useWindowDimensions().fontScale > 1.5;
   const { playSuccess, playError } = useFeedbackSounds();
   const round = `${index} ${correctAnswer}`;
   const [choice, setChoice] = useState<{ round: string; isTrue: boolean }>();
@@ -39,12 +47,20 @@ export const TrueFalseContainer = ({
           setChoice({ round, isTrue });
           onAnswer?.(isRight);
         }}
-        style={styles.bubble}
+        style={isStacked ? styles.wide : styles.bubble}
       />
     );
   };
   return (
-    <View style={[maxWidthBox, extraSmallPaddingBox, styles.row, containerStyle]}>
+    <View
+      style={[
+        maxWidthBox,
+        extraSmallPaddingBox,
+        styles.row,
+        isStacked && styles.stacked,
+        containerStyle,
+      ]}
+    >
       {bubble(true)}
       <ThemedText fontType="secondary">OR</ThemedText>
       {bubble(false)}
@@ -59,5 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
   },
+  stacked: { flexDirection: 'column' },
   bubble: { flex: 1, maxWidth: 280 },
+  wide: { width: '100%', maxWidth: 280 },
 });

@@ -12,6 +12,7 @@ export const WritingSlide = (props: SlideProps) => {
   useShownSlide(props);
   return (
     <ShortPage>
+      <View style={styles.room} />
       <ConfetiIcon />
       <BodyText size="display" color={Colors.onBackground} style={styles.title}>
         Good job!
@@ -22,7 +23,7 @@ export const WritingSlide = (props: SlideProps) => {
       <BodyText color={Colors.onBackground} centred>
         Keep up the good work and continue on to the next one!
       </BodyText>
-      <View style={styles.cheer}>
+      <View style={[styles.room, styles.cheer]}>
         <Cheer />
       </View>
       <FullscreenConfeti />
@@ -31,7 +32,9 @@ export const WritingSlide = (props: SlideProps) => {
 };
 
 const styles = StyleSheet.create({
-  cheer: { position: 'absolute', left: 0, right: 0, bottom: 25, height: 170 },
+  /** As much above the texts as below them, where it is the picture's. */
+  room: { flexGrow: 1, flexBasis: 0, alignSelf: 'stretch' },
+  cheer: { bottom: 10, marginHorizontal: -20, justifyContent: 'flex-end' },
   title: { marginVertical: 15 },
   subtitle: { ...primaryFontFamily.regular, marginVertical: 10 },
 });
