@@ -17,10 +17,7 @@ module.exports = (api) => {
     !isTest && api.caller((caller) => caller?.platform === 'web' && !caller.isDev);
   const plugins = [];
   if (api.caller((caller) => caller?.platform === 'web')) plugins.push(withoutNativeDriver);
-  if (takesEachImport) {
-    const toolkitNames = require.resolve('./scripts/toolkit-names');
-    plugins.push(directImports, ['react-native-paper/babel', { mappings: toolkitNames }]);
-  }
+  if (takesEachImport) plugins.push(directImports, 'react-native-paper/babel');
   // The test runner can't import while it runs.
   if (isTest) plugins.push('@babel/plugin-transform-dynamic-import');
   return { presets: ['babel-preset-expo'], plugins };

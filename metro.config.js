@@ -28,25 +28,18 @@ config.resolver.assetExts.push('woff2');
 // No request goes out before the HTTP client is set up.
 const httpClient = join(__dirname, 'src/start/httpClient.ts');
 
-/** What a page would read for nothing, by what it is called and by whom. */
-const spared = [
-  // The widget toolkit reaches for its own icon font of a megabyte; ToolkitProvider gives it ours.
-  [/vector-icons\/MaterialCommunityIcons$/, /./],
-  // So it does with the themes. The bench's control is what the toolkit draws by itself.
-  ...(process.env.EXPO_PUBLIC_CONTROL ? [] : [[/themes$|Icon$/, /paper.lib.module.core/]]),
-  // What reads HTML could also write it, with tables of 40 KB; nobody asks for that.
-  [/^dom-serializer$/, /./],
-  // The HTTP client tries out another way to ask at each start, which nothing takes.
-  [/^\.\/fetch\.js$/, /axios.lib.adapters/],
-];
+/**
+ * What a page would read for nothing: the widget toolkit reaches for its own icon font of a megabyte, though
+ * ToolkitProvider gives it ours, and what reads HTML could also write it, with tables of 40 KB.
+ */
+const spared = /vector-icons\/MaterialCommunityIcons$|^dom-serializer$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const { originModulePath: asker } = context;
-  if (spared.some(([called, by]) => called.test(name) && by.test(asker))) return { type: 'empty' };
+  if (spared.test(name)) return { type: 'empty' };
   // Of some libraries, whoever doesn't import would get another edition beside the one that is there.
   const find = (wanted) =>
     context.resolveRequest({ ...context, isESMImport: true }, wanted, platform);
-  if (name === 'axios') return find(asker === httpClient ? name : httpClient);
+  if (name === 'axios') return find(context.originModulePath === httpClient ? name : httpClient);
   const direct = resolveDirectImport(name, (library) => find(library).filePath);
   if (direct === 'empty') return { type: 'empty' };
   return direct ? find(direct) : context.resolveRequest(context, name, platform);
