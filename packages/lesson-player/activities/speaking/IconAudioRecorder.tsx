@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { Listening } from '@talkvane/components';
+import { Listening, ReadFirst } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { useLatest } from '@talkvane/utils';
 import { buttonProportionsLarge, centeredRowBox, ThemedText2, type SizeName } from '../../pieces';
@@ -76,7 +76,11 @@ export const IconAudioRecorder = ({
   return (
     <View>
       <View style={[centeredRowBox, styles.row]}>
-        {isRecording && <Listening>{button('square', 'lp.recorder.stop', stop)}</Listening>}
+        {isRecording && (
+          <Listening>
+            <ReadFirst>{button('square', 'lp.recorder.stop', stop)}</ReadFirst>
+          </Listening>
+        )}
         {!isRecording &&
           !recorded &&
           button('microphone', 'lp.recorder.record', record, isPermissionDenied)}
