@@ -2,6 +2,9 @@ import type { MicrophoneAccess, OpenRecorder } from './contract';
 
 const letGo = (stream?: MediaStream) => stream?.getTracks().forEach((track) => track.stop());
 
+/** What every device plays. Left alone, Chrome records what an iPhone can't. */
+const FORMAT = 'audio/mp4;codecs=mp4a.40.2';
+
 /** The microphone; nothing when the student, or the browser's settings, refuse. */
 const openMicrophone = async () => {
   // Browsers hide the microphone from pages that aren't served securely.
@@ -47,7 +50,8 @@ export const openRecorder: OpenRecorder = () => {
       if (isClosed) letGo(stream);
       if (!stream || isClosed) return false;
       try {
-        const started = new MediaRecorder(stream);
+        const isPlayedAnywhere = MediaRecorder.isTypeSupported(FORMAT);
+        const started = new MediaRecorder(stream, isPlayedAnywhere ? { mimeType: FORMAT } : {});
         // The recording comes by itself when the microphone is unplugged.
         recorded = new Promise((resolve) => {
           started.ondataavailable = ({ data }) => resolve(data);
