@@ -104,6 +104,7 @@ export { QueryView } from './states/QueryView';
 export { useBackButton } from './leaving/use-back-button';
 export { useHeldPage } from './leaving/use-held-page';
 export { useIsInFront } from './leaving/use-is-in-front';
+export { useOneVoice } from './leaving/use-one-voice';
 
 export { Dialog } from './windows/Dialog';
 export { Window } from './windows/Window';

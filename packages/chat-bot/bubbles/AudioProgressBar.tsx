@@ -11,15 +11,14 @@ const REPORT_EVERY_MS = 200;
 /** Nothing is downloaded before the student wants to hear it. */
 export const useChatContentStudentAudio = (audioUrl?: string) => {
   const [wanted, setWanted] = useState('');
-  const { status, error, isLoading, toggleStartStopSound } = useAudio({
+  const { status, isLoading, toggleStartStopSound } = useAudio({
     audioUrl: wanted,
-    autoPlay: true,
     updateIntervalMs: REPORT_EVERY_MS,
   });
   const handleAudioPress = () => {
     if (!audioUrl) return;
-    if (status || error) toggleStartStopSound();
-    else setWanted(audioUrl);
+    setWanted(audioUrl);
+    toggleStartStopSound();
   };
   return { status, isLoading, handleAudioPress };
 };

@@ -39,16 +39,15 @@ export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
   const [wanted, setWanted] = useState('');
   const speech = useChatBotTextToSpeech(wanted);
   useFailedWish(!speech.base64Audio && speech.error, () => setWanted(''));
-  const { status, error, isLoading, isPlaying, toggleStartStopSound } = useAudio({
+  const { error, isLoading, isPlaying, toggleStartStopSound } = useAudio({
     audioUrl: speech.base64Audio,
-    autoPlay: true,
   });
   if (speech.isLoading || isLoading) return <CirclesLoadingAnimation color={color.accent} />;
   const press = () => {
     // The voice itself may be what can't be played.
     if (error) speech.refetch();
-    if (status || error) toggleStartStopSound();
-    else setWanted(text);
+    setWanted(text);
+    toggleStartStopSound();
   };
   return (
     <ChatMessageButton

@@ -1,7 +1,5 @@
-import { useStore } from 'jotai';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { soundAtom } from '@talkvane/atoms';
-import { useIsInFront } from '@talkvane/components';
+import { showFailure, useOneVoice } from '@talkvane/components';
 import { useClip, type ClipStatus } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
 import { useFailedWish } from '../frame/useFailedWish';
@@ -38,16 +36,18 @@ export const useAudio = ({
   updateIntervalMs = 1000,
   audioBehaviorMode = 'STOP_OTHERS_AND_BE_STOPPED',
 }: Options) => {
-  const cells = useStore();
-  const [identity] = useState(() => `${Math.random()}`);
-  const hasPlayedItself = useRef(false);
+  /** What has become of a press so far; a pause takes it back. */
+  const press = useRef<'waits' | 'starts' | undefined>(autoPlay ? 'waits' : undefined);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [status, setStatus] = useState<ClipStatus>();
   const [error, setError] = useState<ClipStatus>();
   const [attempt, setAttempt] = useState(0);
   const hear = useCallback(
     (next: ClipStatus) => {
-      if (next.error) setError((last) => last ?? { isLoaded: false, error: 'Error loading sound' });
+      if (next.error) {
+        setError((last) => last ?? { isLoaded: false, error: 'Error loading sound' });
+        setStatus((last) => last && { ...last, isPlaying: false });
+      }
       if (!next.isLoaded) return;
       setStatus((last) => (isNews(last, next, updateIntervalMs) ? next : last));
     },
@@ -57,34 +57,45 @@ export const useAudio = ({
   // A voice that came back by itself would speak into something else.
   const { clip, status: latest, load } = useClip(audioUrl ?? '', hear, { comesBack: false });
 
+  const { stopsOthers, isStopped } = modes[audioBehaviorMode];
+
   const actions = useSteadyActions({
     playSound: async (start?: number, end?: number) => {
-      if (!clip.current || latest.current.isPlaying) return;
+      const sound = clip.current;
+      if (!sound || latest.current.isPlaying) return;
       clearTimeout(pauseTimer.current);
       if (start !== undefined && end !== undefined) {
         const length = Math.max(SHORTEST_MS, end - start - EDGE_MS);
-        pauseTimer.current = setTimeout(() => clip.current?.pause(), length);
+        pauseTimer.current = setTimeout(actions.pauseSound, length);
       }
-      if (modes[audioBehaviorMode].stopsOthers) cells.set(soundAtom, identity);
-      if (start !== undefined) clip.current.seek(Math.max(0, start - EDGE_MS));
-      await clip.current.play();
+      if (stopsOthers) begin();
+      if (start !== undefined) sound.seek(Math.max(0, start - EDGE_MS));
+      press.current = 'starts';
+      const isHeard = await sound.play();
+      // Phones refuse during a call.
+      if (!isHeard && press.current && sound === clip.current) showFailure();
+      press.current = undefined;
     },
     // A clip that was started may still load, and doesn't call itself playing then.
-    pauseSound: async () => clip.current?.pause(),
+    pauseSound: async () => {
+      press.current = undefined;
+      clip.current?.pause();
+    },
     stopSound: async () => {
       clearTimeout(pauseTimer.current);
-      clip.current?.pause();
+      await actions.pauseSound();
       clip.current?.seek(0);
     },
     setSoundPosition: async (positionMillis: number) => clip.current?.seek(positionMillis),
     /** Voices always keep their pitch. */
     setSoundRate: async (rate: number) => clip.current?.setRate(rate),
     getSoundStatus: async () => (clip.current ? latest.current : undefined),
-    /** A sound that failed is loaded anew. */
+    /** A sound that isn't there yet begins once it is, and one that failed is loaded anew. */
     toggleStartStopSound: async () => {
-      if (error) {
-        hasPlayedItself.current = false;
-        setAttempt((last) => last + 1);
+      if (error) setAttempt((last) => last + 1);
+      if (!clip.current) {
+        if (stopsOthers) begin();
+        press.current = 'waits';
         return;
       }
       const wasPlaying = latest.current.isPlaying;
@@ -92,6 +103,7 @@ export const useAudio = ({
       if (!wasPlaying) await actions.playSound();
     },
   });
+  const begin = useOneVoice(actions.pauseSound, isStopped);
 
   useEffect(() => {
     load();
@@ -102,23 +114,9 @@ export const useAudio = ({
     };
   }, [load, attempt]);
 
-  const isInFront = useIsInFront();
   useEffect(() => {
-    if (!isInFront) actions.pauseSound();
-  }, [isInFront, actions]);
-
-  useEffect(() => {
-    if (!autoPlay || !status || hasPlayedItself.current) return;
-    hasPlayedItself.current = true;
-    if (isInFront) actions.playSound();
-  }, [autoPlay, status, isInFront, actions]);
-
-  useEffect(() => {
-    if (!modes[audioBehaviorMode].isStopped) return;
-    return cells.sub(soundAtom, () => {
-      if (cells.get(soundAtom) !== identity) actions.pauseSound();
-    });
-  }, [cells, identity, audioBehaviorMode, actions]);
+    if (status && press.current === 'waits') actions.playSound();
+  }, [status, actions]);
 
   return {
     ...actions,

@@ -49,6 +49,22 @@ test('a sound that is started but still loads is silent once it is stopped', () 
   expect(seek).not.toHaveBeenCalled();
 });
 
+test('one voice is heard at a time, and an answer without a sound leaves it alone', async () => {
+  const heard = new Set<unknown>();
+  jest.mocked(openClip).mockImplementation((source, onStatus) => {
+    void Promise.resolve().then(() => onStatus({ isLoaded: true }));
+    const play = async () => !!heard.add(source);
+    const pause = () => void heard.delete(source);
+    return { play, pause, close: () => {} } as unknown as ReturnType<typeof openClip>;
+  });
+  const sounds = ['text', 'word', undefined].map((url) => renderHook(() => useSound({ url })));
+  await act(async () => {});
+  for (const { result } of sounds) await act(() => result.current.listen());
+  expect([...heard]).toEqual(['word']);
+  await act(() => sounds[0].result.current.play());
+  expect([...heard]).toEqual(['text']);
+});
+
 type Tell = Parameters<typeof openClip>[1];
 test.each([
   ['comes before the sound', ['press', 'loaded'], true, 1, 0],

@@ -1,6 +1,6 @@
 import constate from 'constate';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { showFailure, useIsInFront } from '@talkvane/components';
+import { showFailure, useOneVoice } from '@talkvane/components';
 import { useClip, type ClipStatus } from '@talkvane/platform';
 import { useSteadyActions } from '@talkvane/utils';
 
@@ -35,9 +35,15 @@ export const useSound = ({ url }: { url?: string }) => {
       void load();
     },
     /** Tells whether it sounds now; browsers refuse until the page has been touched. */
-    play: async () => !!(await clip.current?.play()),
+    play: async () => {
+      if (!clip.current) return false;
+      begin();
+      return clip.current.play();
+    },
     /** Plays at a press: a sound on its way as soon as it is there, one that failed after another try. */
     listen: async () => {
+      // Answers without a sound leave the one that is heard alone.
+      if (url) begin();
       press.current = 'waits';
       if (latest.current.error) void load();
       if (!clip.current) return;
@@ -66,10 +72,7 @@ export const useSound = ({ url }: { url?: string }) => {
     },
   });
 
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (!isInFront) moves.pause();
-  }, [isInFront, moves]);
+  const begin = useOneVoice(moves.pause);
 
   useEffect(() => {
     if (press.current !== 'waits') return;
