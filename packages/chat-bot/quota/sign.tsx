@@ -62,7 +62,13 @@ export const AnimatedSignMessage = ({ top }: { top: number }) => {
           style={[styles.board, { backgroundColor: color.aquamarine, marginHorizontal: -overhang }]}
         >
           <View style={styles.area}>
-            <BodyText size="small" color={color.white} style={styles.text}>
+            <BodyText
+              size="small"
+              color={color.white}
+              // Nothing scrolls here.
+              maxFontSizeMultiplier={2}
+              style={styles.text}
+            >
               {t('vtapp.chatbot.runOutInteraction')}
             </BodyText>
           </View>

@@ -43,6 +43,6 @@ export const LiveClassCountdown = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 10 },
-  time: { flex: 1, fontVariant: ['tabular-nums'] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginBottom: 10 },
+  time: { fontVariant: ['tabular-nums'] },
 });

@@ -87,7 +87,7 @@ export const PaginatedPanel = ({
           {prevButtonLabel}
         </PaginatedHeaderArrowButton>
         {divider}
-        <MDText size={16} fontFamily={primaryFontFamily} style={styles.upperCase}>
+        <MDText size={16} fontFamily={primaryFontFamily} style={[styles.upperCase, styles.title]}>
           {title}
         </MDText>
         {divider}
@@ -121,5 +121,6 @@ const styles = StyleSheet.create({
   previous: { marginRight: 24 },
   next: { marginLeft: 24 },
   glyph: { marginHorizontal: 8 },
+  title: { flexShrink: 1 },
   upperCase: { textTransform: 'uppercase' },
 });
