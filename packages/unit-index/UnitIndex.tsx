@@ -1,5 +1,11 @@
-import type { ReactNode } from 'react';
-import { ErrorMessage, PictureGround, PillButton, useBackButton } from '@talkvane/components';
+import { useEffect, type ReactNode } from 'react';
+import {
+  ErrorMessage,
+  holdPlace,
+  PictureGround,
+  PillButton,
+  useBackButton,
+} from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
@@ -29,6 +35,8 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   const { isErrorLevels, refetchLevels, isErrorProgress, refetchProgress, ...index } =
     useUnitIndexContext();
   const { selectedLevel, selectedUnit, setSelectedUnit, lessons } = index;
+  // Units move to where their level was pressed, and lessons to where their unit was.
+  useEffect(holdPlace, [selectedLevel?.id, selectedUnit?.id]);
 
   const unitPage = isMobile && selectedLevel && selectedUnit && (
     <ScrollView

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PaperProvider } from 'react-native-paper';
 import { ThemeProvider, VtDefaultTheme, type ToolkitTheme } from '@talkvane/themes';
+import { HeldPlace } from '../timing/ReadFirst';
 import { ToolkitIcon } from '../icons/ToolkitIcon';
 
 const settings = {
@@ -17,8 +18,10 @@ type ToolkitProviderProps = { theme?: ToolkitTheme; children: ReactNode };
  */
 export const ToolkitProvider = ({ theme = VtDefaultTheme, children }: ToolkitProviderProps) => (
   <ThemeProvider theme={theme}>
-    <PaperProvider theme={theme} settings={settings}>
-      {children}
-    </PaperProvider>
+    <HeldPlace>
+      <PaperProvider theme={theme} settings={settings}>
+        {children}
+      </PaperProvider>
+    </HeldPlace>
   </ThemeProvider>
 );

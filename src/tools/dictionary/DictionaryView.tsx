@@ -1,8 +1,8 @@
-import { Skeleton } from '@talkvane/components';
+import { holdPlace, Skeleton } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -95,6 +95,8 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props,
 /** The answer, which stays as it is while the next word is typed. */
 export const DictionaryView = memo(function DictionaryView({ retry, ...props }: Props) {
   const { t } = useTranslation();
+  // The way back may lie where a word has just led on.
+  useEffect(holdPlace, [props.currentSearchWord]);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Answer {...props} />
