@@ -95,8 +95,10 @@ export const checkLook = (page: Page): Promise<string[]> =>
       const name = element.getAttribute('aria-label') || element.textContent;
       if (cut) faults.add(`${cut}: the control "${name}"`);
       const field = element as HTMLInputElement;
-      if (field.placeholder && !field.value && field.scrollWidth > field.clientWidth + SLACK)
-        faults.add(`cut: the placeholder "${field.placeholder}"`);
+      if (field.scrollWidth > field.clientWidth + SLACK) {
+        if (field.value) faults.add(`cut: what is typed into "${name}"`);
+        else if (field.placeholder) faults.add(`cut: the placeholder "${field.placeholder}"`);
+      }
       const isWritten = element.matches('input:not([type=checkbox],[type=range]),textarea,select');
       if (isWritten && innerWidth < 500 && parseFloat(getComputedStyle(element).fontSize) < 16)
         faults.add(`phones would zoom into the field "${name}"`);

@@ -35,6 +35,18 @@ checkScreens({
     then: ({ press }) => press('vtapp.lconboarding.cta'),
     mayBeCut: /cut: Maria Lopez/,
   }),
+  'invitation to the tour': asMaria(['Tab', 'HomeStack', 'Home'], {
+    isForTexts: true,
+    given: ({ world }) =>
+      world.prod.students.forEach((student) => (student.enforcePlatformTour = true)),
+    then: ({ page }) =>
+      page
+        .getByRole('button')
+        .filter({ has: page.getByRole('heading', { level: 3 }) })
+        .first()
+        .click(),
+    mayBeCut: /cut: Maria Lopez/,
+  }),
   'private classes': asMaria(['PrivateClasses', 'PrivateClassHome'], {
     // Arrows bring the cards of its rows into view.
     mayBeCut: /^cut: /,
@@ -73,6 +85,17 @@ checkScreens({
       await press('vtapp.chatbot.chatinput.send');
       await press('vtapp.chatbot.feedback.open');
       await press('vtapp.chatbot.feedback.bad');
+    },
+  },
+  'end of a day’s chat': {
+    isForTexts: true,
+    as: 'linh',
+    at: ['ChatBot'],
+    given: ({ plan }) => plan({ service: 'ai', path: '/chat/text', method: 'POST', status: 429 }),
+    then: async ({ page, press, say }) => {
+      await page.getByPlaceholder(say('vtapp.chatbot.chatinput.placeholder')).fill('Hello!');
+      await press('vtapp.chatbot.chatinput.send');
+      await page.getByText(say('vtapp.chatbot.runOutInteraction')).waitFor();
     },
   },
   'first chat': {

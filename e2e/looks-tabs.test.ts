@@ -57,7 +57,10 @@ checkScreens({
     },
   }),
   certificates: asMaria(['Tab', 'ProgressStack', 'ProgressTabs', 'Certificates']),
-  certificate: asMaria(['Tab', 'ProgressStack', 'CertificateAction'], { params: { level: 1 } }),
+  certificate: asMaria(['Tab', 'ProgressStack', 'CertificateAction'], {
+    params: { level: 1 },
+    next: { 'copied link': ({ press }) => press('vtapp.certificates.copyLink') },
+  }),
 
   tools: asMaria(['Tab', 'ToolBoxStack']),
   dictionary: asMaria(['Tools', 'Dictionary'], { then: typed('trip') }),
@@ -96,7 +99,9 @@ checkScreens({
   'new picture': asMaria(['Tab', 'ProfileStack', 'Profile'], {
     then: ({ press }) => press('vtapp.profile.changePicture'),
   }),
-  'edit profile': asMaria(['Tab', 'ProfileStack', 'EditProfile']),
+  'edit profile': asMaria(['Tab', 'ProfileStack', 'EditProfile'], {
+    next: { 'day of birth': ({ press }) => press('preferences.labels.birthDate') },
+  }),
   'unsaved profile': asMaria(['Tab', 'ProfileStack', 'EditProfile'], {
     then: async ({ page, press }) => {
       await page.getByRole('textbox').first().fill('Marisa');

@@ -16,13 +16,14 @@ const SMALL_PHONE = { width: 320, height: 568 };
  * page, which leaves a window of half the size.
  */
 const ENLARGED = { width: DESKTOP.width / 2, height: DESKTOP.height / 2 };
-/** Phones enlarge the texts alone. */
-const LARGE_TEXTS = { ...PHONE, areTextsLarge: true };
+/** Phones enlarge the texts alone, and many are low. */
+const LOW_PHONE = { width: 375, height: 667 };
+const LARGE_TEXTS = { ...LOW_PHONE, texts: 2 };
 /** The large texts stay, so they come last. */
 const SIZES = [SMALL_PHONE, PHONE, ENLARGED, DESKTOP, LARGE_TEXTS];
-type Size = { width: number; height: number; areTextsLarge?: boolean };
-const nameOf = ({ width, height, areTextsLarge }: Size) =>
-  `${width}x${height}${areTextsLarge ? ' with large texts' : ''}`;
+type Size = { width: number; height: number; texts?: number };
+const nameOf = ({ width, height, texts }: Size) =>
+  `${width}x${height}${texts ? ` with texts of ${100 * texts} %` : ''}`;
 
 /** Waits until no text moves any more. */
 const rest = (page: Page) =>
@@ -118,6 +119,21 @@ const goTo = async (page: Page, at: string[] = [], params?: object) => {
   );
 };
 
+/** Goes to another slide of the lesson that is open, counted from 0. */
+export const slide =
+  (place: number) =>
+  async ({ page }: Visit) => {
+    await showFibers(page);
+    await page.evaluate((place) => {
+      type Player = { changeSlide?: (place: number) => void; slides?: unknown[]; place?: object };
+      const players = window.fibers.all().map(({ memoizedProps }) => memoizedProps as Player);
+      const player = players.find((props) => props?.changeSlide && props.slides);
+      if (!player?.changeSlide) throw new Error('No lesson is open');
+      // The older format counts its slides from 1.
+      player.changeSlide(player.place ? place + 1 : place);
+    }, place);
+  };
+
 type Visit = {
   page: Page;
   /** The text of a key in the student's language, its places filled. */
@@ -134,6 +150,10 @@ export type Screen = {
   params?: object;
   /** Whatever leads on from there, in any language. */
   then?: (visit: Visit) => Promise<unknown>;
+  /** What opens there one after the other, by name. These are looked at with large texts only. */
+  next?: Record<string, (visit: Visit) => Promise<unknown>>;
+  /** Set where it is looked at with large texts only, too. */
+  isForTexts?: boolean;
   /** Brings the school into the situation that the screen needs. */
   given?: (school: School) => unknown;
   /** Set where the school offers free access to visitors. */
@@ -153,12 +173,19 @@ export const asOmar = (at: string[], more: Partial<Screen> = {}): Screen => ({
   ...more,
 });
 
+const textSizes = process.env.TEXTS?.split(',').map((percent) => Number(percent) / 100);
+/** Whether also to look at what takes long and seldom changes. */
+export const isThorough = !!(process.env.ALL_LOOKS || textSizes);
+
 /**
  * Turkish has the longest words, so it shows at every size; the others take turns on the smallest.
- * With ALL_LOOKS=1 each screen shows in all of them everywhere, and pictures alone are English ones.
+ * With ALL_LOOKS=1 each screen shows in all of them everywhere, with TEXTS=150,200 on a low phone with
+ * texts of these sizes. Pictures alone are English ones.
  */
-const sizesFor = (language: Language, index: number): Size[] => {
+const sizesFor = (language: Language, index: number, isForTexts?: boolean): Size[] => {
   if (process.env.ALL_LOOKS) return SIZES;
+  if (textSizes) return textSizes.map((texts) => ({ ...LOW_PHONE, texts }));
+  if (isForTexts) return language === 'tr' ? [LARGE_TEXTS] : [];
   if (process.env.LOOKS) return language === 'en' ? [PHONE, DESKTOP] : [];
   if (language === 'tr') return SIZES;
   return LANGUAGES[index % 3] === language ? [SMALL_PHONE] : [];
@@ -234,12 +261,15 @@ const openStage = async (page: Page, language: Language, school: School) => {
 };
 
 /** Shows what is open in a window of this size, however often that makes the screen draw anew. */
-const showAt = async (page: Page, { width, height, areTextsLarge }: Size) => {
+const showAt = async (page: Page, { width, height, texts }: Size) => {
   const now = page.viewportSize();
-  if (now?.width === width && now.height === height) return;
-  await page.setViewportSize({ width, height });
-  await rest(page);
-  for (let turn = 0; areTextsLarge && turn < 5 && (await enlargeTexts(page)); turn++)
+  if (now?.width !== width || now.height !== height) {
+    await page.setViewportSize({ width, height });
+    // The app hears of it with the next picture, and takes the texts for small again.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await rest(page);
+  }
+  for (let turn = 0; texts && turn < 5 && (await enlargeTexts(page, texts)); turn++)
     await rest(page);
 };
 
@@ -256,7 +286,11 @@ export const checkScreens = (screens: Record<string, Screen>) =>
   test.describe('every text has its place', () => {
     for (const language of LANGUAGES.toReversed()) {
       const all = Object.entries(screens)
-        .map(([name, screen], index) => ({ name, screen, sizes: sizesFor(language, index) }))
+        .map(([name, screen], index) => ({
+          name,
+          screen,
+          sizes: sizesFor(language, index, screen.isForTexts),
+        }))
         .filter(({ sizes }) => sizes.length);
       // Side by side are those of one student.
       const order = ({ screen }: (typeof all)[0]) => `${!!screen.given} ${screen.as}`;
@@ -295,6 +329,19 @@ export const checkScreens = (screens: Record<string, Screen>) =>
                 if (process.env.LOOKS) {
                   await keepPicture(page, `${name}-${language}-${nameOf(size)}`, size);
                 }
+              }
+              const last = sizes.at(-1)!;
+              for (const [step, open] of last.texts ? Object.entries(screen.next ?? {}) : []) {
+                await open(visitOf(page, language));
+                await rest(page);
+                await showAt(page, last);
+                const found = await checkLook(page);
+                faults.push(
+                  ...found
+                    .filter((fault) => !screen.mayBeCut?.test(fault))
+                    .map((fault) => `${nameOf(last)}, ${step}: ${fault}`),
+                );
+                if (process.env.LOOKS) await keepPicture(page, `${name}-${step}-${language}`, last);
               }
               assert.deepEqual(faults, []);
             });
