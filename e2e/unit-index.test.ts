@@ -59,11 +59,11 @@ test('a wide window shows the lessons beside the unit to which they belong', asy
   await button(page, /^Level 1/).click();
   await page.getByText('This is me').first().waitFor();
   assert.match(await unit().innerText(), /This is me/);
+  // Which level this is shows below the title.
+  assert.ok((await middleOf(page, 'Level 1')) > (await middleOf(page, 'Unit index')) + 60);
   await button(page, /My family/).click();
   await button(page, /^Vocabulary/).waitFor();
   assert.ok((await middleOf(page, 'Vocabulary')) < DESKTOP.height);
-  // Which level this is shows below the title.
-  assert.ok((await middleOf(page, 'Level 1')) > (await middleOf(page, 'Unit index')) + 60);
 
   // Without a pointer that rests on it, a lesson shows what can be done with it when it is pressed.
   await page.getByText('Grammar').last().hover();

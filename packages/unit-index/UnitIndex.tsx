@@ -1,14 +1,14 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   ErrorMessage,
-  holdPlace,
   PictureGround,
   PillButton,
+  ReadFirst,
   useBackButton,
 } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { ScrollView, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LessonCardList } from './lessons/LessonCardList';
 import { LevelCardList } from './levels/LevelCardList';
@@ -35,8 +35,6 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   const { isErrorLevels, refetchLevels, isErrorProgress, refetchProgress, ...index } =
     useUnitIndexContext();
   const { selectedLevel, selectedUnit, setSelectedUnit, lessons } = index;
-  // Units move to where their level was pressed, and lessons to where their unit was.
-  useEffect(holdPlace, [selectedLevel?.id, selectedUnit?.id]);
 
   const unitPage = isMobile && selectedLevel && selectedUnit && (
     <ScrollView
@@ -50,7 +48,8 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
   // The unit covers the others, so a phone's back button leads to them first.
   useBackButton(!!unitPage && (() => setSelectedUnit(undefined)));
   return (
-    <View style={styles.page}>
+    // Units move to where their level was pressed, and lessons to where their unit was.
+    <ReadFirst shown={`${selectedLevel?.id} ${selectedUnit?.id}`} style={styles.page}>
       {!unitPage && <UnitIndexHeader title={t('lp.unitIndex.pageTitle')} onClose={onCloseMobile} />}
       <Ground>
         {unitPage ||
@@ -72,7 +71,7 @@ export const UnitIndex = ({ onCloseMobile }: { onCloseMobile: () => void }) => {
             <LevelCardList />
           ))}
       </Ground>
-    </View>
+    </ReadFirst>
   );
 };
 

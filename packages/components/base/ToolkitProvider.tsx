@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { PaperProvider } from 'react-native-paper';
 import { ThemeProvider, VtDefaultTheme, type ToolkitTheme } from '@talkvane/themes';
-import { HeldPlace } from '../timing/ReadFirst';
 import { ToolkitIcon } from '../icons/ToolkitIcon';
 
 const settings = {
@@ -18,10 +17,8 @@ type ToolkitProviderProps = { theme?: ToolkitTheme; children: ReactNode };
  */
 export const ToolkitProvider = ({ theme = VtDefaultTheme, children }: ToolkitProviderProps) => (
   <ThemeProvider theme={theme}>
-    <HeldPlace>
-      <PaperProvider theme={theme} settings={settings}>
-        {children}
-      </PaperProvider>
-    </HeldPlace>
+    <PaperProvider theme={theme} settings={settings}>
+      {children}
+    </PaperProvider>
   </ThemeProvider>
 );

@@ -1,8 +1,8 @@
-import { holdPlace, Skeleton } from '@talkvane/components';
+import { ReadFirst, Skeleton } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { primaryFontFamily, space } from '@talkvane/themes';
 import { isAxiosError } from 'axios';
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
@@ -95,22 +95,24 @@ const Answer = ({ data, loading, error, search, currentSearchWord }: Omit<Props,
 /** The answer, which stays as it is while the next word is typed. */
 export const DictionaryView = memo(function DictionaryView({ retry, ...props }: Props) {
   const { t } = useTranslation();
-  // The way back may lie where a word has just led on.
-  useEffect(holdPlace, [props.currentSearchWord]);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-      <Answer {...props} />
-      {!props.loading && <DictionaryLogo />}
-      {!!props.error && (
-        // The screen asks for the same word only once.
-        <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
-      )}
-      <ToolPicture source={book} />
-    </ScrollView>
+    // The way back may lie where a word has just led on.
+    <ReadFirst shown={props.currentSearchWord} style={styles.answer}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Answer {...props} />
+        {!props.loading && <DictionaryLogo />}
+        {!!props.error && (
+          // The screen asks for the same word only once.
+          <PillButton kind="outlined" title={t('vtapp.shell.tryAgain')} onPress={retry} />
+        )}
+        <ToolPicture source={book} />
+      </ScrollView>
+    </ReadFirst>
   );
 });
 
 const styles = StyleSheet.create({
+  answer: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 20 },
   placeholder: { gap: space.s, marginVertical: 20 },
   logo: {

@@ -24,6 +24,7 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
   const label = value ? `${name}: ${value}` : name;
   return (
     <ChoiceMenu
+      goesOn
       anchor={(open) => (
         <GlowingButton
           {...button}
