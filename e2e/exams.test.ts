@@ -2,7 +2,15 @@ import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { examQuestions } from '../school/seed/exam-questions';
 import { answerExam, examIn } from './exam-answers';
-import { checkAccess, PASSWORD, startSchool, stayForUnsentWork, test, until } from './harness';
+import {
+  checkAccess,
+  DESKTOP,
+  PASSWORD,
+  startSchool,
+  stayForUnsentWork,
+  test,
+  until,
+} from './harness';
 
 const { school, open } = startSchool();
 
@@ -49,7 +57,9 @@ test('a new student is placed, chooses a plan and reaches the lessons', async ()
   await stayForUnsentWork(page);
   await checkAccess(page);
   await page.getByRole('radio', { name: 'Frequent' }).click({ position: { x: 8, y: 60 } });
-  await next.click();
+  // Two presses confirm no plan before it was read.
+  await page.setViewportSize(DESKTOP);
+  await next.dblclick({ position: { x: 80, y: 4 } });
 
   const save = page.getByRole('button', { name: 'Start with this plan' });
   school.plan({ service: 'profile', path: '/v1/persons/specific', method: 'PUT', status: 500 });
