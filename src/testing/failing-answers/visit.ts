@@ -146,7 +146,7 @@ export const open =
     go(names, params).catch(() => {});
 /** Each look at a whole app takes its time, so one finds them all. */
 const PRESSED = /^(button|radio|checkbox|menuitem|link)$/;
-/** What still comes into sight doesn't. */
+/** Whether nothing around it, such as a slide that still fades in, lets presses through. */
 const takesPresses = (part: ReturnType<typeof screen.getByText>): boolean =>
   StyleSheet.flatten(part.props.style)?.pointerEvents !== 'none' &&
   (!part.parent || takesPresses(part.parent));
