@@ -1,4 +1,4 @@
-import { Stepper, VTText } from '@talkvane/components';
+import { ReadFirst, Stepper, VTText } from '@talkvane/components';
 import { rgba, secondaryFontFamily, useDimension, useStyledTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import type { ReactNode } from 'react';
@@ -50,7 +50,7 @@ export const WrapperWithStepper = ({
   const { isLfa } = useLCOnboardingContext();
   const { isDesktop } = useDimension();
   const { color } = useStyledTheme();
-  if (isLfa) return <View style={styles.bare}>{children}</View>;
+  if (isLfa) return <ReadFirst style={styles.bare}>{children}</ReadFirst>;
   const stepper = <Stepper steps={steps} currentStep={currentStep} horizontal={!isDesktop} />;
   // The content has one place in both layouts: a tablet that is turned must not forget its choices.
   return (
@@ -64,9 +64,9 @@ export const WrapperWithStepper = ({
       ) : (
         <View style={[styles.above, { borderColor: color.border }]}>{stepper}</View>
       )}
-      <View style={[isDesktop ? styles.desktopContent : styles.mobileContent, containerStyle]}>
+      <ReadFirst style={[isDesktop ? styles.desktopContent : styles.mobileContent, containerStyle]}>
         {children}
-      </View>
+      </ReadFirst>
     </View>
   );
 };
