@@ -4,8 +4,8 @@ import { REPORT_EVERY_MS, SILENT_START_MS, toMillis, type OpenClip } from './con
 export const openClip: OpenClip = (source, onStatus, { volume = 1, isBrief = false } = {}) => {
   const player = createAudioPlayer(typeof source === 'string' ? { uri: source } : source, {
     updateInterval: REPORT_EVERY_MS,
-    // No music comes between the sentences of a lesson. An iPhone could also give the microphone away
-    // that a paused voice makes room for.
+    // So the student's own music stays silent between the sentences of a lesson. An iPhone also keeps the
+    // microphone open for a recording that a voice is paused for.
     keepAudioSessionActive: !isBrief,
   });
   player.volume = volume;
