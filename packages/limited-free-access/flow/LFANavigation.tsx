@@ -3,11 +3,10 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack';
-import { ReadFirst } from '@talkvane/components';
+import { pagesReadFirst } from '@talkvane/components';
 import { useUnfinished, useUnsaved } from '@talkvane/platform';
 import { LFALevelType, LFATrackEvents } from '@talkvane/shared-types';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { LFASignUp } from '../account/LFASignUp';
 import { LFAChooseLevel } from '../level/LFAChooseLevel';
 import { LFAConfirmLevel } from '../level/LFAConfirmLevel';
@@ -116,11 +115,7 @@ export const LFANavigation = () => (
   <Stack.Navigator
     initialRouteName={LFARoutes.LFAExplanation}
     // Each page has its way back in the same place.
-    layout={({ state, children }) => (
-      <ReadFirst shown={state.routes[state.index].key} isKnown style={styles.fill}>
-        {children}
-      </ReadFirst>
-    )}
+    layout={pagesReadFirst}
     screenOptions={{ headerShown: false }}
   >
     <Stack.Screen name={LFARoutes.LFAExplanation} component={LFAExplanationScreen} />
@@ -133,5 +128,3 @@ export const LFANavigation = () => (
     <Stack.Screen name={LFARoutes.LFAConfirmLevel} component={LFAConfirmLevelScreen} />
   </Stack.Navigator>
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
