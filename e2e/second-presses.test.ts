@@ -150,6 +150,7 @@ for (const [where, pieces, solved, way, pauseMs] of [
     const page = await open(where, { hasTouch: true }, 'gallery.localhost');
     const texts = pieces.split(' ');
     await button(page, texts[0]).click({ trial: true });
+    await rest(button(page, texts[0]));
     // Who is quick knows by the first press where the last one goes.
     const places = await Promise.all(
       texts.map((text, at) =>
