@@ -11,11 +11,10 @@ import { usePrivateClassTrackLessons } from '../usePrivateClassTrackLessons';
 import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../../ui';
 import { itemStatusOf } from '../../live-classes/cards/card-step';
-import { isClassStep, LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
+import { LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
 import { PrivateClassBannerContent } from './BannerContent';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
-import { PrivateClassSignupBanner } from '../signup/PrivateClassSignupBanner';
 
 /** One class at a time: another of the student's is under way. */
 const isTaken = (globalStatus: LiveClassesStatus) =>
@@ -70,9 +69,6 @@ export const PrivateClassBanner = memo(function PrivateClassBanner({
   const colors = useColors();
   const status = itemStatusOf(liveClass, hasConfirmationSignup);
 
-  if (isClassStep(status)) {
-    return <PrivateClassSignupBanner status={status} privateClassId={liveClass.id} />;
-  }
   const isLocked = !!status || isTaken(globalStatus);
   const seeAll = () => {
     logLFA(AnalyticsEvent.LFAV2_PC_SEE_COLLECTIONS);
