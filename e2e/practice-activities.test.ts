@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { leaveAndReturn, PASSWORD, startSchool, test, until } from './harness';
+import { PASSWORD, startSchool, test } from './harness';
 
 const { school, open, openAs } = startSchool();
 
@@ -81,14 +81,11 @@ test('an expression counts also when the app is closed instead, and while a serv
   await answer(page, 'She feels ill');
   await answer(page, "I have a cold, but it's getting better.");
   await page.getByText('Congratulations!').waitFor();
-  const again = await page.context().newPage();
-  await page.close();
   const path = '/lp2-kravel-webapp/course/savepersoncourse';
   school.plan({ service: 'webapp', path, status: 404 });
+  const again = await page.context().newPage();
+  await page.close();
   await again.goto('http://localhost:4700/');
-  await until(() => reports().length === 1);
-  await again.getByRole('button', { name: /Under the weather/ }).waitFor();
-  await leaveAndReturn(again);
   await again.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   const told = reports().map(({ statusId, course }) => `${statusId} ${course.id}`);
   assert.deepEqual(told, ['2 9202', '2 9202']);

@@ -35,7 +35,11 @@ export type ActivitiesParams = {
   Pronunciation: {
     item?: PracticeItem;
     /** The speech-scoring service tells how it went to who has the token and the start in seconds. */
-    reportActivityProgress?: (token: string | undefined, sessionStart: number) => unknown;
+    reportActivityProgress?: (
+      token: string | undefined,
+      sessionStart: number,
+      isOver: boolean,
+    ) => unknown;
   };
   DailyNews: PracticeParams;
   DailyNewsArticle: {
