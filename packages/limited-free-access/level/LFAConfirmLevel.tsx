@@ -25,7 +25,7 @@ export const LFAConfirmLevel = ({ goToNextStep }: Props) => {
       locations={[0, 0.5, 0.5, 1]}
       style={styles.screen}
     >
-      <ScrollView contentContainerStyle={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
         <SafeAreaView style={styles.column}>
           <View style={styles.texts}>
             <VTText
@@ -68,7 +68,8 @@ export const LFAConfirmLevel = ({ goToNextStep }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flexGrow: 1 },
+  screen: { flex: 1 },
+  page: { flexGrow: 1 },
   column: {
     flexGrow: 1,
     alignItems: 'center',

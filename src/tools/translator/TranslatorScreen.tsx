@@ -56,7 +56,7 @@ export const TranslatorScreen = () => {
 
   return (
     <TypingPage style={ground}>
-      <ToolSheet>
+      <ToolSheet least={260}>
         <LanguageSelector {...languages} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           <TextInput

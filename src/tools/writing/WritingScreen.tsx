@@ -71,7 +71,7 @@ export const WritingScreen = () => {
   useAnnounced(praise);
   return (
     <TypingPage style={ground}>
-      <ToolSheet>
+      <ToolSheet least={120}>
         <MarkedTextInput
           pieces={result ? markMistakes(result) : [{ text: value }]}
           onChangeText={onChangeText}
