@@ -23,10 +23,3 @@ style.textContent =
   // The toolkit cuts a field's label off so closely that "Ülke" loses its dots.
   'div:has(>div>div>[data-testid$="-label-active"]){overflow:clip!important;overflow-clip-margin:4px}';
 document.head.append(style);
-
-// The second of two quick presses may meet the page that the first one opened, and would mark its words.
-let isOnButton = false;
-document.addEventListener('mousedown', (event) => {
-  if (event.detail > 1 && isOnButton) event.preventDefault();
-  else isOnButton = event.target instanceof Element && !!event.target.closest('[role=button]');
-});

@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { pagesReadFirst } from '@talkvane/components';
 import { lazyCard, lazyScreen } from '../navigation/lazyScreen';
 import { useLFAEnabled } from '../signup/useLFAEnabled';
 import { LoadingScreen, ModalCloseButton, WebViewScreen } from '../ui';
@@ -36,6 +37,7 @@ export const LoginStackScreen = () => {
   const { lfaEnabled } = useLFAEnabled();
   return (
     <Stack.Navigator
+      layout={pagesReadFirst}
       // The first route is chosen as the stack opens; what is learnt later moves nobody away.
       initialRouteName={lfaEnabled ? LoginRoute.LANDING_PAGE : LoginRoute.LOGIN}
       screenOptions={({ navigation }) => ({
