@@ -80,6 +80,7 @@ export const LFAPhoneForm = ({ onBackPress, isOpen, goToNextStep }: Props) => {
           value={number}
           onChangeText={(text) => setNumber(typedNumber(text))}
           keyboardType="phone-pad"
+          autoComplete="tel"
           returnKeyType="done"
           disabled={isLoadingCountries}
           onSubmitEditing={verify}

@@ -52,12 +52,14 @@ export const EditProfileForm = () => {
         {...field('firstName', 'preferences.labels.firstName', 'lastName')}
         autoCapitalize="words"
         autoCorrect={false}
+        autoComplete="name-given"
         textContentType="givenName"
       />
       <VTTextInput
         {...field('lastName', 'preferences.labels.lastName', 'email')}
         autoCapitalize="words"
         autoCorrect={false}
+        autoComplete="name-family"
         textContentType="familyName"
       />
       <VTTextInput
@@ -66,6 +68,7 @@ export const EditProfileForm = () => {
           set({ email: text, ...(text === start.email && { emailVerify: '' }) })
         }
         keyboardType="email-address"
+        autoComplete="email"
         textContentType="emailAddress"
       />
       {hasNewEmail && (

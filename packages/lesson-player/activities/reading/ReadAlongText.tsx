@@ -18,6 +18,7 @@ export const ReadAlongText = ({
       translation={isTranslated ? plain : textTranslation}
       isMarkdown={!karaoke}
       isHtml={!karaoke}
+      isOwnFirst={isTranslated}
     >
       {isTranslated ? textTranslation : plain}
     </TranslatableText>
