@@ -90,6 +90,23 @@ test('yesterday’s tokens are renewed on the first return, not at the start', a
   assert.equal(requests('/v1/profile/person/lite/1001').length, 1);
 });
 
+for (const hours of [2, -2]) {
+  test(`a device whose clock is ${hours} hours ahead stays signed in, by one token`, async () => {
+    school.clockOffset = -hours * 60 * 60 * 1000;
+    const page = await open();
+    await signIn(page, 'maria');
+    await home(page).waitFor();
+    await page.reload();
+    await home(page).waitFor();
+    await leaveAndReturn(page);
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).waitFor();
+    await leaveAndReturn(page);
+    await page.waitForTimeout(500);
+    assert.equal(requests('/sso-tokens').length, 1);
+  });
+}
+
 test('in a retail centre nobody is signed in any more after a start or a return', async () => {
   school.clockOffset = -DAY;
   const page = await open();

@@ -53,6 +53,7 @@ export { remoteValues } from './remote-values';
 export { ECNotification, videoLessons } from './video-lessons';
 export { useOnAppResume } from './resume';
 export { passingSecrets } from './passing-secrets';
+export { hearSchoolTime, isSchoolTimeOld, schoolNow } from './school-clock';
 export { secureStorage } from './secure-storage';
 export { storage } from './storage';
 export {

@@ -1,12 +1,12 @@
 import axios, { isAxiosError } from 'axios';
-import { reportError } from '@talkvane/platform';
+import { hearSchoolTime, reportError } from '@talkvane/platform';
 import { asRecord, decodeAuthToken } from '@talkvane/services';
 import type { LoginPayload, SessionToken, SignInError } from './login-state';
 
 type TokenRequest = { userAgent: string } & (
   { username?: string; password?: string } | { refreshToken: string }
 );
-type TokenReply = SignInError & { accessToken?: string; refreshToken?: string };
+type TokenReply = SignInError & { accessToken?: string; refreshToken?: string; tookMs?: number };
 
 /** The pauses between the tries of a phone that has just woken up and isn't connected yet. */
 const PAUSES_MS = [1000, 3000];
@@ -24,9 +24,10 @@ export const fetchTokenWithParams = async (
   isWanted = () => false,
   [pauseMs, ...later] = PAUSES_MS,
 ): Promise<TokenReply | undefined> => {
+  const askedAt = Date.now();
   try {
     const { data } = await axios.post<TokenReply>(`${config.ssoServiceUrl}/sso-tokens`, body);
-    return asRecord(data);
+    return { ...asRecord(data), tookMs: Date.now() - askedAt };
   } catch (error) {
     reportError(error);
     if (!isAxiosError(error)) return;
@@ -63,6 +64,14 @@ export const createInternalUser = (
   return { user: held?.user && areObjectsEqual(held.user, user) ? held.user : user, token };
 };
 
-/** Tokens are renewed once a day, by the device's calendar. */
+/** Who closes the lid while a token comes reads it hours later. */
+const PROMPT_MS = 30_000;
+
+/** A new token was issued a moment ago, which tells the school's time. */
+export const hearTimeOf = ({ token }: LoginPayload, tookMs = 0) => {
+  if (token?.iat && tookMs < PROMPT_MS) hearSchoolTime(token.iat * 1000);
+};
+
+/** Tokens are renewed once a day, by the calendar of the device's place. */
 export const isFromToday = ({ iat = 0 }: SessionToken, now: number) =>
   new Date(iat * 1000).toDateString() === new Date(now).toDateString();
