@@ -79,6 +79,14 @@ test('a group class is booked once, waits for its teacher and opens its meeting'
     times: 6,
   });
   await pass(page, school, 50_000);
+  // Where the browser opens no tab, the student isn't in the class yet.
+  await page.evaluate(
+    '{ const { open } = window; window.open = () => null; window.allow = () => { window.open = open } }',
+  );
+  await button(page, 'Join the class').click();
+  await page.getByText("Your browser didn't open the page.").waitFor();
+  await pass(page, school, 10_000);
+  await page.evaluate('allow()');
   await openTabsLikeSafari(page);
   const meeting = page.waitForEvent('popup');
   await button(page, 'Join the class').click();

@@ -236,3 +236,12 @@ test('forward into a sign-up that was left, the browser stops at the phone numbe
   await sendCode(page);
   await page.getByLabel('Digit 1').waitFor();
 });
+
+test('where a chat app has one window only, the terms take nothing away that was typed', async () => {
+  const page = await openAtAccount();
+  await field(page, 'Email').fill('ada@mail.example');
+  await page.evaluate('window.open = (address) => { location.assign(address); return window }');
+  await page.getByRole('link').first().click();
+  await page.getByText("Your browser didn't open the page.").waitFor();
+  assert.equal(await field(page, 'Email').inputValue(), 'ada@mail.example');
+});

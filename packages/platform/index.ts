@@ -15,8 +15,9 @@ export { requestMicrophone, type MicrophonePermission } from './microphone-permi
 export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
 export type { Recorder, RecorderStatus } from './recorder/contract';
 export { joinMeeting, startMeetings } from './meetings';
-export { isWebAddress, openPageOrThrow } from './open-page';
-export { holdTab } from './open-page/held-tab';
+export { openPageOrThrow } from './open-page';
+export { isWebAddress, NoTabError } from './open-page/contract';
+export { holdTab } from './open-page/tab';
 export { requestTrackingPermission } from './tracking-permission';
 export { WebView, type WebViewProps } from './web-view';
 export { askInAlert, drawAlerts, showAlert, type DrawnAlert } from './alert';

@@ -1,4 +1,4 @@
-import { reportError } from '@talkvane/platform';
+import { NoTabError, reportError } from '@talkvane/platform';
 import i18n from 'i18next';
 import { useMemo } from 'react';
 import type { ToastRef, ToastShowParams } from 'react-native-toast-message';
@@ -59,9 +59,10 @@ const showToast = ({ autoHide = true, ...props }: ToastMessage) =>
 let lastFailure: ToastShowParams | undefined;
 let failedAt = 0;
 
-/** What a student pressed didn't work, and there is nothing more to say of it. */
-export const showFailure = () => {
-  showToast({ message: i18n.t('errors.unablePerformAction'), type: 'error' });
+/** What a student pressed didn't work; only of a tab that the browser refused is there more to say. */
+export const showFailure = (error?: unknown) => {
+  const text = error instanceof NoTabError ? 'vtapp.kit.noTab' : 'errors.unablePerformAction';
+  showToast({ message: i18n.t(text), type: 'error' });
   lastFailure = latest;
   failedAt = Date.now();
 };
@@ -74,7 +75,7 @@ export const hideFailure = (pressedAt: number) => {
 /** For what should have worked: we hear of it as well. */
 export const reportAndShow = (error: unknown) => {
   reportError(error);
-  showFailure();
+  showFailure(error);
 };
 
 /** A flow that closes takes along the message that waits for an answer from there. */

@@ -1,7 +1,5 @@
-import { Linking } from 'react-native';
-
-/** Addresses come from outside, and a browser would run a script that is written as one. */
-export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+import { openTab } from './tab';
+import { isWebAddress } from './contract';
 
 const DOUBLE_PRESS_MS = 500;
 let last = { address: '', at: 0 };
@@ -13,10 +11,11 @@ export const openPageOrThrow = async (address: string) => {
   const isDoublePress = address === last.address && Math.abs(at - last.at) < DOUBLE_PRESS_MS;
   last = { address, at };
   if (isDoublePress) return;
-  // The system's own error names the address, which may hold a password.
-  await Linking.openURL(address).catch(() => {
+  try {
+    await openTab(address);
+  } catch (error) {
     // Whoever tries again at once must hear of it again.
     last = { address: '', at: 0 };
-    throw new Error('The page could not be opened');
-  });
+    throw error;
+  }
 };
