@@ -52,6 +52,7 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
           type="accent"
           size="huge"
           compact
+          disabled={!picked}
           onPress={() => picked && onLanguageSelected(picked)}
         >
           {t('button.continue')}

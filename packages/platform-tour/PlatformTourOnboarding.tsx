@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { studentProfileAtom } from '@talkvane/atoms';
 import { CenteredLoading, mt } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
+import { schoolNow } from '@talkvane/platform';
 import { PlatformTourEventType } from './events';
 import { selectedPtLanguageAtom } from './language';
 import { PTLanguageModal } from './PTLanguageModal';
@@ -20,8 +21,7 @@ export const PlatformTourOnboarding = ({ onModalClosed }: { onModalClosed?: () =
   const [isScheduling, setIsScheduling] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
 
-  // eslint-disable-next-line react-hooks/purity -- drawn again when the booking's time comes
-  const distance = nextTourReservation ? nextTourReservation.getTime() - Date.now() : 0;
+  const distance = nextTourReservation ? nextTourReservation.getTime() - schoolNow() : 0;
   const closeSchedule = () => setIsScheduling(false);
 
   return (

@@ -17,6 +17,7 @@ test.each([
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 600 }, 50_500, 73, 'COUNTDOWN_TIME'],
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: 45 }, 0, 48, 'SETUP_TIME'],
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: -5 }, 0, null, 'UNAVAILABLE'],
+  [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 600 }, 121_000, 602, 'SETUP_TIME'],
   // Only the school knows what comes after an old record.
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 0 }, 121_000, null, 'INITIAL_STATE'],
 ])('%j counts after %d ms from %s of %s', (tour, age, countdown, countdownType) => {

@@ -22,7 +22,7 @@ import {
   VTModal,
   VTText,
 } from '@talkvane/components';
-import { reportError } from '@talkvane/platform';
+import { reportError, schoolNow } from '@talkvane/platform';
 import { useDimension, useReducedMotion, useStyledTheme } from '@talkvane/themes';
 import { dayOf, serverDateToPTUpcomingScheduleSlot, type PTScheduleSlotValue } from './slots';
 import { useSavePlatformTourReminder } from './useSavePlatformTourReminder';
@@ -79,7 +79,7 @@ const Schedule = ({
 
   const schedule = () => {
     if (!slotSelected) return;
-    if (!canScheduleTour(new Date())) {
+    if (!canScheduleTour(new Date(schoolNow()))) {
       showToast({ type: 'warning', message: t('onboarding.scheduleTour.notAvailable') });
       return;
     }

@@ -4,9 +4,11 @@ import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { timeZoneAtom } from '@talkvane/atoms';
 import { useEnvironmentContext } from '@talkvane/hooks';
+import { schoolNow } from '@talkvane/platform';
 import { PlatformTourService } from '@talkvane/services';
 import { addOneDay, dateToReservationString, dateToStandardString } from '@talkvane/utils';
 import {
+  dayOf,
   mapScheduleSlotsIntoDays,
   mapUpcomingPlatformToursIntoScheduleSlots,
   paginateTimes,
@@ -47,19 +49,23 @@ export const useScheduleModal = (selectedLang: string | null | undefined) => {
   const { t } = useTranslation();
   const timeZone = useAtomValue(timeZoneAtom);
   // Apps stay open for days, so each opening looks at the calendar.
-  const [fromDate] = useState(() => new Date());
-  const [toDate] = useState(() => addOneDay(fromDate));
+  const [now] = useState(() => new Date(schoolNow()));
+  // After midnight in Madrid, the tours of that night are still on the school's day before.
+  const fromDate = new Date(dateToReservationString(now, timeZone));
   const { query, upcomingPlatformTours } = useUpcomingPlatformToursApi({
     selectedLang,
     fromDate,
-    toDate,
+    toDate: addOneDay(now),
   });
   const [daySelected, onDayChange] = useState<string>();
   const [slotSelected, onSlotScheduleSelected] = useState<PTScheduleSlotValue>();
 
   const slots = useMemo(
-    () => mapUpcomingPlatformToursIntoScheduleSlots(timeZone, upcomingPlatformTours),
-    [timeZone, upcomingPlatformTours],
+    () =>
+      mapUpcomingPlatformToursIntoScheduleSlots(timeZone, upcomingPlatformTours).filter(
+        ({ date }) => date >= dayOf(now),
+      ),
+    [timeZone, upcomingPlatformTours, now],
   );
   const days = mapScheduleSlotsIntoDays(slots, selectedLang) ?? [];
   const slotsOfDay = daySelected && slots.filter(({ date }) => date === daySelected);

@@ -50,12 +50,15 @@ export const countdownAfter = (
   ageMs: number,
 ): PTCountdownAction => {
   const age = Math.max(0, Math.floor(ageMs / 1000));
-  const count = (seconds: number, countdownType: CountdownType): PTCountdownAction =>
-    seconds > age
-      ? { type: PTCountdownActionType.SET, payload: { countdown: seconds - age, countdownType } }
-      : // It has run out meanwhile: only the school knows what comes next.
-        { type: PTCountdownActionType.RESET };
-  if (countDownTimeInSeconds > 0) return count(countDownTimeInSeconds, 'COUNTDOWN_TIME');
-  if (setUpTimeInSeconds > 0) return count(setUpTimeInSeconds, 'SETUP_TIME');
-  return { type: PTCountdownActionType.SET_UNAVAILABLE };
+  const untilBegin = Math.max(0, countDownTimeInSeconds);
+  const untilEnd = untilBegin + Math.max(0, setUpTimeInSeconds);
+  const count = (countdown: number, countdownType: CountdownType): PTCountdownAction => ({
+    type: PTCountdownActionType.SET,
+    payload: { countdown, countdownType },
+  });
+  if (!untilEnd) return { type: PTCountdownActionType.SET_UNAVAILABLE };
+  if (age < untilBegin) return count(untilBegin - age, 'COUNTDOWN_TIME');
+  if (age < untilEnd) return count(untilEnd - age, 'SETUP_TIME');
+  // Only the school knows what comes next.
+  return { type: PTCountdownActionType.RESET };
 };

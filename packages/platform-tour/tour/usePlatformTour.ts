@@ -17,15 +17,19 @@ export const usePlatformTour = () => {
   } = usePlatformTourApi();
   const [{ countdown, countdownType }, dispatch] = useReducer(ptCountdownReducer, initialState);
 
-  // Timers rest while the app does.
-  useOnAppResume(() => dispatch({ type: 'RESET' }));
-
-  useEffect(() => {
-    if (nextPlatformTour) dispatch(countdownAfter(nextPlatformTour, Date.now() - updatedAt));
-  }, [nextPlatformTour, updatedAt, nextPlatformTourError]);
-
   const isRunning =
     countdownType === CountdownType.COUNTDOWN_TIME || countdownType === CountdownType.SETUP_TIME;
+  const hasRunOut = isRunning && (countdown ?? 0) <= 0;
+
+  // A tour opens at its time, however long the school's next answer takes.
+  useEffect(() => {
+    if (nextPlatformTour) dispatch(countdownAfter(nextPlatformTour, Date.now() - updatedAt));
+  }, [nextPlatformTour, updatedAt, nextPlatformTourError, hasRunOut]);
+  useEffect(() => {
+    if (hasRunOut) void fetchNextTour();
+  }, [hasRunOut, fetchNextTour]);
+  useOnAppResume(() => void fetchNextTour());
+
   useEffect(() => {
     if (!isRunning) return;
     let last = Date.now();
@@ -37,11 +41,6 @@ export const usePlatformTour = () => {
     }, 1000);
     return () => clearInterval(timer);
   }, [isRunning, updatedAt]);
-
-  const hasRunOut = isRunning && (countdown ?? 0) <= 0;
-  useEffect(() => {
-    if (hasRunOut) dispatch({ type: 'RESET' });
-  }, [hasRunOut]);
 
   useEffect(() => {
     if (isRunning) return;

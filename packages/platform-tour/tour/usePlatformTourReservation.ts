@@ -4,6 +4,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { studentProfileAtom, timeZoneAtom } from '@talkvane/atoms';
 import { QueryKeys, useEnvironmentContext } from '@talkvane/hooks';
+import { schoolNow } from '@talkvane/platform';
 import { PlatformTourService } from '@talkvane/services';
 import { selectedPtLanguageAtom } from '../language';
 import { delayUntilNextLook } from './reservation';
@@ -43,7 +44,7 @@ export const usePlatformTourReservation = () => {
   const start = data?.getTime();
 
   useEffect(() => {
-    const delay = start === undefined ? undefined : delayUntilNextLook(start, Date.now());
+    const delay = start === undefined ? undefined : delayUntilNextLook(start, schoolNow());
     if (isLoading || delay === undefined) return;
     const timer = setTimeout(() => void refetch(), delay);
     return () => clearTimeout(timer);
