@@ -83,3 +83,20 @@ test('nothing speaks or listens on below what a push opens', async () => {
     await button(page, 'Close').first().click();
   }
 });
+
+test('a question that a push covers waits for its answer', async () => {
+  const page = await signIn();
+  await button(page, 'Edit profile').click();
+  await page.getByLabel('First name').fill('Marisa');
+  await button(page, 'Go back').click();
+  await button(page, 'Keep editing').waitFor();
+  send('New idioms', { NOTIFICATION_ID: 5002 });
+  await page.getByText('Three fresh idioms').waitFor();
+  await button(page, 'Discard changes').waitFor({ state: 'detached' });
+  await button(page, 'Close').first().click();
+  await button(page, 'Keep editing').waitFor();
+  // The browser's way back closes the question still, and not its page. It never ends.
+  void page.goBack().catch(() => {});
+  await button(page, 'Keep editing').waitFor({ state: 'detached' });
+  assert.equal(await page.getByLabel('First name').inputValue(), 'Marisa');
+});

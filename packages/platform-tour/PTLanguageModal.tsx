@@ -35,6 +35,7 @@ export const PTLanguageModal = ({ visible, onClose, onLanguageSelected }: Props)
         </InterText>
         <ToggleButtonGroup<string>
           accessibilityLabel={title}
+          value={picked}
           onChange={([code]) => setPicked(code)}
           style={styles.languages}
         >

@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useLatest } from '@talkvane/utils';
-import { useLayoutEffect } from 'react';
+import { useContext, useLayoutEffect } from 'react';
 
 /** What browsers tell of a step through their history, before they take it. */
 type Step = Event & {
@@ -11,8 +12,8 @@ type Steps = EventTarget & { canGoBack: boolean; currentEntry: { key: string; in
 
 const steps = (globalThis as { navigation?: Steps }).navigation;
 
-/** How the open windows close, the one in front last. */
-const opened: (() => void)[] = [];
+/** How the open windows close, the one in front last. Those of a covered page keep their places. */
+const opened: { close: () => void; isInFront: () => boolean }[] = [];
 
 /** An entry that repeats the app's first page, so that the way back from there can be held. */
 let threshold = '';
@@ -27,7 +28,7 @@ const follow = (event: Event) => {
   const { navigationType, userInitiated, destination, cancelable } = event as Step;
   const isBack = destination.index < steps!.currentEntry.index;
   if (navigationType !== 'traverse' || !userInitiated || !isBack) return;
-  const close = opened.at(-1);
+  const close = opened.findLast(({ isInFront }) => isInFront())?.close;
   const isOnThreshold = destination.key === threshold;
   if (close && (cancelable || isOnThreshold)) {
     event.preventDefault();
@@ -43,12 +44,16 @@ steps?.addEventListener('navigate', follow);
 /** The browser's way back closes what lies above the page before it leaves the page. */
 export const useBrowserBack = (isOpen: boolean, close?: () => void) => {
   const latest = useLatest(close);
+  const navigation = useContext(NavigationContext);
   // At once, as what closes a window may also lead back.
   useLayoutEffect(() => {
     if (!isOpen) return;
-    const own = () => latest.current?.();
+    const own = {
+      close: () => latest.current?.(),
+      isInFront: () => navigation?.isFocused() !== false,
+    };
     layThreshold();
     opened.push(own);
     return () => void opened.splice(opened.indexOf(own), 1);
-  }, [isOpen, latest]);
+  }, [isOpen, latest, navigation]);
 };

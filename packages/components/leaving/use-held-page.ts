@@ -1,9 +1,4 @@
-import {
-  useIsFocused,
-  useNavigation,
-  usePreventRemove,
-  type NavigationAction,
-} from '@react-navigation/native';
+import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
 import { useBrowserBack } from './use-browser-back';
 
 /**
@@ -12,7 +7,6 @@ import { useBrowserBack } from './use-browser-back';
  */
 export const useHeldPage = (isHeld: boolean, onLeave: (way: NavigationAction) => void) => {
   const { goBack } = useNavigation();
-  const isInFront = useIsFocused();
-  useBrowserBack(isHeld && isInFront, goBack);
+  useBrowserBack(isHeld, goBack);
   usePreventRemove(isHeld, ({ data }) => onLeave(data.action));
 };
