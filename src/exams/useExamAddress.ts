@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
 
@@ -6,14 +6,18 @@ type Values = Record<string, string | number | boolean | undefined>;
 
 /**
  * The address that an exam opens with, once `isReady`. From then on it stays: with a renewed token
- * or a new level the page would load again, and the answers would be gone.
+ * or a new level the page would load again, and the answers would be gone. So the token must last.
  */
 export const useExamAddress = (page: string, values: Values, isReady = true) => {
   const { config, preferredLang } = useConfigContext();
-  const { token } = useLoginContext();
+  const { getLastingToken } = useLoginContext();
+  const [token, setToken] = useState<string>();
   const [address, setAddress] = useState<string>();
+  useEffect(() => {
+    getLastingToken().then(setToken);
+  }, [getLastingToken]);
   if (!address && isReady && token) {
-    const query = Object.entries({ token: token.accessToken, lang: preferredLang, ...values });
+    const query = Object.entries({ token, lang: preferredLang, ...values });
     setAddress(
       `${config.learnosityServiceUrl}/${page}?${query.map(([name, value]) => `${name}=${value}`).join('&')}`,
     );
