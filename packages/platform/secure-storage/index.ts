@@ -12,6 +12,22 @@ const PART_LENGTH = 2000;
 const noteOf = (key: string) => `secure.${key}`;
 const partOf = (key: string, index: number) => `${key}.${index}`;
 
+/** Locked phones must be able to read as well: they start the app for a push. */
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+
+/** A phone that has just woken up may refuse for a moment. */
+const PAUSES_MS = [100, 400, 1500];
+
+const readPart = async (name: string, [pauseMs, ...later] = PAUSES_MS): Promise<string | null> => {
+  try {
+    return await SecureStore.getItemAsync(name);
+  } catch (error) {
+    if (!pauseMs) throw error;
+    await new Promise((done) => setTimeout(done, pauseMs));
+    return readPart(name, later);
+  }
+};
+
 const removeParts = async (key: string, from: number) => {
   for (let i = from; (await SecureStore.getItemAsync(partOf(key, i))) !== null; i++) {
     await SecureStore.deleteItemAsync(partOf(key, i));
@@ -24,7 +40,7 @@ const write = async (key: string, value: string) => {
   const count = Math.max(1, Math.ceil(value.length / PART_LENGTH));
   for (let i = 0; i < count; i++) {
     const part = value.slice(i * PART_LENGTH, (i + 1) * PART_LENGTH);
-    await SecureStore.setItemAsync(partOf(key, i), part);
+    await SecureStore.setItemAsync(partOf(key, i), part, options);
   }
   await storage.setItem(noteOf(key), `${count}`);
   await removeParts(key, count);
@@ -33,7 +49,7 @@ const write = async (key: string, value: string) => {
 const read = async (key: string) => {
   const count = Number(await storage.getItem(noteOf(key)));
   if (count) {
-    const parts = Array.from({ length: count }, (_, i) => SecureStore.getItemAsync(partOf(key, i)));
+    const parts = Array.from({ length: count }, (_, i) => readPart(partOf(key, i)));
     return (await Promise.all(parts)).join('');
   }
   // Earlier versions kept the text in the clear.

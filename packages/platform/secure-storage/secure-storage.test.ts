@@ -52,3 +52,9 @@ test('what a key chain won’t give up is gone all the same', async () => {
   await expect(secureStorage.removeItem('user')).rejects.toThrow('Busy');
   expect(await secureStorage.getItem('user')).toBeNull();
 });
+
+test('a key chain that refuses for a moment is read again', async () => {
+  await secureStorage.setItem('user', 'short');
+  jest.spyOn(SecureStore, 'getItemAsync').mockRejectedValueOnce(new Error('Locked'));
+  expect(await secureStorage.getItem('user')).toBe('short');
+});
