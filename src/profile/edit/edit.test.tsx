@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo, Dimensions } from 'react-native';
+import axios, { AxiosError, type AxiosAdapter } from 'axios';
+import { AccessibilityInfo, Alert, Dimensions } from 'react-native';
 import { connectToSchool } from '../../../school/testing';
 import { ProfileRoute, TabRoute } from '../../navigation/routes';
 import { holdAnswers, openApp } from '../../testing';
@@ -93,6 +94,32 @@ test('what was typed stays when the tablet is turned', async () => {
     expect(screen.getByLabelText('First name').props.value).toBe('Marisa');
   }
   act(() => Dimensions.set({ window }));
+});
+
+test.each([1, 2])('a new password is saved also if %d answers to it get lost', async (lost) => {
+  const school = connectToSchool();
+  const at = [TabRoute.PROFILE_STACK, ProfileRoute.CHANGE_PASSWORD];
+  const { place } = await openApp({ as: 'maria', at, school });
+  const reach = axios.defaults.adapter as AxiosAdapter;
+  axios.defaults.adapter = async (config) => {
+    const answer = await reach(config);
+    if (!config.url?.endsWith('/studentProfile') || !lost) return answer;
+    lost -= 1;
+    throw new AxiosError('Network Error');
+  };
+  fireEvent.changeText(await screen.findByLabelText('Current password'), 'secret');
+  fireEvent.changeText(screen.getByLabelText('New password'), 'secret22');
+  fireEvent.changeText(screen.getByLabelText('Repeat the new password'), 'secret22');
+  const isTold = lost > 1;
+  const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await press('Save');
+  if (isTold) {
+    await waitFor(() => expect(told).toHaveBeenCalled());
+    await press('Save');
+  }
+  await waitFor(() => expect(place()).not.toContain(ProfileRoute.CHANGE_PASSWORD));
+  expect(told).toHaveBeenCalledTimes(isTold ? 1 : 0);
+  told.mockRestore();
 });
 
 test('a password that is saved while the student looks at another tab closes its form', async () => {

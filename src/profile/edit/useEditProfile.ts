@@ -50,15 +50,30 @@ export const useEditProfile = () => {
       return profile && { ...profile, ...Object.fromEntries(saved) };
     });
 
+  /** The answer to a new password got lost. The school may have it by now, and would refuse the old one. */
+  const isUnsure = useRef(false);
+
+  const send = async (values: Values) => {
+    const answer = await axios.post<Reply>(
+      `${profileServiceUrl}/v1/profile/studentProfile`,
+      { id: user?.id, personId: user?.id, ...values },
+      { timeout: SENDING_PATIENCE_MS },
+    );
+    return asRecord(answer.data);
+  };
+
+  const sendPassword = async (values: Values) => {
+    const reply = await send(values).catch(() => {
+      isUnsure.current = true;
+    });
+    if (reply && (isAccepted(reply) || !isUnsure.current)) return reply;
+    return send({ ...values, oldPassword: values.newPassword });
+  };
+
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
     async (given: Values | Promise<Values>) => {
       const values = await given;
-      const answer = await axios.post<Reply>(
-        `${profileServiceUrl}/v1/profile/studentProfile`,
-        { id: user?.id, personId: user?.id, ...values },
-        { timeout: SENDING_PATIENCE_MS },
-      );
-      const reply = asRecord(answer.data);
+      const reply = await (values.newPassword ? sendPassword : send)(values);
       setVideoLanguage(values.preferredLang);
       if (isAccepted(reply)) keep(values);
       if (reply.error !== 'FAILED') void updateProfile();
