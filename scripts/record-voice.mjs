@@ -26,7 +26,11 @@ const wordsOf = (text) =>
     .replaceAll('’', "'")
     .match(/[a-z]+(?:'[a-z]+)*|\d/g) ?? [];
 
-const tutor = textsIn(sources('tutor'));
+const tutor = [
+  ...textsIn(sources('tutor')),
+  // What the tutor mends; a pattern's own letters are no words.
+  ...textsIn(sources('language')).map((text) => text.replace(/\\\w/g, ' ')),
+];
 const sentences = tutor
   .flatMap((text) => text.split(/(?<=[.!?:])\s+|\$\{[^}]*\}|["“”]/))
   .map((text) => text.trim())

@@ -13,7 +13,7 @@ export const misspellings: Record<string, string> = Object.fromEntries(
   accomodation accommodation, alot a_lot, allways always, allready already, untill until, realy really,
   finaly finally, usualy usually, probly probably, probaly probably, suprise surprise, surprice surprise,
   litle little, biger bigger, hapy happy, hapiness happiness, mony money, peple people, poeple people,
-  pepole people, childs children, childrens children, mens men, womans women, foots feet, informations information,
+  pepole people, childs children, womans women, informations information,
   advices advice, furnitures furniture, homeworks homework, equipments equipment, luggages luggage,
   enjoied enjoyed, stoped stopped, planed planned, payed paid, buyed bought, goed went, comed came, meeted met, eated ate, drinked drank,
   teached taught, catched caught, thinked thought, maked made, taked took, writed wrote, speaked spoke,
@@ -28,7 +28,7 @@ export const misspellings: Record<string, string> = Object.fromEntries(
   succesful successful, successfull successful, tounge tongue, truely truly, vegtable vegetable, wierd weird, yesturday yesterday,
   yestarday yesterday, dont don't, doesnt doesn't, didnt didn't, cant can't, wont won't, isnt isn't, arent aren't, wasnt wasn't,
   couldnt couldn't, shouldnt shouldn't, wouldnt wouldn't, havent haven't, hasnt hasn't, im I'm, ive I've, youre you're,
-  thats that's, whats what's, theres there's, wanna want_to, gonna going_to, english English, spanish Spanish, monday Monday,
+  thats that's, whats what's, theres there's, english English, spanish Spanish, monday Monday,
   tuesday Tuesday, wednesday Wednesday, thursday Thursday, friday Friday, saturday Saturday, sunday Sunday
   `
     .split(',')

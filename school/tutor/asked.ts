@@ -77,12 +77,12 @@ const answers: Answer[] = [
     },
   },
   {
-    asked: /\b(difference|or|between|when do i use)\b.*\?|difference between/i,
+    asked: /\bdifference\b|\bwhen do (?:i|we|you) (?:use|say)\b|^\W*\w+\W+or\W+\w+\W*$/i,
     answer: ({ input }) =>
       differences.find(({ both }) => both.every((word) => word.test(input)))?.answer,
   },
   {
-    asked: /\b(job )?interview\b/i,
+    asked: /\b(practi[cs]e|role ?play|pretend)\b.*\binterview\b|^(?:an? )?(?:job )?interview\W*$/i,
     answer: (_, isEasy) =>
       isEasy
         ? 'Good idea! I am the boss now. Hello! What is your name, and what can you do well?'
@@ -118,7 +118,7 @@ const answers: Answer[] = [
         : `I only know ${what} from what students tell me, and they don’t agree! What would you say?`,
   },
   {
-    asked: /\bhow are you\b/i,
+    asked: /\bhow are you(?: today| doing)?\s*(?:[?!.]|$)/i,
     answer: (_, isEasy) =>
       isEasy
         ? 'I am fine, thank you! And you? How is your day?'

@@ -22,7 +22,7 @@ const choose = (options: string[], { said }: Talk) => {
 };
 
 const otherLanguage =
-  /\b(hola|gracias|quiero|tengo|estoy|porque|pero|c[oó]mo|qu[eé]|muy|olá|obrigad[oa]|você|não|estou|quero|merhaba|te[sş]ekkür\w*|nas[ıi]l\w*|istiyorum|evet|ben)\b/giu;
+  /\b(hola|gracias|quiero|tengo|estoy|porque|pero|cómo|qué|muy|olá|obrigad[oa]|você|não|estou|quero|merhaba|te[sş]ekkür\w*|nas[ıi]l\w*|istiyorum|evet|çok|için|değil)\b/giu;
 
 const isOtherLanguage = (text: string) => {
   const words = text.match(/\p{L}+/gu)?.length ?? 0;
