@@ -3,6 +3,17 @@ import { messagesIn } from './messages';
 import type { Notification } from './seed/notifications';
 import type { Student, World } from './world';
 
+/** The notification that leads to the test in the middle of a level. */
+export const midLevelInvitation = (
+  { notifications }: World,
+  { id }: Pick<Student, 'id'>,
+  levelNum: number,
+) =>
+  notifications.find(
+    ({ type, personId, levelId, deleteFlag }) =>
+      type === 'MidLevelTestNotification' && personId === id && levelId === levelNum && !deleteFlag,
+  );
+
 /** Writes to a student; the title is the text `school.<key>.title`. */
 export const notify = (
   { notifications }: World,

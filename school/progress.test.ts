@@ -1,12 +1,19 @@
+import { placedLevel } from './progress';
 import { School } from './school';
 import { examQuestions } from './seed/exam-questions';
 import { makeToken } from './tokens';
 
 const signIn = (school: School, id: number) => {
   const authorization = `Bearer ${makeToken(id, `contact-${id}`, Date.now())}`;
-  return async (service: string, path: string, method = 'GET') => {
+  return async (service: string, path: string, method = 'GET', data?: object) => {
     const address = `http://${service}.school.localhost${path}`;
-    const answer = await school.fetch(new Request(address, { method, headers: { authorization } }));
+    const answer = await school.fetch(
+      new Request(address, {
+        method,
+        headers: { authorization },
+        body: data && JSON.stringify(data),
+      }),
+    );
     return { status: answer.status, body: await answer.json() };
   };
 };
@@ -75,26 +82,68 @@ test("nobody finishes another student's lesson", async () => {
   expect((await ask('webapp', `${webapp}/finalize/lesson/1003/3012`, 'POST')).status).toBe(403);
 });
 
+/** All of it right. */
+const takeExam = async (school: School, id: number, exam: string, level: number) => {
+  const body = new FormData();
+  examQuestions[level - 1].forEach(([, right], index) => body.set(`${index}`, right));
+  const token = makeToken(id, `contact-${id}`, school.now());
+  const address = `http://exams.school.localhost/${exam}?levelNum=${level}&token=${token}`;
+  return (await school.fetch(new Request(address, { method: 'POST', body }))).text();
+};
+
 test('a level that is passed in the evening is passed on that day, and once', async () => {
   const school = new School('secret');
   const evening = Date.UTC(2030, 4, 2, 1);
   school.clockOffset = evening - Date.now();
-  const token = makeToken(1007, 'contact-1007', evening);
-  const answers = new FormData();
-  examQuestions[3].forEach(([, right], index) => answers.set(`${index}`, right));
-  const send = () =>
-    school.fetch(
-      new Request(`http://exams.school.localhost/level-exam?levelNum=4&token=${token}`, {
-        method: 'POST',
-        body: answers,
-      }),
-    );
-  const result = await (await send()).text();
-  expect(await (await send()).text()).toBe(result);
+  const send = () => takeExam(school, 1007, 'level-exam', 4);
+  const result = await send();
+  expect(await send()).toBe(result);
   expect(school.world.prod.students.find(({ id }) => id === 1007)).toMatchObject({
     levelNum: 5,
     certificates: { 4: '2030-05-01' },
   });
+  const { games, notifications } = school.world.prod;
+  expect(games.students.get(1007)).toMatchObject({
+    totalPoints: 12345 + 200,
+    badges: new Map([['level-climber', 3]]),
+  });
+  expect(notifications.at(-1)).toMatchObject({ points: 200, badges: 'level-climber' });
+});
+
+test('half-way through their own level students are invited to its test until they pass it', async () => {
+  const school = new School('secret');
+  const ask = signIn(school, 1001);
+  const { prod } = school.world;
+  prod.notifications = [];
+  const invitations = () =>
+    prod.notifications.filter(({ deleteFlag }) => !deleteFlag).map(({ levelId }) => levelId);
+  const endQuiz = async (lesson: number) => {
+    const path = `/lp2-kravel-webapp/course/assessment/1001/${lesson}`;
+    await ask('webapp', path, 'POST', { questions: [{}] });
+    return (await ask('webapp', path)).body.showMidLevelTest;
+  };
+  const quizzes = { otherLevel: 1055, otherUnit: 2045, half: 2055 };
+  expect(await endQuiz(quizzes.otherLevel)).toBe(false);
+  expect(await endQuiz(quizzes.otherUnit)).toBe(false);
+  expect(await endQuiz(quizzes.half)).toBe(true);
+  expect(await endQuiz(quizzes.half)).toBe(true);
+  expect(invitations()).toEqual([2]);
+  await takeExam(school, 1001, 'mid-level-exam', 2);
+  expect(invitations()).toEqual([]);
+  expect(await endQuiz(quizzes.half)).toBe(false);
+});
+
+const right = (count: number) => Array.from({ length: count }, () => true);
+test.each([
+  ['all', right(10), 6],
+  ['all but the first', [false, ...right(9)], 6],
+  ['all but two easy ones', [false, true, false, ...right(7)], 4],
+  ['those of two levels', right(4), 3],
+  ['every other one', right(10).map((_, index) => index % 2 > 0), 1],
+  ['none', [], 1],
+])('who gets %s of the placement test right begins where it fits', (_, rights, level) => {
+  const answers = Array.from({ length: 10 }, (__, index) => rights[index] ?? false);
+  expect(placedLevel(answers)).toBe(level);
 });
 
 test('who has asked the tutor all that a day allows can go on the next day', async () => {

@@ -1,3 +1,4 @@
+import { LevelTestType } from '@talkvane/shared-types';
 import { award, nothingMore, type Award } from './game';
 import { levels, unitsBehind, type Level } from './seed/courses';
 import type { Student } from './seed/students';
@@ -64,6 +65,32 @@ export const finishLesson = (world: World, student: Student, { lesson, unit }: P
     : award(world, student, 'COMPLETE_LESSON');
 };
 
-/** Half-way through a level its students take a test. */
-export const isMidLevel = ({ level, unit, lesson }: Place) =>
-  lesson.type === 'Unit Assessment' && level.units.indexOf(unit) === level.units.length / 2 - 1;
+/** Who ends the first half of their own level is invited to its test, unless they have passed it. */
+export const isMidLevelTestDue = (
+  { levelTests }: World,
+  { id, levelNum }: Student,
+  { level, unit, lesson }: Place,
+) =>
+  level.levelNum === levelNum &&
+  lesson.type === 'Unit Assessment' &&
+  level.units.indexOf(unit) === level.units.length / 2 - 1 &&
+  !levelTests.some(
+    (test) =>
+      test.personId === id &&
+      test.levelNum === levelNum &&
+      test.testType === LevelTestType.MID_LEVEL &&
+      test.status === 'PASSED',
+  );
+
+/**
+ * The level to begin with after the placement test, which asks for two sentences of each, from easy to
+ * hard. A level counts if both were right; one slip below the hardest of them is forgiven.
+ */
+export const placedLevel = (rights: boolean[]) => {
+  const mistakes = rights.flatMap((isRight, index) =>
+    index % 2 ? [Number(!isRight) + Number(!rights[index - 1])] : [],
+  );
+  const below = mistakes.slice(0, mistakes.lastIndexOf(0) + 1);
+  const known = mistakes.filter((count) => !count).length;
+  return 1 + known + (sum(below) === 1 ? 1 : 0);
+};

@@ -1,6 +1,8 @@
 import type { Hono } from 'hono';
 import { LevelTestType } from '@talkvane/shared-types';
 import { dayAt } from '../classes/wall-time';
+import { award } from '../game';
+import { midLevelInvitation, notify } from '../notify';
 import { examResult } from '../pages/exam-page';
 import { levels } from '../seed/courses';
 import { examQuestions } from '../seed/exam-questions';
@@ -100,6 +102,16 @@ export const addLevelExams = (exams: Hono<Env>) => {
       if (isPassed) {
         student.certificates[levelNum] = dayAt(c.get('school').now());
         student.levelNum = Math.min(levelNum + 1, levels.length);
+        const world = c.get('world');
+        const { awardedPoints, awardedBadges } = award(world, student, 'COMPLETE_LEVEL');
+        if (awardedPoints) {
+          // The app doesn't see what the exam's page brings.
+          notify(world, student, c.get('school').now(), 'levelPassed', {
+            type: 'GamificationNotification',
+            points: awardedPoints,
+            badges: awardedBadges.map(({ uuid }) => uuid).join(','),
+          });
+        }
       }
       return endResult(c, levelNum, score, isPassed);
     },
@@ -112,7 +124,10 @@ export const addLevelExams = (exams: Hono<Env>) => {
     take: (c, student, rights) => {
       const t = textsFor(c);
       const score = percentOf(rights);
-      const isPassed = record(c, student, LevelTestType.MID_LEVEL, levelIn(c), score);
+      const levelNum = levelIn(c);
+      const isPassed = record(c, student, LevelTestType.MID_LEVEL, levelNum, score);
+      const invitation = midLevelInvitation(c.get('world'), student, levelNum);
+      if (isPassed && invitation) invitation.deleteFlag = true;
       return examResult({
         medal: `${score}%`,
         isWon: isPassed,

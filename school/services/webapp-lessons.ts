@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
-import { beginLesson, finishLesson, isMidLevel, placeOf } from '../progress';
+import { beginLesson, finishLesson, isMidLevelTestDue, placeOf } from '../progress';
+import { midLevelInvitation, notify } from '../notify';
 import { refusal, studentOf, type Ctx, type Env } from '../service';
 
 const placeIn = (c: Ctx) => {
@@ -21,15 +22,24 @@ export const addLessonReports = (webapp: Hono<Env>) => {
   );
 
   webapp.post('/course/assessment/:person/:lesson', async (c) => {
-    studentIn(c);
-    if (placeIn(c).lesson.type !== 'Unit Assessment') throw refusal(400, 'That is no assessment');
+    const student = studentIn(c);
+    const place = placeIn(c);
+    if (place.lesson.type !== 'Unit Assessment') throw refusal(400, 'That is no assessment');
     const { questions } = await c.req.json();
     if (!Array.isArray(questions) || !questions.length) throw refusal(400, 'No answers');
+    // Who has no time for the test now finds it among the notifications.
+    const { world, school } = c.var;
+    const levelId = place.level.levelNum;
+    if (isMidLevelTestDue(world, student, place) && !midLevelInvitation(world, student, levelId)) {
+      notify(world, student, school.now(), 'midLevelTest', {
+        type: 'MidLevelTestNotification',
+        levelId,
+      });
+    }
     return c.json({ saved: true });
   });
 
-  webapp.get('/course/assessment/:person/:lesson', (c) => {
-    studentIn(c);
-    return c.json({ showMidLevelTest: isMidLevel(placeIn(c)) });
-  });
+  webapp.get('/course/assessment/:person/:lesson', (c) =>
+    c.json({ showMidLevelTest: isMidLevelTestDue(c.get('world'), studentIn(c), placeIn(c)) }),
+  );
 };
