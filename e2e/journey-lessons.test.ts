@@ -25,7 +25,7 @@ const playHello = async (
   await button(page, next).click();
   await button(page, /^Nice to meet you/).click();
   await button(page, next).click();
-  for (const word of [/^Hello!/, /^My/, /^name/, /^is/, /^Tom/]) await button(page, word).click();
+  for (const word of [/^Hello/, /^my/, /^name/, /^is/, /^Tom/]) await button(page, word).click();
   await button(page, check).click();
   await button(page, next).click();
 };

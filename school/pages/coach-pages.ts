@@ -108,7 +108,7 @@ export const bookingPage = (now: number, booked: number | undefined, meeting: st
   if (booked && now < booked + SESSION_MS) {
     return page(
       'Your session is booked',
-      html`<p>We have sent you an email with the link. You find it here, too.</p>
+      html`<p>We have sent you an email with the link. You can find it here, too.</p>
         ${sceneOf(COACH, html`${written(booked, 'EEEE, MMMM d, H:mm')}, New York's time. See you!`)}
         <form method="post" class="times booked">
           <a href="${meeting}" target="_blank" rel="noopener">Open the meeting</a>

@@ -90,7 +90,7 @@ const say = async (step) => {
     }
     state.textContent = isSaid ? 'Well done! Now compare.' : 'We could hardly hear you. Try again a little louder.';
   } catch {
-    state.textContent = 'Your microphone can not be used.';
+    state.textContent = 'Your microphone cannot be used.';
   }
   step.classList.remove('hears');
   step.querySelectorAll('button').forEach((one) => (one.disabled = false));

@@ -133,7 +133,7 @@ export const createPrivateClasses = () => ({
       teacherId: 1900,
       dateOfClass: [2024, 7, 2, 18, 0],
       teacherFeedback:
-        'Maria, you started the conversation with confidence. Practice the past tense: "I went", not "I have went". Next time, ask one more question before you change the topic.',
+        'Maria, you started the conversation with confidence. Practice the past tense: "I went" or "I have gone", not "I have went". Next time, ask one more question before you change the topic.',
     },
     {
       uuid: 'feedback-2',

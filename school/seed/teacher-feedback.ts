@@ -69,7 +69,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       8,
       'Is "I am agree" correct?',
       answer(
-        'Almost! "Agree" is a verb already, so say "I agree". And to be polite: "I see it differently."',
+        'Almost! "Agree" is a verb already, so say "I agree". And if you disagree: "I see it differently."',
       ),
       laura,
     ),
@@ -108,7 +108,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       24,
       'How do I say the end of "worked"?',
       answer(
-        'Like a soft "t": "workt". Only after "t" and "d" you hear a whole "id", as in "wanted".',
+        'Like a soft "t": "workt". Only after "t" and "d" do you hear a whole "id", as in "wanted".',
         {
           rating: 5,
         },
@@ -213,7 +213,7 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       76,
       'Level 1',
       answer(
-        'Half-way, and every answer in a full sentence. Play the dialogues once more without reading.',
+        'Halfway, and every answer in a full sentence. Play the dialogues once more without reading.',
         {
           testScorePercentage: 78,
         },
@@ -250,7 +250,9 @@ export const createFeedbackRequests = (now = new Date()): FeedbackRequest[] => {
       writing,
       95,
       'My kitchen is small. There is a table and there is two chairs.',
-      answer('I would like to have coffee there! Two chairs are many, so "there are two chairs".'),
+      answer(
+        'I would like to have coffee there! Two chairs are more than one, so "there are two chairs".',
+      ),
       samuel,
     ),
     ask(
@@ -330,7 +332,7 @@ export const classCriteria = new Map([
 /** What a teacher writes after a class that was taken while the school runs. */
 export const classNotes = [
   'Thank you for a lively class! You asked questions and listened to the answers. Next time, use two new phrases from the slides.',
-  'You spoke clearly and took your time. Watch the past tense: "I have gone", not "I have went".',
+  'You spoke clearly and took your time. Watch the third form: "I have gone", not "I have went".',
   'Great ideas today! Link them with "because", "so" and "but", and your sentences will grow.',
   'You kept talking when a word was missing: well done. Read the slides aloud once more for your pronunciation.',
 ];

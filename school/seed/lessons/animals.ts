@@ -124,10 +124,10 @@ const build = animals('DefinitionsOrder', 'Build the sentence', {
 const names = animals('SpellingImage', 'Write its name', {
   ...told(
     'instructions',
-    'Which animal is it? Write the word.',
-    '¿Qué animal es? Escribe la palabra.',
-    'Que animal é este? Escreva a palavra.',
-    'Bu hangi hayvan? Kelimeyi yaz.',
+    'Which animal from this lesson is it? Write one word.',
+    '¿Qué animal de esta lección es? Escribe una sola palabra.',
+    'Que animal desta lição é este? Escreva uma só palavra.',
+    'Bu, dersteki hayvanlardan hangisi? Tek kelime yaz.',
   ),
   image_1: 'rabbit.jpg',
   answer_1: 'rabbit',

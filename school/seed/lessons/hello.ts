@@ -128,7 +128,7 @@ const order = hello('UNSCRAMBLE', 'Say who you are', {
     'Coloque as palavras em ordem.',
     'Kelimeleri sıraya koy.',
   ),
-  text: '[[Hello!]] [[My]] [[name]] [[is]] [[Tom.]]',
+  text: '[[Hello,]] [[my]] [[name]] [[is]] [[Tom.]]',
 });
 
 export const helloAndGoodbye = [title, words, meeting, pictures, answer, order];

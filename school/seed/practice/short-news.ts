@@ -48,7 +48,7 @@ export const shortNews: Record<string, ShortNews> = {
   },
   'slow-post': {
     title: 'A letter to yourself',
-    shortdesc: 'This post office delivers your letter in five years.',
+    shortdesc: 'This café sends your letter years later.',
     picture: 'letter',
     text: [
       'At a small café by the river you can write a letter to your <b>future self</b>. The owner keeps it in a wooden box and sends it on the day that you choose.',
@@ -88,7 +88,7 @@ export const shortNews: Record<string, ShortNews> = {
     picture: 'toaster',
     text: [
       'A lamp, two toasters and a teddy bear without an ear: it is a normal morning at the <b>repair café</b>. Volunteers bring tools, visitors bring broken things and cake.',
-      'Two of three things leave in working order. "And everybody learns something," says Inge, 74, who can mend almost any radio.',
+      'Two out of three things leave in working order. "And everybody learns something," says Inge, 74, who can mend almost any radio.',
     ],
     questions: [
       ['What do visitors pay?', 'Nothing', 'Ten dollars', 'The price of the tools'],
