@@ -40,8 +40,8 @@ test.each([
     'She is an engineer. He is married to a doctor.',
   ],
   [
-    'I like go to the beach, and I have to make my homework.',
-    'I like going to the beach, and I have to do my homework.',
+    'I like go to the beach. I like play guitar, and I have to make my homework.',
+    'I like going to the beach. I like playing guitar, and I have to do my homework.',
   ],
 ])('"%s" becomes "%s"', (text, right) => {
   expect(correct(text)).toBe(right);

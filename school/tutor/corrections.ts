@@ -1,7 +1,7 @@
 import { findMistakes, withPlainQuotes } from '../language/writing-check';
 
 const names =
-  /\b(english|spanish|portuguese|turkish|french|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\b/g;
+  /(?<![@./])\b(english|spanish|portuguese|turkish|french|monday|tuesday|wednesday|thursday|friday|saturday|sunday)\b(?![@./]\w)/g;
 
 const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
 
