@@ -8,6 +8,7 @@ import { execFile } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { format, resolveConfig } from 'prettier';
 
 const school = join(dirname(fileURLToPath(import.meta.url)), '../school');
 const sources = (folder) =>
@@ -87,4 +88,6 @@ for (const [key] of waiting) {
   length += sound.length;
 }
 writeFileSync(join(school, 'media/voice.mp3'), Buffer.concat(clips));
-writeFileSync(join(school, 'media/voice.json'), JSON.stringify(places) + '\n');
+const list = join(school, 'media/voice.json');
+const style = { ...(await resolveConfig(list)), filepath: list };
+writeFileSync(list, await format(JSON.stringify(places), style));
