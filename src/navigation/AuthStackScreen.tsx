@@ -10,6 +10,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { RemoteConfigValue, useGetDeviceCountryCode, useRemoteConfig } from '../config';
 import { LoginStackScreen } from '../login/LoginStackScreen';
+import { useEndOfPushes } from '../notifications/useEndOfPushes';
 import {
   useBetaFlagsKnown,
   useKravelConfigContext,
@@ -98,6 +99,7 @@ const Screens = memo(function Screens({ personId }: { personId: number | undefin
 export const AuthStackScreen = () => {
   const queries = useQueryClient();
   const { user, hasLoaded, isRestarting, logout } = useLoginContext();
+  useEndOfPushes(hasLoaded && !user && !isRestarting);
   const profile = useProfileContext();
   const switches = useKravelConfigContext();
   const { isLoadingCountryCode } = useGetDeviceCountryCode();

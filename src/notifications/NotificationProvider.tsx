@@ -1,11 +1,12 @@
 import { focusManager, onlineManager } from '@tanstack/react-query';
 import constate from 'constate';
-import { useEffect, useEffectEvent, useMemo, useReducer, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useReducer, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { log, useOnAppResume } from '@talkvane/platform';
 import { dateToDateArray, pauseAfter, useSteady, useSteadyActions } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
+import { unsentOf } from '../unsent/kept';
 import { changeNotifications, noNotifications, PAGE_SIZE } from './held-notifications';
 import {
   getLevelNumFromLevelId,
@@ -28,7 +29,13 @@ const useNotifications = () => {
   const userId = useLoginContext().user?.id;
   const { getPaginatedNotifications } = useNotificationApi();
   const [held, change] = useReducer(changeNotifications, noNotifications);
-  const { notifications, page, pages, loading, failures, unreadCount, needsUpdate } = held;
+  const { page, pages, loading, failures, unreadCount, needsUpdate } = held;
+  /** Deleted ones that the school goes on listing until it has heard of it. */
+  const [gone, setGone] = useState<number[]>([]);
+  const notifications = useMemo(
+    () => held.notifications.filter(({ id }) => !gone.includes(id)),
+    [held.notifications, gone],
+  );
 
   /** Replaced by whatever makes the answer that is under way outdated. */
   const wanted = useRef({ page: 1 });
@@ -55,6 +62,8 @@ const useNotifications = () => {
       change({ type: 'failed' });
       return false;
     }
+    const unsent = await unsentOf(userId, 'Deletion');
+    if (unsent.length) setGone(unsent.map(({ id }) => id));
     const titled = { ...answer, notifications: answer.notifications.map(withLevel) };
     change({ type: 'arrived', answer: titled });
     return true;

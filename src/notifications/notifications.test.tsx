@@ -7,7 +7,7 @@ import { useLoginContext } from '../session';
 import { createAppAround, openApp } from '../testing';
 import { getLevelNumFromLevelId, removeHTMLTags } from './notification';
 import { useNotificationContext } from './NotificationProvider';
-import { useNotificationApi } from './useNotificationApi';
+import { useErrands } from '../unsent/useErrands';
 
 const school = connectToSchool();
 
@@ -19,7 +19,7 @@ test('an answer for a page that is no longer wanted is asked for anew', async ()
     () => ({
       login: useLoginContext(),
       list: useNotificationContext(),
-      api: useNotificationApi(),
+      errands: useErrands(),
     }),
     { wrapper },
   );
@@ -53,7 +53,7 @@ test('an answer for a page that is no longer wanted is asked for anew', async ()
   });
   await act(async () => {
     result.current.list.nextPage();
-    await result.current.api.setDeleteFlag(notifications[0].id);
+    await result.current.errands.send({ type: 'Deletion', id: notifications[0].id });
     result.current.list.markAsDeleted(notifications[0].id);
   });
   await waitFor(() => expect(result.current.list.loading).toBe(false));

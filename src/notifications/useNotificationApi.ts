@@ -38,7 +38,5 @@ export const useNotificationApi = () => {
     },
     setReadDate: (id: number) =>
       axios.post(kravelServiceUrl + path('/notifications/confirm', personId, id)),
-    setDeleteFlag: (id: number) =>
-      axios.put(kravelServiceUrl + path('/notifications/delete', id, personId)),
   };
 };

@@ -26,6 +26,7 @@ import {
   useUserProgressContext,
 } from '.';
 import { createAppAround } from '../testing';
+import { hold } from '../unsent/sending';
 
 jest.mock('@talkvane/platform', () => ({
   ...jest.requireActual('@talkvane/platform'),
@@ -375,6 +376,31 @@ test('a renewal that ends after the sign-out does not sign in again', async () =
   await act(() => new Promise((done) => setTimeout(done, 100)));
   expect(app.current.login.user).toBeFalsy();
   expect(await secureStorage.getItem('user')).toBeNull();
+});
+
+test.each([
+  ['by two presses', 2023, 0, false],
+  ['while a service restarts', 2024, 1, false],
+  // Nobody signs in there again to have it sent.
+  ['of a retail centre that was offline for a while', 2025, 12, true],
+])('a sign-out %s sends what the student did, and ends once', async (_, id, failures, isCentre) => {
+  if (isCentre) await storage.setItem('centrosModeEnabled', 'true');
+  jest.mocked(restartApp).mockClear();
+  const { app, signIn } = await start();
+  await signIn('maria');
+  hold({ config: hostsConfig.prod, id: 1001, contactId: 'contact-1001' }, { type: 'Lesson', id });
+  const path = '/lp2-kravel-webapp/progress/*';
+  if (failures) school.plan({ service: 'webapp', path, status: 503, times: failures });
+  jest.useFakeTimers();
+  const { logout } = app.current.login;
+  const signOuts = Promise.all([logout(), logout()]);
+  await act(() => jest.advanceTimersByTimeAsync(failures * 1000));
+  await act(() => signOuts);
+  expect(school.world.prod.students[0].lessons.get(id)).toBe('COMPLETE');
+  expect(restartApp).toHaveBeenCalledTimes(1);
+  expect(app.current.login.user).toBeFalsy();
+  await storage.removeItem('centrosModeEnabled');
+  jest.useRealTimers();
 });
 
 test('a profile that can’t be refreshed stays as it was, and signs nobody out', async () => {

@@ -27,6 +27,16 @@ export const endPushes = async () => {
   fastStorage.delete(LEFT_OVER);
 };
 
+let ending: Promise<void> | undefined;
+/** Android takes a device off the list only online, and the last student may have signed out without. */
+export const endLeftOverPushes = async () => {
+  if (!fastStorage.getBoolean(LEFT_OVER)) return;
+  ending ??= endPushes().finally(() => {
+    ending = undefined;
+  });
+  await ending;
+};
+
 /** Registers the device, and hands over its token now and whenever it gets another. */
 export const watchPushToken = (onToken: (token: string) => void): Stop => {
   const tell = ({ data }: Notifications.DevicePushToken) => onToken(`${data}`);
@@ -38,9 +48,9 @@ export const watchPushToken = (onToken: (token: string) => void): Stop => {
     }
     await coverApp(Notifications.requestPermissionsAsync());
     // What is still under way would take the next student's token along.
-    if (fastStorage.getBoolean(LEFT_OVER)) {
-      await endPushes().catch((error) => log.error('The last pushes could not be ended', error));
-    }
+    await endLeftOverPushes().catch((error) =>
+      log.error('The last pushes could not be ended', error),
+    );
     tell(await Notifications.getDevicePushTokenAsync());
   };
   register().catch((error) => log.error('The device could not be registered for pushes', error));

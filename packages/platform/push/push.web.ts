@@ -8,6 +8,8 @@ export const watchPushToken = (_onToken: (token: string) => void): Stop => {
 
 export const endPushes = async () => {};
 
+export const endLeftOverPushes = async () => {};
+
 export const listenToPushes = (onPush: (push: Push) => void): Stop => {
   const stream = new EventSource(`${serviceUrl('prod', 'device')}/pushes`);
   stream.onmessage = ({ data }) => {

@@ -2,7 +2,9 @@ import axios from 'axios';
 import { asList, asRecord, path } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { bookmarkSlide, getBookmark } from '../bookmarks';
+import { unsentOf } from '../../unsent/kept';
+import { useErrands } from '../../unsent/useErrands';
+import { readBookmark } from '../bookmarks';
 import { LessonSlideType, type SlideLesson } from '../slides/lesson';
 
 /** An assessment ends in one writing slide, whatever the school sends. */
@@ -18,11 +20,19 @@ export const withoutSecondWriting = (lesson: SlideLesson): SlideLesson => {
 /** Slide lessons, and the places at which the student goes on. */
 export const useLessonPlayerApi = () => {
   const { kravelServiceUrl: host, lp2ContentServicesUrl } = useConfigContext().config;
-  const personId = useLoginContext().user?.id ?? '';
+  const personId = useLoginContext().user?.id;
+  const { send } = useErrands();
 
-  const placeOf = (courseId: number | string) => ({ host, personId, courseId });
-  /** Never fails; a place that can't be had is the start. */
-  const read = (courseId: number | string) => getBookmark(placeOf(courseId));
+  /**
+   * Never fails; a place that can't be had is the start. Nobody does again what the school couldn't be
+   * told of.
+   */
+  const read = async (courseId: number | string) => {
+    const stored = await readBookmark({ host, personId: personId ?? '', courseId });
+    const unsent = await unsentOf(personId, 'Slide');
+    const { slide = 0 } = unsent.find(({ id }) => `${id}` === `${courseId}`) ?? {};
+    return Math.max(stored ?? 0, slide);
+  };
   return {
     fetch: async (lessonId: string) => {
       const url = lp2ContentServicesUrl + path('/lesson/slides', lessonId);
@@ -32,7 +42,6 @@ export const useLessonPlayerApi = () => {
     getBookmark: read,
     getLessonBookmark: read,
     /** Stores the place unless a later one is stored already. */
-    bookmarkSlide: (courseId: number | string, slide: number) =>
-      bookmarkSlide(placeOf(courseId), slide),
+    bookmarkSlide: (id: number | string, slide: number) => send({ type: 'Slide', id, slide }),
   };
 };

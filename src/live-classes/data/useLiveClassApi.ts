@@ -1,7 +1,8 @@
 import { useCallback } from 'react';
 import { useConfigContext } from '../../config';
 import { useFetchPromise, useLoginContext } from '../../session';
-import { combineLiveClassesByType } from './live-class';
+import { unsentOf } from '../../unsent/kept';
+import { combineLiveClassesByType, LiveClassStatusType } from './live-class';
 import { LiveClassDao, type PrivateSignup } from './LiveClassDao';
 
 /** Collects the classes of the signed-in student from the school's lists. */
@@ -11,12 +12,18 @@ export const useLiveClassFetch = () => {
   const fetchLiveClasses = useCallback(
     async (getNextClasses: boolean) => {
       if (!config || !personId) throw new Error('Invalid params');
+      const lists = await Promise.all([
+        getNextClasses ? LiveClassDao.fetchNextLiveClasses(config, personId) : [],
+        LiveClassDao.fetchCurrentLiveClasses(config, personId),
+        LiveClassDao.fetchInProgressLiveClasses(config, personId),
+      ]);
+      // Whoever has joined has done so, also while the school can't be told to take the reminder away.
+      const gone = (await unsentOf(personId, 'Deletion')).map(({ id }) => id);
+      const joined = { liveClassStatus: LiveClassStatusType.JOINED };
       return combineLiveClassesByType(
-        await Promise.all([
-          getNextClasses ? LiveClassDao.fetchNextLiveClasses(config, personId) : [],
-          LiveClassDao.fetchCurrentLiveClasses(config, personId),
-          LiveClassDao.fetchInProgressLiveClasses(config, personId),
-        ]),
+        lists.map((list) =>
+          list.map((one) => (gone.includes(one.reminderId ?? 0) ? { ...one, ...joined } : one)),
+        ),
       );
     },
     [config, personId],

@@ -15,7 +15,7 @@ import {
   useSheet,
 } from '../../ui';
 import { useNotificationContext } from '../../notifications/NotificationProvider';
-import { useNotificationApi } from '../../notifications/useNotificationApi';
+import { useErrands } from '../../unsent/useErrands';
 import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
 import { buildAnswersPayload, checkIfHappy, isAnswered } from './survey';
 import { useLiveClassSurveyApi, type LiveClassSurveyDetails } from './useLiveClassSurveyApi';
@@ -68,7 +68,7 @@ type Props = { liveSessionId?: number; notificationId: number; close: () => void
 export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props) => {
   const { t } = useTranslation();
   const { survey, fetchSurvey, questions, fetchQuestions, saveSurvey } = useLiveClassSurveyApi();
-  const { setDeleteFlag } = useNotificationApi();
+  const { send } = useErrands();
   const { markAsDeleted } = useNotificationContext();
   const { startQuestions, experience, shareMore, reasons } = useLiveClassSurveyQuestionsContext();
   const { ground, sheet } = useSheet();
@@ -103,8 +103,8 @@ export const LiveClassSurvey = ({ liveSessionId, notificationId, close }: Props)
       showAlert(t('mobile.errors.liveClassSurvey'));
       return;
     }
-    // Should that fail, the notification is back with the next list.
-    setDeleteFlag(notificationId).catch(() => undefined);
+    // A survey that is still on the list would be answered again.
+    void send({ type: 'Deletion', id: notificationId });
     markAsDeleted(notificationId);
     if (checkIfHappy(experience.data, answers)) setIsThanking(true);
     else close();

@@ -2,10 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { createElement, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { showFailure } from '@talkvane/components';
 import { reportError } from '@talkvane/platform';
 import { useOnce } from '@talkvane/utils';
 import { BodyText, FailedPage, LoadingScreen, ModalButton } from '../../ui';
+import { useErrands } from '../../unsent/useErrands';
 import { NotificationTypeName } from '../notification';
 import { useNotificationContext } from '../NotificationProvider';
 import type { NotificationsParams } from '../routes';
@@ -20,7 +20,8 @@ type Props = NativeStackScreenProps<NotificationsParams, 'NotificationSelector'>
 export const NotificationSelector = ({ navigation, route, close }: Props) => {
   const { t } = useTranslation();
   const { notificationId, title = '', buttonText } = route.params ?? {};
-  const { getNotificationById, setReadDate, setDeleteFlag } = useNotificationApi();
+  const { getNotificationById, setReadDate } = useNotificationApi();
+  const { send } = useErrands();
   const { markAsRead, markAsDeleted } = useNotificationContext();
 
   const {
@@ -41,16 +42,11 @@ export const NotificationSelector = ({ navigation, route, close }: Props) => {
   }, [notification]);
 
   const [deleteNotification] = useOnce(async (closeAfter = false) => {
-    try {
-      await setDeleteFlag(notificationId);
-      // The read receipt may still be on its way, and would then find nothing to count.
-      markAsRead(notificationId);
-      markAsDeleted(notificationId);
-    } catch (error) {
-      reportError(error);
-      // Who pressed nothing needn't know.
-      if (closeAfter) showFailure();
-    }
+    // An award that is still on the list would come again.
+    await send({ type: 'Deletion', id: notificationId });
+    // The read receipt may still be on its way, and would then find nothing to count.
+    markAsRead(notificationId);
+    markAsDeleted(notificationId);
     if (closeAfter) close();
   });
 

@@ -1,10 +1,12 @@
 import { reportOnce } from '@talkvane/platform';
 import { asList } from '@talkvane/services';
+import type { CourseStatusType } from '../../lessons/course-status';
 
 /** A short activity of the home screen, as far as the screens that play it read it. */
 export type PracticeItem = {
   id: number | string;
   title?: string;
+  status?: CourseStatusType;
   url?: string;
   mediaData?: string;
 };

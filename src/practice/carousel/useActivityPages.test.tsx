@@ -1,17 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
 import type { ImmersionCourse } from '../immersion-course';
+import { finishedPracticeAtom } from './finished-practice';
 import { useActivityPages } from './useActivityPages';
 
 const mockReport = jest.fn();
-const mockToast = jest.fn();
-jest.mock('./useReportUserActivityProgressApi', () => ({
-  useReportUserActivityProgressApi: () => ({ reportUserActivityProgress: mockReport }),
+const mockSend = jest.fn();
+jest.mock('./reportPractice', () => ({
+  reportPractice: (_: unknown, ...report: unknown[]) => mockReport(...report),
 }));
-jest.mock('../../gamification/awards/useToast', () => ({
-  useToast: () => ({ showCompletionToast: mockToast }),
-}));
-jest.mock('../../lessons/progress/useFinishedWork', () => ({
-  useFinishedWork: () => ({ deliver: (_: unknown, report: () => unknown) => report() }),
+jest.mock('../../unsent/useErrands', () => ({
+  useSender: () => ({}),
+  useErrands: () => ({ send: mockSend }),
 }));
 
 const items = (from: number, to: number) =>
@@ -21,9 +21,9 @@ const items = (from: number, to: number) =>
 const openPages = async (count: number) => {
   let left = items(1, count);
   const fetch = jest.fn(async (page: number) => left.slice((page - 1) * 20, page * 20));
-  mockReport.mockImplementation(async (id: number, completed: boolean) => {
-    if (completed) left = left.filter((item) => item.id !== id);
-    return { awardedPoints: 10 };
+  mockSend.mockImplementation(async ({ id }: ImmersionCourse) => {
+    left = left.filter((item) => item.id !== id);
+    getDefaultStore().set(finishedPracticeAtom, { id });
   });
   const { result } = renderHook(() => useActivityPages(fetch));
   await waitFor(() => expect(result.current.items).toBeDefined());
@@ -39,10 +39,11 @@ test('finishing the 21st activity loads the second page again and takes it out',
   expect(fetch.mock.calls.map(([page]) => page)).toEqual([1, 2]);
 
   await act(() => result.current.updateActivityProgress(21, true, 90));
-  expect(mockReport).toHaveBeenCalledWith(21, true, 90);
+  expect(mockSend).toHaveBeenCalledWith({ type: 'Practice', id: 21, seconds: 90 });
   expect(fetch).toHaveBeenLastCalledWith(2);
-  expect(mockToast).toHaveBeenCalledWith({ awardedPoints: 10 });
-  expect(ids()).toEqual([...items(1, 20), ...items(22, 27)].map(({ id }) => id));
+  await waitFor(() =>
+    expect(ids()).toEqual([...items(1, 20), ...items(22, 27)].map(({ id }) => id)),
+  );
 });
 
 test('a first page that failed comes by itself, in ever longer pauses', async () => {
@@ -71,10 +72,11 @@ test('a page that failed is asked for again', async () => {
   expect(ids()).toHaveLength(40);
 });
 
-test('the last activity that is finished leaves a list that is all done; unknown ones are not reported', async () => {
+test('the last activity leaves a list that is all done, and one whose card has gone counts too', async () => {
   const { result } = await openPages(1);
-  await act(() => result.current.updateActivityProgress(77, true, 5));
+  await act(() => result.current.updateActivityProgress(77, false, 5));
   expect(mockReport).not.toHaveBeenCalled();
-  await act(() => result.current.updateActivityProgress(1, true, 5));
-  expect(result.current).toMatchObject({ items: [], isAllDone: true });
+  for (const id of [77, 1]) await act(() => result.current.updateActivityProgress(id, true, 5));
+  expect(mockSend).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(result.current).toMatchObject({ items: [], isAllDone: true }));
 });

@@ -1,11 +1,12 @@
 import { corner, pageColumn, space } from '@talkvane/themes';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Image, StyleSheet } from 'react-native';
 import type { HomeParams } from '../../home/routes';
 import { BodyText, FailedState, ThemedContainer, useColors, useLeaving } from '../../ui';
+import { useErrands } from '../../unsent/useErrands';
 import { canToggle, offeredIndustries, toggleIndustry, type IndustryTag } from './industry-tags';
 import { useIndustryContentContext } from './IndustryContentProvider';
 import { IndustryContentSelectorItem } from './IndustryContentSelectorItem';
@@ -22,6 +23,7 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
   const { primaryLight, onBackground } = useColors();
   const { industries, isLoaded, updateIndustries } = useIndustryContentContext();
   const { fetchAvailableIndustries } = useIndustryContentApi();
+  const { hold } = useErrands();
   // A list that isn't there yet must not pass for an empty one.
   const own = isLoaded ? industries : undefined;
   const { data, isLoading, isError, refetch } = useQuery({
@@ -41,9 +43,17 @@ export const IndustrySelectorScreen = ({ navigation }: Props) => {
     });
   }, [navigation, t, primaryLight, onBackground]);
 
+  const chosenIn = (list: IndustryTag[]) => list.filter(({ selected }) => selected);
   useLeaving(navigation, () => {
-    if (tags) updateIndustries(tags.filter(({ selected }) => selected));
+    if (tags) void updateIndustries(chosenIn(tags));
   });
+  // The student may end the app, or sign out on another page, before this one closes.
+  const holdTicks = useEffectEvent((list: IndustryTag[]) =>
+    hold({ type: 'Industries', id: 'own', tags: chosenIn(list) }),
+  );
+  useEffect(() => {
+    if (ticked) holdTicks(ticked);
+  }, [ticked]);
 
   return (
     <ThemedContainer safeArea>

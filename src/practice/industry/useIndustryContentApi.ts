@@ -2,14 +2,17 @@ import axios from 'axios';
 import { asList } from '@talkvane/services';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
+import { unsentOf } from '../../unsent/kept';
 import { mergeIndustries, type IndustryTag } from './industry-tags';
 
 const tagType = 'INDUSTRY';
 
 export const useIndustryContentApi = () => {
   const { courseServiceHost } = useConfigContext().config;
-  const contactId = useLoginContext().user?.contactId;
+  const { id, contactId } = useLoginContext().user ?? {};
   const fetchSelectedIndustries = async () => {
+    const [unsent] = await unsentOf(id, 'Industries');
+    if (unsent) return unsent.tags;
     const url = `${courseServiceHost}/person-tags?tagType=${tagType}`;
     const { data } = await axios.get<IndustryTag[]>(url, { params: { tagType, contactId } });
     return asList(data, 'name').map((tag) => ({ ...tag, selected: true }));
@@ -23,10 +26,6 @@ export const useIndustryContentApi = () => {
         params: { tagType },
       });
       return mergeIndustries(asList(data, 'name'), own);
-    },
-    updateSelectedIndustries: async (industries: IndustryTag[] = []) => {
-      const tagNames = industries.map(({ name }) => name);
-      await axios.post(`${courseServiceHost}/person-tags`, { tagNames, tagType, contactId });
     },
   };
 };

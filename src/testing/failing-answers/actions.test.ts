@@ -8,7 +8,7 @@ import {
   TabRoute,
 } from '../../navigation/routes';
 import { testLines } from './table';
-import { all, inviteToTour, open, press, write } from './visit';
+import { all, comeBack, inviteToTour, open, press, write } from './visit';
 
 const profile = (name: string) => open([TabRoute.PROFILE_STACK, name]);
 const maria = (school: School) => school.world.prod.students[0];
@@ -32,6 +32,9 @@ const chooseTeacher = all(
 testLines(
   {
     'deleting a notification': {
+      // The app keeps it and tells the school when the student is back.
+      spared: /^/,
+      again: comeBack,
       prepare: ({ world }) => {
         const { notifications } = world.prod;
         notifications.splice(

@@ -98,12 +98,10 @@ testLines(
       works: isDone(2054, 'linh'),
     },
     'the place in an older lesson': {
-      // The next slide's place is sent as well.
-      spared: /^/,
+      ...kept,
       as: 'linh',
       reach: all(press(/Part 4/), see('1 / 12')),
       step: press('Continue'),
-      again: press('Continue'),
       works: ({ world }) => Number(world.prod.bookmarks.get('1004/2054')) > 0,
     },
     'the end of an expression': {
@@ -141,6 +139,7 @@ testLines(
       works: 'Certificate of level 4',
     },
     'a choice of fields of work': {
+      ...kept,
       reach: all(open([TabRoute.HOME_STACK, HomeRoute.INDUSTRY_SELECTOR]), press('Tourism')),
       step: goBack,
       works: ({ world }) => !!world.prod.industries.get(1001)?.includes('Tourism'),

@@ -3,6 +3,7 @@ import { useUnfinished } from '@talkvane/platform';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useConfigContext } from '../../../config';
+import { CourseStatusType } from '../../../lessons/course-status';
 import type { ActivitiesParams } from '../../../lessons/routes';
 import {
   BodyText,
@@ -12,6 +13,7 @@ import {
   useLateClose,
   useLeaving,
 } from '../../../ui';
+import { useErrands } from '../../../unsent/useErrands';
 import { contentPath } from '../content';
 import { SpeechaceView } from './SpeechaceView';
 import { useSpeechaceToken } from './useSpeechaceToken';
@@ -27,6 +29,14 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
   const [refusals, setRefusals] = useState(0);
   const [isOver, setIsOver] = useState(false);
   useLateClose(isOver);
+  const { hold } = useErrands();
+  const end = () => {
+    setIsOver(true);
+    // The provider is asked first, and until it answers the student may have closed the app.
+    if (!item || item.status === CourseStatusType.COMPLETE) return;
+    const seconds = Math.floor(Date.now() / 1000) - sessionStart;
+    hold({ type: 'Practice', id: item.id, title: item.title, seconds });
+  };
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: 'Pronunciation' });
@@ -55,7 +65,7 @@ export const PronunciationScreen = ({ navigation, route }: Props) => {
       <SpeechaceView
         url={`${page}/?speechace_token=${encodeURIComponent(token ?? '')}`}
         title={item.title}
-        onActivityComplete={() => setIsOver(true)}
+        onActivityComplete={end}
         onTokenError={() => {
           setRefusals(refusals + 1);
           if (!refusals) renew();
