@@ -74,6 +74,21 @@ test('notifications that failed to load are no empty list, and can be asked for 
   await screen.findByText('How was your class?');
 });
 
+test('an award that was seen is off the list, also while the school can’t be told', async () => {
+  const path = '/lp2-kravel-webapp/notifications/delete/*';
+  school.plan({ service: 'webapp', path, status: 503, times: 2 });
+  const award = () => school.world.prod.notifications.find(({ id }) => id === 5009)!;
+  await openApp({ as: 'maria', at: [TabRoute.NOTIFICATIONS], school });
+  const row = award().title;
+  fireEvent.press(await screen.findByText(row));
+  await screen.findByText('Discover your new badges:');
+  act(() => navigationRef.goBack());
+  await screen.findByText('How was your class?');
+  expect(award().deleteFlag).toBe(false);
+  expect(screen.queryByText(row)).toBeNull();
+  await waitFor(() => expect(award().deleteFlag).toBe(true), { timeout: 8000 });
+});
+
 test('a push that takes the place of an award brings the header back, with its own title', async () => {
   const at = [RootRoute.NOTIFICATION, NotificationsRoute.NOTIFICATION_SELECTOR];
   const award = { notificationId: 5009, title: 'You have earned a badge' };

@@ -6,7 +6,7 @@ import { animateCarouselCard } from '../../ui/carousel/animateCarouselCard';
 import { useFetchPromise } from '../../session';
 import { useErrands, useSender } from '../../unsent/useErrands';
 import type { ImmersionCourse } from '../immersion-course';
-import { useOnReturn } from './errands';
+import { useOnReturn } from './on-return';
 import { finishedPracticeAtom } from './finished-practice';
 import { reportPractice } from './reportPractice';
 

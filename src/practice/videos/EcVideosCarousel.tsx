@@ -1,11 +1,11 @@
 import { videoLessons } from '@talkvane/platform';
 import { useRef } from 'react';
-import { useErrands } from '../carousel/errands';
 import {
   ImmersionCarousel,
   type ImmersionCarouselHandle,
   type ImmersionCarouselProps,
 } from '../carousel/ImmersionCarousel';
+import { useProvidersWord } from '../carousel/on-return';
 import { CourseContentType } from '../immersion-course';
 import { useEnglishCentral } from './useEnglishCentral';
 
@@ -14,12 +14,12 @@ type Props = Partial<ImmersionCarouselProps> & { title: string };
 /** Videos of the outside provider, which alone knows whether one was watched to its end. */
 export const EcVideosCarousel = (props: Props) => {
   const carousel = useRef<ImmersionCarouselHandle>(null);
-  const runErrand = useErrands();
+  const askProvider = useProvidersWord();
   const { currentActivity, startActivityWithItem, loading } = useEnglishCentral(
     ({ id, dialogId, startTime }) => {
       const now = Date.now();
       const seconds = Math.round((now - (startTime ?? now)) / 1000);
-      void runErrand(async () => {
+      void askProvider(async () => {
         const isComplete = await videoLessons.isActivityComplete(dialogId);
         void carousel.current?.updateActivityProgress(id, isComplete, seconds);
       }, `Error retrieving English Central progress for dialogId ${dialogId}`);

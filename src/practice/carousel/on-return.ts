@@ -11,22 +11,22 @@ export const useOnReturn = (callback: () => void) => {
   useEffect(() => onlineManager.subscribe((isOnline) => isOnline && goOnline()), []);
 };
 
-type Errand = () => Promise<unknown>;
+type Question = () => Promise<unknown>;
 
-/** Runs what mustn't get lost: what fails is run again when the student returns. */
-export const useErrands = () => {
-  const failed = useRef<[Errand, string][]>([]);
-  const run = async (errand: Errand, failure: string) => {
+/** Asks an outside provider how it went. What fails is asked again when the student returns. */
+export const useProvidersWord = () => {
+  const failed = useRef<[Question, string][]>([]);
+  const ask = async (question: Question, failure: string) => {
     try {
-      await errand();
+      await question();
     } catch (error) {
       log.error(failure, error);
-      failed.current.push([errand, failure]);
+      failed.current.push([question, failure]);
     }
   };
-  // Errands run one after the other: each loads its page again, and the last answer holds.
+  // One after the other: each loads its page again, and the last answer holds.
   useOnReturn(async () => {
-    for (const errand of failed.current.splice(0)) await run(...errand);
+    for (const question of failed.current.splice(0)) await ask(...question);
   });
-  return run;
+  return ask;
 };
