@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { classesAt, openSlot } from '../school/classes/class-schedule';
-import { checkAccess, DESKTOP, PASSWORD, startSchool, test } from './harness';
+import { checkAccess, DESKTOP, PASSWORD, startSchool, test, until } from './harness';
 
 const { school, open } = startSchool();
 const READY = 'Your live class is ready';
@@ -64,7 +64,7 @@ test('a window that is higher than a page of the list gets the next ones by itse
   await row(page, 'Make it about you').waitFor();
 });
 
-test('deleting takes a row away only when the school agrees', async () => {
+test('a deleted row is gone for good, also when the school hears of it later', async () => {
   const page = await openList('maria');
   await row(page, 'Live classes').click();
   school.plan({
@@ -73,10 +73,8 @@ test('deleting takes a row away only when the school agrees', async () => {
     status: 503,
   });
   await page.getByRole('button', { name: 'Delete' }).click();
-  await row(page, 'Live classes').click();
-  await page.getByRole('button', { name: 'Delete' }).click();
   await leavesList(page, 'Live classes');
-  assert.equal(deleted(5004), true);
+  await until(() => deleted(5004) === true);
 });
 
 test('a survey asks on after a sad face, and is gone when it was sent', async () => {

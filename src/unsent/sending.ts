@@ -103,7 +103,7 @@ const attempt = async (task: Task, isAwaited: boolean) => {
 };
 const deliver = (task: Task, isAwaited = true) => (task.answer ??= attempt(task, isAwaited));
 
-/** Keeps an errand for the screen that will send it; before, only the end of the app does. */
+/** Keeps an errand that its screen will send as it closes; until then only an app that may end does. */
 export const hold = (sender: Sender, errand: Errand) => {
   takeOn(sender, errand).isHeld = true;
 };
