@@ -210,7 +210,7 @@ test('the quiz in the middle of a level leads to its test', async () => {
   // It would lie over the first question.
   await award.waitFor({ state: 'detached' });
   // The browser's way back asks as well.
-  await examIn(page).getByRole('button', { name: 'did', exact: true }).click();
+  await examIn(page).getByRole('button', { name: 'were', exact: true }).click();
   await examIn(page).getByText('Could I have').waitFor();
   await page.evaluate(() => history.back());
   await page.getByRole('button', { name: 'Cancel' }).click();
