@@ -83,8 +83,8 @@ export const errands = {
         undefined,
         outlivingPage,
       ),
-    // Somebody else may have deleted it.
-    patienceMs: 0,
+    // Then there is nothing left to delete; a service that restarts says so for a few minutes.
+    patienceMs: 10 * 60_000,
   },
 } satisfies { [Type in Errand['type']]: Kind<Type> };
 

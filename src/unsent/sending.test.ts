@@ -112,20 +112,17 @@ test('a lesson whose end still shows goes out as the app may end, and counts onc
 });
 
 test.each([
-  [lesson, 25 * 60 * 60 * 1000, 2],
-  // There is nothing left to delete.
-  [{ type: 'Deletion', id: 1 } as const, 0, 6],
-])('%j is given up once it was refused long and often enough', async (errand, pause, attempts) => {
+  [lesson, 25 * 60 * 60_000],
+  [{ type: 'Deletion', id: 1 } as const, 11 * 60_000],
+])('%j is given up once it was refused often and for so long', async (errand, pause) => {
   const now = jest.spyOn(Date, 'now');
-  const record = { ...errand, refusals: 6 - attempts };
-  await storage.setItem('unsent-1001', JSON.stringify([record]));
-  for (let i = 1; i <= attempts; i++) {
-    expect(news).not.toContain(`${errand.type} given up`);
+  await storage.setItem('unsent-1001', JSON.stringify([{ ...errand, refusals: 4 }]));
+  for (const outcome of ['unsent', 'given up']) {
     now.mockReturnValue(Date.now() + pause);
     fail(1, 404);
     await sendAll(maria);
+    expect(news.at(-1)).toBe(`${errand.type} ${outcome}`);
   }
-  expect(news.at(-1)).toBe(`${errand.type} given up`);
   expect(await kept.list(maria.id)).toEqual([]);
   now.mockRestore();
 });
