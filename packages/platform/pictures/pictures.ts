@@ -1,6 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { coverApp } from '../cover';
+import { forgetFile } from '../forget-file';
 import type { PickedPicture, PictureSource } from './contract';
 
 const sources = {
@@ -28,7 +29,8 @@ const pick = async (source: PictureSource): Promise<PickedPicture> => {
     presentationStyle: ImagePicker.UIImagePickerPresentationStyle.AUTOMATIC,
   });
   if (!assets?.length) return { outcome: 'cancelled' };
-  const [{ base64 }] = assets;
+  const [{ base64, uri }] = assets;
+  forgetFile(uri);
   if (!base64) throw new Error('The picture could not be read');
   return { outcome: 'picked', base64 };
 };

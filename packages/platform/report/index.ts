@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { withoutQuery } from '../error-reports/addresses';
 
 type Details = Record<string, unknown>;
 type Deliver = (error: Error | string, details: Details) => void;
@@ -24,7 +25,7 @@ const describe = (error: unknown): { error: Error | string; details: Details } =
   safe.stack = error.stack?.replace(error.message, message);
   if (!isAxiosError(error)) return { error: safe, details: {} };
   const { method, baseURL = '', url = '' } = error.config ?? {};
-  const address = (/^\w+:/.test(url) ? url : baseURL + url).replace(/[?#].*/s, '');
+  const address = withoutQuery((/^\w+:/.test(url) ? url : baseURL + url).replace(/[?#].*/s, ''));
   return {
     error: safe,
     details: { method: method?.toUpperCase(), address, status: error.response?.status },

@@ -23,6 +23,7 @@ test('a report tells which request failed, but nothing that was sent or parsed',
       { headers: { Authorization: 'Bearer secret' } },
     )
     .catch((error) => reportError(error, { where: 'sign-in' }));
+  await axios.get('http://tools.example/v1/tools/translate/secret/').catch(reportError);
   try {
     JSON.parse('secret');
   } catch (error) {
@@ -39,6 +40,6 @@ test('a report tells which request failed, but nothing that was sent or parsed',
       status: 500,
     },
   ]);
-  expect(reports).toHaveLength(2);
+  expect(reports).toHaveLength(3);
   expect(JSON.stringify([reports, printed.mock.calls])).not.toContain('secret');
 });
