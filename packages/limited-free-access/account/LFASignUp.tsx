@@ -51,7 +51,13 @@ const LFASignUpMail = (field: FieldProps) => (
   />
 );
 
-const secret = { secure: true, textContentType: 'password', returnKeyType: 'next' } as const;
+const secret = {
+  secure: true,
+  autoComplete: 'password-new',
+  // What an iPhone makes up as a new one is longer than the rules allow.
+  textContentType: 'password',
+  returnKeyType: 'next',
+} as const;
 
 const LFASignUpPassword = (field: FieldProps) => (
   <StepField

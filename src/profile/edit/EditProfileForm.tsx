@@ -76,6 +76,7 @@ export const EditProfileForm = () => {
           {...field('emailVerify', 'preferences.labels.confirmEmail')}
           placeholder={values.email}
           keyboardType="email-address"
+          autoComplete="email"
           textContentType="emailAddress"
         />
       )}
