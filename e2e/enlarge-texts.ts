@@ -17,7 +17,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
     };
     const scaleOf = (element: Element) => {
       // Texts within texts follow the outer one.
-      let fiber = window.fibers.of(element.closest('[dir]') ?? element)?.return;
+      let fiber = window.fibers.of(element.closest('[dir=auto]') ?? element)?.return;
       for (; fiber && typeof fiber.type !== 'string'; fiber = fiber.return) {
         const props = fiber.memoizedProps ?? {};
         // A phone draws the titles of its bars itself, always in one size.
@@ -33,7 +33,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
     // Phones break a long word sooner than they let it out, and shrink no text for what stands beside it.
     if (!document.getElementById('phone')) {
       const style = Object.assign(document.createElement('style'), { id: 'phone' });
-      style.textContent = ':where([dir]) { min-width: 0; max-width: 100%; flex-shrink: 0 }';
+      style.textContent = ':where([dir=auto]) { min-width: 0; max-width: 100%; flex-shrink: 0 }';
       document.head.append(style);
     }
 
@@ -51,7 +51,7 @@ export const enlargeTexts = async (page: Page, size: number) => {
     }
 
     const all = [
-      ...document.body.querySelectorAll<HTMLElement>('[dir],[dir] *,input,textarea'),
+      ...document.body.querySelectorAll<HTMLElement>('[dir=auto],[dir=auto] *,input,textarea'),
     ].filter((element) => !isIcon(element));
     const fresh = all
       .filter(({ dataset }) => !dataset.ownSize)

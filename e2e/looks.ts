@@ -30,7 +30,7 @@ const rest = (page: Page) =>
   page.evaluate(async () => {
     await document.fonts.ready;
     const picture = () =>
-      [...document.querySelectorAll('[dir],img,button,[role=button]')]
+      [...document.querySelectorAll('[dir=auto],img,button,[role=button]')]
         .map((element) => {
           const { x, y, width } = element.getBoundingClientRect();
           return `${element.textContent} ${Math.round(x)} ${Math.round(y)} ${Math.round(width)}`;

@@ -62,13 +62,13 @@ test('every question lets the student on after the right answer only', async () 
   await goOn(page, 6);
 
   const words = ['starter', 'main course', 'dessert', 'starter'];
-  await rest(page.getByRole('button', { name: 'Word for picture 1' }));
+  await rest(page.getByRole('button', { name: 'Picture 1' }));
   for (const [index, word] of words.entries()) {
-    await choose(page, `Word for picture ${index + 1}`, word);
+    await choose(page, `Picture ${index + 1}`, word);
   }
   await button(page, 'Check Answers').click();
   assert.equal(await button(page, 'Continue').count(), 0);
-  await choose(page, 'Word for picture 4: starter, Wrong', 'drink');
+  await choose(page, 'Picture 4: starter, Wrong', 'drink');
   await button(page, 'Check Answers').click();
   await goOn(page, 7);
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFocusBackAfterClicks } from '@talkvane/components';
+import { AmongEnglish, useFocusBackAfterClicks } from '@talkvane/components';
 import { useKeyPressWithHandler } from './pieces';
 import { useLessonContext } from './provider';
 import {
@@ -26,7 +26,9 @@ export default function Player({ viewerType, navHeader, ...lesson }: LessonPlaye
   return (
     <ActivityProvider {...lesson}>
       <LessonSettingsProvider>
-        <PlayerView viewerType={viewerType} navHeader={navHeader} />
+        <AmongEnglish value>
+          <PlayerView viewerType={viewerType} navHeader={navHeader} />
+        </AmongEnglish>
       </LessonSettingsProvider>
     </ActivityProvider>
   );

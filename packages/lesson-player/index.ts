@@ -38,6 +38,7 @@ export { LessonPlayer } from './LessonPlayer';
 export { SlideBoundary } from './viewers/SlideBoundary';
 export { PlayerViewerType, type LessonNavHeader } from './viewers/types';
 export { ContinueButton, Icon, Instruction } from './pieces';
+export { VerdictMark } from './choices';
 export { NavbarIconButton } from './navigation/NavbarIconButton';
 export { ProgressBar } from './progress/ProgressBar';
 export { ProgressBarFragment } from './progress/ProgressBarFragment';

@@ -43,7 +43,14 @@ export { fetchData, fetchInTime, SENDING_PATIENCE_MS } from './patient-fetch';
 export { errorReports } from './error-reports';
 export { LinearGradient, type LinearGradientProps } from './gradient';
 export { fastStorage } from './fast-storage';
-export { i18n, loadTexts, textsOf, useSettledLanguage } from './localization';
+export {
+  areOwnWords,
+  i18n,
+  loadTexts,
+  noteOwnWords,
+  textsOf,
+  useSettledLanguage,
+} from './localization';
 export { claimFromOtherTabs, watchOtherTabs } from './other-tabs';
 export { outlivingPage } from './outliving-page';
 export { pickPicture } from './pictures/pictures';

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { AmongEnglish } from '@talkvane/components';
 import { useEffect, type PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -25,7 +26,7 @@ export const ActivitiesStack = createPageStack<ActivitiesParams>();
 
 const layout = ({ children }: PropsWithChildren) => (
   <View style={styles.page} onStartShouldSetResponderCapture={leaveAward}>
-    {children}
+    <AmongEnglish value>{children}</AmongEnglish>
   </View>
 );
 

@@ -5,7 +5,7 @@ import {
   type NativeStackHeaderBackProps,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { pagesReadFirst } from '@talkvane/components';
+import { pagesReadFirst, useSpokenText } from '@talkvane/components';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
@@ -27,8 +27,14 @@ export const headerOver = (pageWidth: number): NativeStackNavigationOptions => {
 /** A page without a title has no empty heading either; phones draw their titles themselves. */
 const headerTitle =
   Platform.OS === 'web'
-    ? ({ children, ...rest }: HeaderTitleProps) =>
-        children ? <HeaderTitle {...rest}>{children}</HeaderTitle> : null
+    ? ({ children, ...rest }: HeaderTitleProps) => {
+        const spoken = useSpokenText(children);
+        return children ? (
+          <HeaderTitle {...spoken} {...rest}>
+            {children}
+          </HeaderTitle>
+        ) : null;
+      }
     : undefined;
 
 const BackButton = (props: NativeStackHeaderBackProps) => {

@@ -2,14 +2,16 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { TouchableRipple } from 'react-native-paper';
 import { rgba, useToolkitTheme } from '@talkvane/themes';
 import { BodyText } from '../base/BodyText';
+import { useSpoken } from '../base/spoken';
 
 type MenuItemProps = { title: string; titleStyle?: StyleProp<TextStyle>; onPress: () => void };
 
 /** A choice of a menu, in as many lines as it takes. The toolkit's own have one, and cut off the rest. */
 export const MenuItem = ({ title, titleStyle, onPress }: MenuItemProps) => {
   const { colors } = useToolkitTheme();
+  const spoken = useSpoken(title);
   return (
-    <TouchableRipple accessibilityRole="menuitem" onPress={onPress} style={styles.item}>
+    <TouchableRipple {...spoken} accessibilityRole="menuitem" onPress={onPress} style={styles.item}>
       <BodyText
         selectable={false}
         maxFontSizeMultiplier={1.5}

@@ -9,6 +9,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { primaryFontFamily, styledTheme } from '@talkvane/themes';
+import { useSpokenText } from '../base/spoken';
 import { linkTo } from '../controls/link-to';
 import { HtmlTable } from './HtmlTable';
 import { LINE_BREAK, tidyLine, toWords, type Piece } from './line';
@@ -26,6 +27,8 @@ import {
 
 type HtmlViewProps = {
   html: string;
+  /** What the text was written as, if not in HTML. */
+  source?: string;
   /**
    * Draws an element in its own way, between the words of its line; `undefined` leaves it as it is.
    * `element.startIndex` tells apart elements of one text.
@@ -98,7 +101,11 @@ const artist = ({
   bullet,
   hasTableLines,
   size = TEXT_SIZE,
-}: Omit<HtmlViewProps, 'html' | 'style'> & { size?: number }) => {
+  spoken,
+}: Omit<HtmlViewProps, 'html' | 'style'> & {
+  size?: number;
+  spoken?: ReturnType<typeof useSpokenText>;
+}) => {
   const defaults = defaultsFor(size);
 
   const lookOf = (element: HtmlElement, { style, href }: Look): Look => {
@@ -132,7 +139,7 @@ const artist = ({
     if (!('text' in piece)) return <View key={key}>{piece.element}</View>;
     const { text, style, href } = piece;
     return (
-      <Text key={key} selectable style={style} {...(href && linkTo(href))}>
+      <Text key={key} {...spoken} selectable style={style} {...(href && linkTo(href))}>
         {text}
       </Text>
     );
@@ -143,7 +150,13 @@ const artist = ({
     if (!line.length) return null;
     if (line.every((piece) => 'text' in piece)) {
       return (
-        <Text key={key} selectable role={heading ? 'heading' : undefined} style={look.style}>
+        <Text
+          key={key}
+          {...spoken}
+          selectable
+          role={heading ? 'heading' : undefined}
+          style={look.style}
+        >
           {line.map(drawPiece)}
         </Text>
       );
@@ -267,9 +280,14 @@ const artist = ({
  * Draws a text of the school's services from a table of elements. Nothing in it can run, and its
  * links open web pages and letters only.
  */
-export const HtmlView = memo(function HtmlView({ html, style, ...marks }: HtmlViewProps) {
+export const HtmlView = memo(function HtmlView({
+  html,
+  source = html,
+  style,
+  ...marks
+}: HtmlViewProps) {
   const nodes = useMemo(() => parseHtml(html), [html]);
-  const { draw } = artist({ ...marks, size: style?.fontSize });
+  const { draw } = artist({ ...marks, size: style?.fontSize, spoken: useSpokenText(source) });
   return (
     <View style={[styles.blocks, styles.wide]}>
       {draw(nodes, { style: { ...styles.text, ...style } })}

@@ -40,6 +40,8 @@ export const ImageRetry = ({
   return (
     <Picture
       {...image}
+      // Browsers' images know no `alt`.
+      aria-label={image.alt}
       // The toolkit asks again only for an image that is new to it.
       key={`${tries}`}
       onError={() => {

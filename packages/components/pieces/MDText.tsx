@@ -35,6 +35,7 @@ export const MDText = ({
   ) : (
     <HtmlView
       html={html}
+      source={children}
       style={{
         ...StyleSheet.flatten(style),
         fontSize: size,

@@ -1,5 +1,7 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { useSpoken } from '@talkvane/components';
 import { useMoving, useReducedMotion } from '@talkvane/themes';
 import { Icon } from '../pieces';
 import { useColors } from '../provider';
@@ -64,11 +66,14 @@ export const VerdictMark = ({
   isRight: boolean;
   style?: StyleProp<ViewStyle>;
 }) => {
+  const { t } = useTranslation();
+  const label = t(isRight ? 'lp.right' : 'lp.wrong');
+  const spoken = useSpoken(label);
   const colors = useColors();
   const isStill = useReducedMotion();
   const size = useMoving(1, { from: isStill ? 1 : 0, duration: 350, easing: overshooting });
   return (
-    <View aria-hidden style={[styles.place, style]}>
+    <View {...spoken} role="img" aria-label={label} style={[styles.place, style]}>
       {isRight && !isStill && <Sparks />}
       <Animated.View
         style={[

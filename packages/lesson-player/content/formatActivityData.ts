@@ -1,3 +1,4 @@
+import { noteOwnWords } from '@talkvane/platform';
 import type { ActivitySlide } from './slide';
 
 export { getUserAgent } from '@talkvane/platform';
@@ -89,7 +90,9 @@ const formatTextAudioParts = (record: Fields) =>
 
 const formatLanguage = (record: Fields, language: string) =>
   regroup(record, /(\w+)_([a-z]{2})(.*)/, (fields, value, head, code, rest) => {
-    if (code === language) fields[`${head}Translation${rest}`] = value;
+    if (code !== language) return;
+    noteOwnWords(value, language);
+    fields[`${head}Translation${rest}`] = value;
   });
 
 const formatOptions = (record: Fields) =>

@@ -12,10 +12,13 @@ const accentHeight = breakpoint(SizeBreakpoint.SM) ? 80 : 60;
 /** The lesson's picture in its own proportions: as wide as there is room for, and never enlarged. */
 export const LessonImage = ({
   imageUrl,
+  alt,
   showBanner = true,
   style,
 }: {
   imageUrl?: string;
+  /** For one that the student is asked about. */
+  alt?: string;
   showBanner?: boolean;
   style?: StyleProp<ViewStyle>;
 }) => {
@@ -45,6 +48,7 @@ export const LessonImage = ({
         />
         <ImageRetry
           key={imageUrl}
+          alt={alt}
           source={{ uri: imageUrl }}
           onLost={lose}
           accessibilityIgnoresInvertColors

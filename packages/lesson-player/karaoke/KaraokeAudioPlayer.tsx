@@ -45,7 +45,6 @@ export const KaraokeAudioPlayer = ({
         translation={isTranslated ? original : textTranslation}
         isMarkdown={!karaoke}
         isHtml={!karaoke}
-        isOwnFirst={isTranslated}
         fontSize={fontSize}
         containerStyle={styles.full}
         textStyle={styles.text}

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableHighlight, View } from 'react-native';
+import { useSpoken } from '@talkvane/components';
 import { Icon, ThemedText2 } from '../pieces';
 import { useColors, type ColorName } from '../provider';
 import { LessonIndexItemNumber } from './LessonIndexItemNumber';
@@ -37,9 +38,11 @@ export const LessonIndexItem = ({
 }) => {
   const colors = useColors();
   const look = looks[status];
+  const spoken = useSpoken(text);
   const isLocked = status === LessonSlideStatus.LOCKED;
   return (
     <TouchableHighlight
+      {...spoken}
       accessibilityRole="button"
       accessibilityState={{ disabled: isLocked, selected: isCurrent }}
       aria-current={isCurrent || undefined}

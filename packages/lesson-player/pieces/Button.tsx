@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { ButtonSpinner, Icon } from '@talkvane/components';
+import { ButtonSpinner, Icon, useSpoken } from '@talkvane/components';
 import { useColors, useFont } from '../provider';
 import { mediaQueryValues } from './sizes';
 import { roundedButton } from './styles';
@@ -41,6 +41,7 @@ export const Button = ({
 }: ButtonProps) => {
   const colors = useColors();
   const { primary } = useFont();
+  const spoken = useSpoken(children);
   // White can't be read on the ground of a disabled button.
   const color = disabled ? colors.gray : colors.onPrimary;
   const icon = (name: string, margin: TextStyle) => (
@@ -56,6 +57,7 @@ export const Button = ({
 
   return (
     <TouchableOpacity
+      {...spoken}
       accessibilityRole="button"
       aria-busy={loading}
       activeOpacity={activeOpacity}

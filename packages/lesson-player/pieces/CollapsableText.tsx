@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Dimensions, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
-import { Icon } from '@talkvane/components';
+import { Icon, useSpoken } from '@talkvane/components';
 import { useColors, type ColorName } from '../provider';
 import { Card } from './Card';
 import { SizeBreakpoint } from './sizes';
@@ -54,8 +54,10 @@ export const CollapsableText = ({
 }) => {
   const colors = useColors();
   const [isOpen, setOpen] = useState(false);
+  const spoken = useSpoken();
   const toggle = (line = <CollapsebleTextButton />) => (
     <TouchableOpacity
+      {...spoken}
       accessibilityRole="button"
       aria-expanded={isOpen}
       onPress={() => setOpen(!isOpen)}

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { SPACE_KEY } from '@talkvane/components';
+import { SPACE_KEY, useSpoken } from '@talkvane/components';
 import { Icon, mediaQueryValues, ThemedText, useShortcut, type SizeName } from '../pieces';
 import { useColors, type ColorName } from '../provider';
 import { useReproduced } from './useReproduced';
@@ -38,9 +38,11 @@ export const IconAudioPlayer = ({
   onReproduce,
 }: IconAudioPlayerProps) => {
   useReproduced(sound, onReproduce);
+  const spoken = useSpoken(text);
   useShortcut(SPACE_KEY, () => active && sound.listen());
   return (
     <TouchableOpacity
+      {...spoken}
       accessibilityRole="button"
       focusable={active}
       onPress={sound.listen}

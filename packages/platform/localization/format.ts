@@ -7,5 +7,6 @@ export const textFormat: InitOptions = {
   nsSeparator: false,
   returnNull: false,
   compatibilityJSON: 'v3',
+  postProcess: ['noting'],
   interpolation: { prefix: '${', suffix: '}', escapeValue: false, skipOnVariables: false },
 };

@@ -6,10 +6,13 @@ import { START_PATIENCE_MS } from '../settings';
 import { storage } from '../storage';
 import { textFormat } from './format';
 import { ownTextsIn } from './own-texts';
+import { noting } from './own-words';
 import { SETTLED } from './settled';
 
 // React holds back for a while what has suspended once. Whoever shows texts waits for `ready`.
 setDefaults({ useSuspense: false, bindI18n: `languageChanged ${SETTLED}` });
+
+i18n.use(noting);
 
 const CACHED_FOR_MS = 1_200_000;
 const KEPT_AFTER_MS = 1000;
@@ -122,4 +125,5 @@ i18n.on('languageChanged', (language) => {
 
 export { useSettledLanguage } from './settled';
 export { textsOf } from './own-texts';
+export { areOwnWords, noteOwnWords } from './own-words';
 export { i18n };

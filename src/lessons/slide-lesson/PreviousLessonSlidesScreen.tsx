@@ -1,3 +1,4 @@
+import { useSpoken } from '@talkvane/components';
 import { mouse } from '@talkvane/themes';
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
@@ -28,9 +29,11 @@ type ItemProps = { slide: ReturnType<typeof markSlide>; onPress: () => void };
 
 export const PreviousLessonSlideListItem = ({ slide, onPress }: ItemProps) => {
   const { current, completed, next, enabled } = slide;
+  const spoken = useSpoken(slide.title);
   const fontWeight = current || next ? '700' : enabled ? '400' : '200';
   return (
     <TouchableHighlight
+      {...spoken}
       {...mouse.row}
       accessibilityRole="button"
       accessibilityState={{ selected: current }}

@@ -1,6 +1,7 @@
 import { ImageRetry } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BodyText, Heading, PageContent, ThemedContainer } from '../../ui';
 import { ActivityActionButton } from '../../ui/activity';
@@ -48,20 +49,27 @@ export const Instructions = ({ children }: { children?: string }) => (
 );
 
 /** Without an address the picture's place stays empty. */
-export const WidePicture = ({ url }: { url: string | null }) =>
+export const WidePicture = ({ url, alt }: { url: string | null; alt?: string }) =>
   url ? (
-    <ImageRetry key={url} source={{ uri: url }} resizeMode="cover" style={styles.widePicture} />
+    <ImageRetry
+      key={url}
+      alt={alt}
+      source={{ uri: url }}
+      resizeMode="cover"
+      style={styles.widePicture}
+    />
   ) : (
     <View style={styles.widePicture} />
   );
 
 /** What is to be heard, with its picture; or the picture alone. */
-export const SlideMedia = ({ slide: { audio, image } }: { slide: LessonSlide }) => {
+export const SlideMedia = ({ slide: { audio, image, question } }: { slide: LessonSlide }) => {
+  const { t } = useTranslation();
   const { s3Audio, s3Image } = useS3();
   return audio ? (
     <AudioPlayer url={s3Audio(audio)} imageUrl={s3Image(image)} style={styles.media} />
   ) : (
-    <WidePicture url={s3Image(image)} />
+    <WidePicture url={s3Image(image)} alt={question && t('lp.picture', { number: 1 })} />
   );
 };
 

@@ -1,3 +1,4 @@
+import { useSpoken } from '@talkvane/components';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { IconButton } from 'react-native-paper';
 import { FontAwesomeProLight, type GlyphName } from '../look/icons';
@@ -15,8 +16,10 @@ type Props = {
 
 export const ModalButton = ({ iconName, size = 25, color, ...props }: Props) => {
   const { onBackground } = useColors();
+  const spoken = useSpoken(props.accessibilityLabel);
   return (
     <IconButton
+      {...spoken}
       size={25}
       iconColor={color ?? onBackground}
       containerColor="transparent"

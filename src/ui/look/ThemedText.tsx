@@ -1,3 +1,4 @@
+import { useSpokenText } from '@talkvane/components';
 import { textStyles } from '@talkvane/themes';
 import { Text, type TextProps } from 'react-native';
 import { useColors, type ColorName } from './palette';
@@ -6,5 +7,9 @@ type Props = TextProps & { type?: ColorName };
 
 /** A text in a colour that the palette names. */
 export const ThemedText = ({ type = 'onBackground', style, ...rest }: Props) => (
-  <Text {...rest} style={[textStyles.small, { color: useColors()[type] }, style]} />
+  <Text
+    {...useSpokenText(rest.children)}
+    {...rest}
+    style={[textStyles.small, { color: useColors()[type] }, style]}
+  />
 );

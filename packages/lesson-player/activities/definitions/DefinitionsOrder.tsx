@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Room } from '@talkvane/components';
+import { Room, useSpoken } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import {
   Flier,
@@ -73,6 +73,7 @@ type Building = ReturnType<typeof useBuilding>;
 const Slots = ({ width, ...building }: Building & { width: number }) => {
   const { built, pieces, removeAnswerWithIndexes, isJudging } = building;
   const colors = useColors();
+  const spoken = useSpoken();
   const minWidth = Math.max(NARROWEST_SLOT, width);
   return built.map((slots, word) => (
     <View key={word} style={styles.word}>
@@ -89,6 +90,7 @@ const Slots = ({ width, ...building }: Building & { width: number }) => {
         ) : (
           <Flier key={slot} id={pieces[word][slot]!}>
             <TouchableOpacity
+              {...spoken}
               accessibilityRole="button"
               accessibilityState={{ selected: true, disabled: isJudging }}
               aria-pressed

@@ -18,7 +18,6 @@ export const ReadAlongText = ({
       translation={isTranslated ? plain : textTranslation}
       isMarkdown={!karaoke}
       isHtml={!karaoke}
-      isOwnFirst={isTranslated}
     >
       {isTranslated ? textTranslation : plain}
     </TranslatableText>

@@ -13,7 +13,7 @@ test('typed blanks: a wrong word stands for two seconds, then goes and brings th
       fireEvent.changeText(screen.getByLabelText(`Blank ${index + 1}`), word),
     );
   const values = () =>
-    [1, 2, 3].map((number) => screen.getByLabelText(`Blank ${number}`).props.value);
+    [1, 2, 3].map((number) => screen.getByLabelText(new RegExp(`^Blank ${number}`)).props.value);
   type('am', 'is');
   expect(has('Check')).toBe(false);
   type('Am ', 'is', 'is');

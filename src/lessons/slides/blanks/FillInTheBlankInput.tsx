@@ -2,7 +2,7 @@ import { isWebPlatform, fieldText } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
-import { useColors } from '../../../ui';
+import { Colors, useColors } from '../../../ui';
 import { WordMenu } from '../pictures/WordMenu';
 import { useActions, useStore } from './store';
 
@@ -22,14 +22,14 @@ const LETTER_WIDTH = 10;
 
 export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabled }: Props) => {
   const { t } = useTranslation();
-  const { gray, borderColor } = useColors();
+  const { gray } = useColors();
   const { fontScale } = useWindowDimensions();
   const { userAnswers, areErrorsVisible, possibleAnswers } = useStore();
   const { setAnswer } = useActions();
   const { answer: given = '', correct } = userAnswers[index] ?? {};
   const answer = disabled ? correctAnswer : given;
   const isWrong = areErrorsVisible && !correct;
-  const name = `Blank ${number}`;
+  const name = t('lp.blank', { number });
 
   if (type === 'select') {
     return (
@@ -61,7 +61,6 @@ export const FillInTheBlankInput = ({ type, number, index, correctAnswer, disabl
       style={[
         styles.field,
         {
-          borderColor,
           width: Math.max(LEAST_WIDTH, (answer.length + 1) * LETTER_WIDTH * fontScale),
         },
         isWrong && styles.wrong,
@@ -78,7 +77,8 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     paddingHorizontal: 4,
     borderBottomWidth: 2,
+    borderColor: Colors.onBackgroundAltSecondary,
     textAlign: 'center',
   },
-  wrong: { backgroundColor: MD2Colors.red200 },
+  wrong: { backgroundColor: MD2Colors.red200, textDecorationLine: 'line-through' },
 });

@@ -1,6 +1,8 @@
-import { ImageRetry, NeededPictures } from '@talkvane/components';
+import { ImageRetry, NeededPictures, useSpoken } from '@talkvane/components';
+import { VerdictMark } from '@talkvane/lesson-player';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import type { SlidePicture, SlideProps } from '../lesson';
@@ -10,6 +12,9 @@ import { useS3 } from '../useS3';
 
 /** Asks which picture shows a word. */
 export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
+  const { t } = useTranslation();
+  const spoken = useSpoken(slide.word);
+  const named = useSpoken(t('lp.picture', { number: 1 }));
   const { s3Image } = useS3();
   const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
   const [pictures] = useState(() => shuffle(slide.images ?? []));
@@ -33,15 +38,16 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
       <Instructions>{slide.instructions}</Instructions>
       <SlideTitle>{slide.word}</SlideTitle>
       <NeededPictures>
-        <View role="radiogroup" aria-label={slide.word} style={styles.grid}>
+        <View {...spoken} role="radiogroup" aria-label={slide.word} style={styles.grid}>
           {pictures.map((picture, index) => {
             const isSelected = picture.image === selected?.image;
             return (
               <View key={index} style={styles.cell}>
                 <Pressable
+                  {...named}
                   role="radio"
                   aria-checked={isSelected}
-                  aria-label={`Picture ${index + 1}`}
+                  aria-label={t('lp.picture', { number: index + 1 })}
                   onPress={() => answerInput(picture)}
                   style={({ pressed }) => [
                     styles.tile,
@@ -55,6 +61,7 @@ export const FourSquareSlide = ({ slide, completeSlide }: SlideProps) => {
                     style={styles.picture}
                   />
                 </Pressable>
+                {isSelected && isWrong && <VerdictMark isRight={false} style={styles.mark} />}
               </View>
             );
           })}
@@ -71,5 +78,6 @@ const styles = StyleSheet.create({
   selected: { borderColor: MD2Colors.blue600 },
   wrong: { borderColor: MD2Colors.red400 },
   pressed: { backgroundColor: MD2Colors.blueGrey300, opacity: 0.8 },
+  mark: { top: 0, right: 0 },
   picture: { width: '100%', aspectRatio: 1.5 },
 });

@@ -1,3 +1,4 @@
+import { useSpoken } from '@talkvane/components';
 import { useDimension } from '@talkvane/themes';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
@@ -26,8 +27,9 @@ const MultipleChoiceQuestion = ({
   answerQuestion,
 }: QuestionProps) => {
   const { isLargeScreen } = useDimension();
+  const spoken = useSpoken(question);
   return (
-    <View role="radiogroup" aria-label={question} style={styles.box}>
+    <View {...spoken} role="radiogroup" aria-label={question} style={styles.box}>
       <SlideTitle>{question}</SlideTitle>
       <View style={isLargeScreen && styles.pairs}>
         {possibleAnswers.map((answer, index) => (

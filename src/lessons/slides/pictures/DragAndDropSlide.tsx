@@ -1,6 +1,7 @@
 import { ImageRetry, NeededPictures } from '@talkvane/components';
 import { shuffle } from '@talkvane/utils';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 import { useColors } from '../../../ui';
@@ -65,6 +66,7 @@ const isAnswered = ({ word }: SlideAnswer, answer?: string) => answer === word;
 
 export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
   const { isSolved, isWrong, check, clearMistake } = useCheck(completeSlide);
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const cards = slide.answers?.filter(({ word }) => word) ?? [];
   const [words] = useState(() => shuffle(cards.map(({ word }) => word!)));
@@ -93,7 +95,7 @@ export const DragAndDropSlide = ({ slide, completeSlide }: SlideProps) => {
             {cards.map((card, index) => (
               <DragAndDropInput
                 key={index}
-                name={`Word for picture ${index + 1}`}
+                name={t('lp.picture', { number: index + 1 })}
                 isCorrect={isAnswered(card, answers[index])}
                 image={card.image}
                 value={answers[index]}

@@ -1,3 +1,4 @@
+import { useSpoken } from '@talkvane/components';
 import { secondaryFontFamily } from '@talkvane/themes';
 import Color from 'color';
 import type { ReactNode } from 'react';
@@ -50,8 +51,10 @@ export const GlowingButton = ({
     animationDuration,
     animationDelay,
   );
+  const spoken = useSpoken(accessibilityLabel);
   return (
     <TouchableRipple
+      {...spoken}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       borderless

@@ -32,6 +32,8 @@ export const WordMenu = ({ name, value, words, onChoose, isWrong, ...button }: P
           glowColor={Color(primary).lighten(0.65).hex()}
           onPress={open}
           contentStyle={{ minWidth: 70 }}
+          // The colour alone would tell it to some only.
+          textStyle={isWrong && { textDecorationLine: 'line-through' }}
         >
           {value}
         </GlowingButton>

@@ -1,4 +1,4 @@
-import { Steady } from '@talkvane/components';
+import { Steady, useSpoken } from '@talkvane/components';
 import { glide } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import {
@@ -75,8 +75,10 @@ type FragmentProps = { text: string; isPlaced?: boolean; onPress: () => void };
 
 export const Fragment = ({ text, isPlaced = false, onPress }: FragmentProps) => {
   const { background, borderColor, onBackground } = useColors();
+  const spoken = useSpoken(text);
   return (
     <TouchableOpacity
+      {...spoken}
       accessibilityRole="button"
       accessibilityState={{ selected: isPlaced }}
       aria-pressed={isPlaced}

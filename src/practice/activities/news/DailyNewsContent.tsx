@@ -1,3 +1,4 @@
+import { useSpoken } from '@talkvane/components';
 import { mouse, shadow, space, useDimension } from '@talkvane/themes';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useConfigContext } from '../../../config';
@@ -17,8 +18,15 @@ const ArticleCard = ({
 }) => {
   const { config } = useConfigContext();
   const { isLargeScreen } = useDimension();
+  const spoken = useSpoken(article.title);
   return (
-    <Pressable {...mouse.card} accessibilityRole="button" onPress={onPress} style={styles.card}>
+    <Pressable
+      {...spoken}
+      {...mouse.card}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={styles.card}
+    >
       <View style={[styles.cover, isLargeScreen && styles.high]}>
         <Image
           source={{ uri: `${config.s3LessonsBucket}/images/${article.image}` }}

@@ -33,6 +33,7 @@ export const BlankTextInput = ({
   const tint = hasErrors ? colors.error : isFocused ? colors.primary : colors.gray;
   return (
     <TextInput
+      aria-invalid={hasErrors}
       autoCapitalize="none"
       autoCorrect={false}
       spellCheck={false}
@@ -45,6 +46,7 @@ export const BlankTextInput = ({
         primary.bold,
         noOutline,
         { color: tint, borderBottomColor: tint },
+        hasErrors && styles.wrong,
         isWebPlatform && { width: 0.9 * FONT_SIZE * value.length },
       ]}
       {...props}
@@ -64,4 +66,5 @@ const styles = StyleSheet.create({
     fontSize: FONT_SIZE,
     textAlign: 'center',
   },
+  wrong: { textDecorationLine: 'line-through' },
 });

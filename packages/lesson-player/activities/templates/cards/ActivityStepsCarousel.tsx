@@ -1,5 +1,6 @@
 import { useState, type ComponentType } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useSpoken } from '@talkvane/components';
 import { isWebPlatform } from '@talkvane/themes';
 import type { ActivityStep } from '../../../content/slide';
 import { useActivityContext } from '../../../state';
@@ -31,6 +32,7 @@ export const ActivityStepsCarousel = ({
   onCurrentIndexChanged?: (index: number) => void;
 }) => {
   const { isStepComplete } = useActivityContext();
+  const spoken = useSpoken();
   const { cardWidth, cardHeight, cardGap } = dimensions;
   const [currentIndex, setCurrentIndex] = useState(0);
   const [scrollX] = useState(() => new Animated.Value(0));
@@ -63,6 +65,7 @@ export const ActivityStepsCarousel = ({
             />
             {!active && (
               <Pressable
+                {...spoken}
                 accessibilityRole="button"
                 accessibilityLabel={item.word}
                 // The keyboard has the arrows: a browser would pull a card that it focuses into view.

@@ -1,5 +1,6 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
 import { mediaQueryValues } from '../../../pieces';
 import {
   LessonAccentBanner,
@@ -23,6 +24,7 @@ export const SlidePage = ({
   soundStyle?: StyleProp<ViewStyle>;
   pictureStyle?: StyleProp<ViewStyle>;
 }) => {
+  const { t } = useTranslation();
   const { currentActivity: slide } = useActivityContext();
   const [scrollY] = useState(() => new Animated.Value(0));
   return (
@@ -42,6 +44,7 @@ export const SlidePage = ({
       )}
       <LessonImage
         imageUrl={slide.image}
+        alt={frame.showCheckButton === undefined ? undefined : t('lp.picture', { number: 1 })}
         style={[{ marginTop: mediaQueryValues().small }, pictureStyle]}
       />
       {children}

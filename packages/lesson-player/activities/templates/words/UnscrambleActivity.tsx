@@ -74,7 +74,12 @@ export const UnscrambleActivity = () => {
                 containerStyle={styles.sound}
               />
             )}
-            <LessonImage imageUrl={image} showBanner={false} style={styles.image} />
+            <LessonImage
+              alt={t('lp.picture', { number: 1 })}
+              imageUrl={image}
+              showBanner={false}
+              style={styles.image}
+            />
           </View>
           <ThemedView style={[styles.answer, { zIndex: isBack ? 0 : 1 }]}>
             <StageLight />
