@@ -152,22 +152,6 @@ test('a passed level exam leads to the certificate of that level', async () => {
   assert.equal(await page.getByRole('img', { name: 'Certificate of level 4' }).count(), 0);
 });
 
-test('an exam that opens half an hour before the sign-in ends can be handed in', async () => {
-  const page = await open();
-  await logIn(page, 'omar');
-  const exam = page.getByRole('button', { name: 'Take the level exam' });
-  await exam.waitFor();
-  const MINUTE = 60_000;
-  school.clockOffset += 30 * 24 * 60 * MINUTE - 30 * MINUTE;
-  await page.clock.setFixedTime(school.now());
-  await exam.click();
-  await examIn(page).getByRole('group').waitFor();
-  school.clockOffset += 45 * MINUTE;
-  await page.clock.setFixedTime(school.now());
-  await answerExam(page, examQuestions[3]);
-  await examIn(page).getByRole('link', { name: 'See my certificate' }).waitFor();
-});
-
 test("an exam whose site can't be reached says so, and a slow site hides none", async () => {
   const page = await open();
   await logIn(page, 'omar');

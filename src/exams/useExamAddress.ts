@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { useConfigContext } from '../config';
 import { useLoginContext } from '../session';
 
@@ -11,11 +12,13 @@ type Values = Record<string, string | number | boolean | undefined>;
 export const useExamAddress = (page: string, values: Values, isReady = true) => {
   const { config, preferredLang } = useConfigContext();
   const { getLastingToken } = useLoginContext();
-  const [token, setToken] = useState<string>();
   const [address, setAddress] = useState<string>();
-  useEffect(() => {
-    getLastingToken().then(setToken);
-  }, [getLastingToken]);
+  const { data: token } = useQuery({
+    queryKey: ['exam-token'],
+    queryFn: getLastingToken,
+    staleTime: Infinity,
+    gcTime: 0,
+  });
   if (!address && isReady && token) {
     const query = Object.entries({ token, lang: preferredLang, ...values });
     setAddress(

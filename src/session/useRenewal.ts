@@ -93,7 +93,10 @@ export const useRenewal = (
     /** For an exam's page, which is opened with a token and can't take another. */
     getLastingToken: async () => {
       const next = lastsForExam(payload?.token) ? undefined : await begin()?.end;
-      return (next ?? latest.current)?.token?.accessToken;
+      const { token } = next ?? latest.current ?? NOBODY;
+      if (!token || hasRunOut(token, 0))
+        throw new Error('No exam opens with a token that has run out');
+      return token.accessToken;
     },
     /** Tokens are renewed once a day; where the clock is wrong, more often, to hear the school's time. */
     renew: () => {

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { showFailure } from '@talkvane/components';
+import { useUnfinished } from '@talkvane/platform';
 import axios from 'axios';
 import { useTranslation } from 'react-i18next';
 import { useConfigContext, type HostsConfig } from '../../config';
@@ -41,6 +42,8 @@ export const TestPreparationScreen = () => {
   const { t } = useTranslation();
   const { url, error } = useEdusynch();
   useLateClose(!!error && !url, () => showFailure());
+  // The student may look something up, and come back to a test.
+  useUnfinished();
 
   if (!url) return <LoadingScreen />;
   return <WebViewWithLoading url={url} title={t('pageLinks.testPrepShort')} />;
