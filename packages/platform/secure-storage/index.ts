@@ -12,7 +12,7 @@ const PART_LENGTH = 2000;
 const noteOf = (key: string) => `secure.${key}`;
 const partOf = (key: string, index: number) => `${key}.${index}`;
 
-/** Locked phones must be able to read as well: they start the app for a push. */
+/** A phone may be locked while the app still renews its token, and must keep it then too. */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 /** A phone that has just woken up may refuse for a moment. */

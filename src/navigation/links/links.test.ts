@@ -24,13 +24,18 @@ test('links open their places in the open app, and the tabs stay beneath', async
   }
 });
 
-test('a link asks before it closes an exam', async () => {
+test.each([
+  ['', undefined],
+  [' below another page', { points: 20 }],
+])('a link asks before it closes an exam%s', async (_, award) => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  const { place } = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
+  ask.mockClear();
+  const { place, go } = await openApp({ as: 'omar', at: [RootRoute.EOL_EXAM] });
   await screen.findByLabelText('Level exam');
+  if (award) await go([RootRoute.TOAST_DETAIL], award);
   await follow('progress');
   expect(ask).toHaveBeenCalledTimes(1);
-  expect(place()).toContain(RootRoute.EOL_EXAM);
+  expect(place()).toContain(award ? RootRoute.TOAST_DETAIL : RootRoute.EOL_EXAM);
   act(() => ask.mock.lastCall![2]![1].onPress!());
   await waitFor(() => expect(place()).toContain('ProgressStack'));
 });
