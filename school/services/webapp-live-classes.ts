@@ -38,6 +38,7 @@ const classFor = (c: Ctx, student: Student, scheduled: ScheduledClass) => {
     classBegin: wallTime(begin),
     classEnd: wallTime(end),
     msToClassBegin: begin - c.get('school').now(),
+    msToClassEnd: end - c.get('school').now(),
     ...(isBooked &&
       status !== 'SIGNED_UP' && {
         classroomUrl: `${addressOf(c, 'meetings')}/j/${scheduled.id}?uname=${name}&pwd=class`,

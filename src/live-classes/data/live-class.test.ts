@@ -28,8 +28,8 @@ test.each([
   ['that is over', -HOUR, [2]],
 ])('a booked class %s, and a free one of its kind after it', (_, msToClassBegin, ids) => {
   const own = {
-    ...served(1, CLASSIC, msToClassBegin, [2026, 3, 8, 11, 0]),
-    classEnd: [2026, 3, 8, 11, 30],
+    ...served(1, CLASSIC, msToClassBegin),
+    msToClassEnd: msToClassBegin + HOUR / 2,
     liveClassStatus: 'READY',
   } as ServedLiveClass;
   expect(kept([], [own, served(2, CLASSIC, HOUR)])).toEqual(ids);

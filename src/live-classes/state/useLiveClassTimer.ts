@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState, type Dispatch } from 'reac
 import { useOnAppResume } from '@talkvane/platform';
 import { useConfigContext } from '../../config';
 import { liveClassCountdownAtom } from './cells';
-import { LiveClassesStatus } from '../data/live-class';
+import { isBooked, LiveClassesStatus } from '../data/live-class';
 import {
   dueStep,
   LiveClassReducer,
@@ -15,6 +15,8 @@ import {
 
 /** Browsers let hidden pages look at the clock once a minute. */
 const LONGEST_PAUSE_MS = 120_000;
+/** A laptop that wakes is told of by its browser, and then by the clock. */
+const SAME_RETURN_MS = 5000;
 /** So long before the sign-up opens its classes are loaded: later that would undo a student's steps. */
 const FRESH_SECONDS = 30;
 
@@ -44,15 +46,20 @@ export const useLiveClassCountdown = (time: number, onLeap: () => void) => {
 export const useLiveClassTimer = (state: LiveClassState, dispatch: Dispatch<LiveClassAction>) => {
   const { liveclass } = useConfigContext().config;
   const setCountdown = useSetAtom(liveClassCountdownAtom);
-  const { active, status, beginTime } = state;
+  const { active, status, beginTime, getNextClasses, liveClasses } = state;
 
-  const loadAgain = () => {
-    // With the next classes the countdown would run past a sign-up that is open.
-    if (active) LiveClassReducer.needsNewClasses(dispatch, false);
+  const wantedAt = useRef(0);
+  /** With the next classes the countdown would run past a sign-up that is open. */
+  const loadAgain = (withNext = false) => {
+    if (!active || Math.abs(Date.now() - wantedAt.current) < SAME_RETURN_MS) return;
+    wantedAt.current = Date.now();
+    LiveClassReducer.needsNewClasses(dispatch, withNext);
   };
-  // Whoever was away for a moment is still in the middle of a sign-up.
   useOnAppResume(() => {
     if (Date.now() >= beginTime) loadAgain();
+    // Meanwhile a class can have got its teacher or another room, or have been called off. Whoever has none may
+    // still be in the middle of a sign-up.
+    else if (liveClasses?.some(isBooked)) loadAgain(getNextClasses);
   });
   const secondsLeft = useLiveClassCountdown(beginTime, loadAgain);
 
