@@ -3,7 +3,6 @@ import { asMaria, asOmar, checkScreens, type Screen } from './looks';
 type Step = NonNullable<Screen['then']>;
 
 const chooseTourLanguage: Step = async ({ page, press }) => {
-  await press('button.continue');
   await page.getByRole('radio').first().click();
   await press('button.continue');
 };
@@ -13,7 +12,7 @@ const openSeries: Step = ({ press }) => press('pc_revamp.job-interview.name');
 checkScreens({
   'platform tour': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], { then: chooseTourLanguage }),
   'tour language': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], {
-    then: ({ press }) => press('button.continue'),
+    then: ({ page }) => page.getByRole('radio').first().waitFor(),
   }),
   'tour times': asMaria(['Tab', 'ProfileStack', 'PlatformTour'], {
     then: async (visit) => {

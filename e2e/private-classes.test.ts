@@ -110,6 +110,13 @@ test('a student books the coach that the company pays for', async () => {
   await page.getByRole('progressbar', { name: 'Loading' }).last().waitFor({ state: 'hidden' });
   await booking.getByRole('button', { name: '10:00' }).first().click();
   await booking.getByText('Your session is booked').waitFor();
+  // The booked one stays until there is another.
+  const held = new Map(school.world.prod.coaching.sessions);
+  await booking.getByText('Choose another time').click();
+  await booking.getByRole('button', { name: '17:30' }).first().waitFor();
+  assert.deepEqual(school.world.prod.coaching.sessions, held);
+  await booking.getByRole('button', { name: '17:30' }).first().click();
+  await booking.getByText(/17:30, New York/).waitFor();
 });
 
 test('lessons that could not be loaded can be asked for again', async () => {

@@ -25,7 +25,8 @@ const page = (title: string, content: ReturnType<typeof html>) =>
           grid-template-columns: repeat(3, 1fr);
           gap: 10px;
         }
-        .times > * {
+        .times > *,
+        summary {
           box-sizing: border-box;
           min-height: 50px;
           margin: 0;
@@ -43,6 +44,12 @@ const page = (title: string, content: ReturnType<typeof html>) =>
           grid-template-columns: 1fr;
           max-width: 380px;
           margin: auto;
+        }
+        summary {
+          display: block;
+          max-width: 380px;
+          margin: 10px auto 30px;
+          cursor: pointer;
         }
         .times > a {
           border-color: #0055cb;
@@ -103,6 +110,21 @@ const stayInPlace = raw(`<script>
   });
 </script>`);
 
+const choice = (now: number) =>
+  html`<form method="post" class="days">
+    ${offers(now).map(
+      (times) =>
+        html`<section>
+          <h2>${written(times[0], 'EEEE, MMMM d')}</h2>
+          <div class="times">
+            ${times.map(
+              (at) => html`<button name="time" value="${at}">${written(at, 'H:mm')}</button>`,
+            )}
+          </div>
+        </section>`,
+    )}
+  </form>`;
+
 /** Where the students of a company choose a time with their coaches, and find it again. */
 export const bookingPage = (now: number, booked: number | undefined, meeting: string) => {
   if (booked && now < booked + SESSION_MS) {
@@ -110,30 +132,20 @@ export const bookingPage = (now: number, booked: number | undefined, meeting: st
       'Your session is booked',
       html`<p>We have sent you an email with the link. You can find it here, too.</p>
         ${sceneOf(COACH, html`${written(booked, 'EEEE, MMMM d, H:mm')}, New York's time. See you!`)}
-        <form method="post" class="times booked">
+        <div class="times booked">
           <a href="${meeting}" target="_blank" rel="noopener">Open the meeting</a>
-          <button name="time" value="">Choose another time</button>
-        </form>
+        </div>
+        <details>
+          <summary>Choose another time</summary>
+          ${choice(now)}
+        </details>
         ${stayInPlace}`,
     );
   }
   return page(
     'Choose a time',
-    html`${sceneOf(COACH, html`Sessions take 25 minutes. Times are New York's.`)}
-      <form method="post" class="days">
-        ${offers(now).map(
-          (times) =>
-            html`<section>
-              <h2>${written(times[0], 'EEEE, MMMM d')}</h2>
-              <div class="times">
-                ${times.map(
-                  (at) => html`<button name="time" value="${at}">${written(at, 'H:mm')}</button>`,
-                )}
-              </div>
-            </section>`,
-        )}
-      </form>
-      ${stayInPlace}`,
+    html`${sceneOf(COACH, html`Sessions take 25 minutes. Times are New York's.`)} ${choice(now)}
+    ${stayInPlace}`,
   );
 };
 

@@ -169,10 +169,8 @@ learn.post('/coaches/:company', async (c) => {
   const { id } = guestOf(c);
   const { sessions } = c.get('world').coaching;
   const { time } = await c.req.parseBody();
-  if (!time) sessions.delete(id);
-  else if (isOffered(Number(time), c.get('school').now())) {
-    sessions.set(id, Number(time));
-  } else throw refusal(409, 'That time is gone');
+  if (!isOffered(Number(time), c.get('school').now())) throw refusal(409, 'That time is gone');
+  sessions.set(id, Number(time));
   return c.redirect(c.req.url, 303);
 });
 

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { classesAt, openSlot } from '../../../school/classes/class-schedule';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
 
@@ -32,6 +33,15 @@ test('the school hears once that the onboarding was taken, also while the profil
   school.planned.length = 0;
   fireEvent.press(retry);
   expect(await screen.findByText('Small talk')).toBeOnTheScreen();
+});
+
+test('a student who learnt it elsewhere, and has a class, gets into it', async () => {
+  const school = connectToSchool();
+  Object.assign(school.world.prod.students[0], { lfa: true, lcOnboardingTaken: false });
+  const [{ id: classId }] = classesAt(openSlot(school.now()));
+  school.world.prod.liveClasses.bookings.set(1001, { classId, bookedAt: school.now() - 20_000 });
+  await openApp({ as: 'maria', school });
+  expect(await screen.findByText('Join the class')).toBeOnTheScreen();
 });
 
 test('a kind of teacher that the app does not know takes nobody the home', async () => {

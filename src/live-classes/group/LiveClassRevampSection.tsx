@@ -3,6 +3,8 @@ import { GamificationActivityType } from '../../gamification/game';
 import { refreshHome } from '../../home/refreshHome';
 import { SectionHeader } from '../../home/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
+import { isBooked } from '../data/live-class';
+import { useLiveClassContext } from '../state/LiveClassProvider';
 import { PrivateClassSection } from '../../private-classes/banner/PrivateClassSection';
 import { LiveClassOnboarding } from './LiveClassOnboarding';
 import { LiveClassRevampCarousel } from './LiveClassRevampCarousel';
@@ -19,8 +21,10 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   const { t } = useTranslation();
   const progress = useClassProgress();
   const title = t('studybundle.liveClasses.title');
+  const { liveClasses } = useLiveClassContext().state;
 
-  if (isNew) {
+  // Who booked a class on another device isn't kept from it.
+  if (isNew && !liveClasses?.some(isBooked)) {
     return (
       <>
         <SectionHeader title={title} action={refreshHome} />
