@@ -62,7 +62,6 @@ const useQuestions = () => {
   useEffect(() => {
     if (isSettled) setError(undefined);
   }, [isSettled, setError]);
-  useEffect(() => () => setError(undefined), [setError]);
 
   const tell = (failure: unknown) => {
     if (!(failure instanceof RequestError)) return;

@@ -53,6 +53,31 @@ test('a question that fails after its page was left can be asked again on the ne
   await screen.findByText(/I like playing guitar/);
 });
 
+test.each([
+  ['typed', '/chat/text', () => ask('I like play guitar')],
+  [
+    'spoken',
+    '/chat/audio/transcript',
+    async () => {
+      fireEvent.press(await screen.findByLabelText('Speak'));
+      fireEvent.press(await screen.findByLabelText('Send the recording'));
+    },
+  ],
+])('a %s question without an answer stays for the next time', async (_, path, say) => {
+  const school = connectToSchool();
+  const { go } = await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });
+  school.plan({ service: 'ai', path, method: 'POST', status: 503 });
+  await say();
+  await screen.findByText('Ask again');
+  await go([RootRoute.TAB]);
+  await waitFor(() => expect(screen.queryByText('Ask again')).not.toBeOnTheScreen());
+  await go([RootRoute.CHAT_BOT]);
+  const body = { text: 'I like play guitar', private_audio_url: '' };
+  school.plan({ service: 'ai', path: '/chat/audio/transcript', status: 200, body });
+  fireEvent.press(await screen.findByText('Ask again'));
+  await screen.findByText(/I like playing guitar/);
+});
+
 test('nothing can be asked again once the questions of the day are used up', async () => {
   const school = connectToSchool();
   await openApp({ as: 'maria', at: [RootRoute.CHAT_BOT], school });

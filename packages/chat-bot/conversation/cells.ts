@@ -23,8 +23,11 @@ export const limitDayAtom = atom((get) => {
   return isReached ? since : undefined;
 });
 
-/** Why a question got no answer. What fails once the page is closed waits here for the next one. */
+/** Why a question got no answer. With it the question, or its recording, waits for another try on the next page too. */
 export const chatBotErrorAtom = atom<RequestError | undefined>(undefined);
+
+/** Whether the student is being recorded: what is played meanwhile would be recorded too. */
+export const isStudentHeardAtom = atom(false);
 
 /** The newest text, for readers who need to know only that somebody has written. */
 export const newestTextAtom = atom((get) => get(chatMessagesAtom)[0]?.message);
