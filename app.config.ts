@@ -232,6 +232,7 @@ const {
   NSMicrophoneUsageDescription: microphonePermission,
   NSCameraUsageDescription: cameraPermission,
   NSPhotoLibraryUsageDescription: photosPermission,
+  NSPhotoLibraryAddUsageDescription: savedPicturesPermission,
   NSUserTrackingUsageDescription: userTrackingPermission,
 } = permissionTextsIn('en');
 
@@ -277,6 +278,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   ios: {
     infoPlist: {
+      // Web pages offer to save their pictures, and no package asks for that.
+      NSPhotoLibraryAddUsageDescription: savedPicturesPermission,
       // The tutor's voice goes on behind other apps.
       UIBackgroundModes: ['audio'],
       // Phones stand upright from their first picture on; tablets turn freely.

@@ -20,14 +20,21 @@ const pick = async (source: PictureSource): Promise<PickedPicture> => {
   // Android's own picker hands over what was chosen; older ones would ask for the whole storage.
   const isFree = source === 'library' && Platform.OS === 'android';
   if (!isFree && (await ask()).status !== 'granted') return { outcome: 'denied' };
-  const { assets } = await open({
+  const picked = await open({
     mediaTypes: ['images'],
     allowsEditing: true,
     aspect: [4, 4],
     base64: true,
     quality: 0,
     presentationStyle: ImagePicker.UIImagePickerPresentationStyle.AUTOMATIC,
+  }).catch((error) => {
+    // Android 7 to 9 also ask for the storage, into which the camera writes. Release builds know no better
+    // name for a refusal.
+    if (/rejected permissions/.test(error?.message)) return undefined;
+    throw error;
   });
+  if (!picked) return { outcome: 'denied' };
+  const { assets } = picked;
   if (!assets?.length) return { outcome: 'cancelled' };
   const [{ base64, uri }] = assets;
   forgetFile(uri);
