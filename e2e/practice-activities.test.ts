@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { PASSWORD, startSchool, test } from './harness';
+import { startSchool, test } from './harness';
 
-const { school, open, openAs } = startSchool();
+const { school, openAs } = startSchool();
 
 const openActivity = async (name: RegExp) => {
   const page = await openAs('maria');
@@ -128,7 +128,7 @@ test('an expired speech token is replaced, and what was said is reported as fini
 });
 
 test('a microphone that is missing or refused is told, and can be had later', async () => {
-  const page = await open();
+  const page = await openAs('maria');
   await page.evaluate(() => {
     const { mediaDevices, permissions } = navigator;
     // This browser allows it from the start, others ask.
@@ -140,9 +140,6 @@ test('a microphone that is missing or refused is told, and can be had later', as
       return trouble ? Promise.reject(new DOMException('', trouble)) : allow(wanted);
     };
   });
-  await page.getByLabel('Email').fill('maria');
-  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
   await page
     .getByRole('button', { name: /Ship or sheep/ })
     .first()
@@ -150,5 +147,31 @@ test('a microphone that is missing or refused is told, and can be had later', as
   await page.getByText('Connect a microphone').waitFor();
   await button(page, 'Try again').click();
   await button(page, 'Ask for permission').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Speak' }).first().waitFor();
+});
+
+test('a microphone that was unplugged is missed, and one allowed beside the address is found', async () => {
+  const page = await openAs('maria');
+  await page.evaluate(() => {
+    const { mediaDevices, permissions } = navigator;
+    const find = mediaDevices.enumerateDevices.bind(mediaDevices);
+    let state: PermissionState = 'granted';
+    permissions.query = async () => ({ state }) as PermissionStatus;
+    mediaDevices.enumerateDevices = async () => [];
+    window.addEventListener('forbid', () => (state = 'denied'));
+    window.addEventListener('allow', () => {
+      state = 'granted';
+      mediaDevices.enumerateDevices = find;
+    });
+  });
+  await page
+    .getByRole('button', { name: /Ship or sheep/ })
+    .first()
+    .click();
+  await page.getByText('Connect a microphone').waitFor();
+  await page.evaluate(() => window.dispatchEvent(new Event('forbid')));
+  await button(page, 'Try again').click();
+  await page.getByText('Go to settings').waitFor();
+  await page.evaluate(() => window.dispatchEvent(new Event('allow')));
   await page.frameLocator('iframe').getByRole('button', { name: 'Speak' }).first().waitFor();
 });

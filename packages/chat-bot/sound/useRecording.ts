@@ -67,6 +67,8 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
           recorder.current = undefined;
           return;
         }
+        // For what was pressed while the microphone opened.
+        setSound('recorder');
         setInterrupted(false);
         setRecordingStatus(opened.status());
         report.current = setInterval(() => {
@@ -109,7 +111,7 @@ export const useRecording = ({ autoStopTimeoutMs, onStop }: Options) => {
   });
 
   useEffect(() => {
-    askForMicrophone().catch((error) => log.error('error: ', error));
+    askForMicrophone({ isWanted: false }).catch((error) => log.error('error: ', error));
     return actions.dropRecording;
   }, [actions]);
 

@@ -4,9 +4,11 @@ import { askForMicrophone, isMicrophoneBlocked } from '../recorder/recorder';
 export type MicrophonePermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 /** Asks for the microphone, for pages that record by themselves. */
-export const requestMicrophone = async (): Promise<MicrophonePermission> => {
+export const requestMicrophone = async (
+  options?: Parameters<typeof askForMicrophone>[0],
+): Promise<MicrophonePermission> => {
   try {
-    if ((await askForMicrophone()) === 'granted') return 'granted';
+    if ((await askForMicrophone(options)) === 'granted') return 'granted';
     return (await isMicrophoneBlocked()) ? 'blocked' : 'denied';
   } catch {
     return 'unavailable';

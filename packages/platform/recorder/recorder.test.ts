@@ -1,6 +1,6 @@
 import { setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
-import { openRecorder } from './recorder';
+import { askForMicrophone, openRecorder } from './recorder';
 
 let mockKnown = { status: 'undetermined', canAskAgain: true };
 let mockAnswer = 'granted';
@@ -42,11 +42,16 @@ beforeEach(() => {
   mockAnswer = 'granted';
 });
 
-// Android calls a microphone that was given "only this time" denied later on.
-test.each(['undetermined', 'denied'])(
-  'asks for a microphone that is %s, records, and gives it back',
-  async (status) => {
-    mockKnown.status = status;
+test.each([
+  ['undetermined', true],
+  // Android calls a microphone that was given "only this time" denied later on,
+  ['denied', true],
+  // and one whose question "back" has closed shut for good.
+  ['denied', false],
+])(
+  'asks for a microphone that is %s (may ask: %s), records, and gives it back',
+  async (status, canAskAgain) => {
+    mockKnown = { status, canAskAgain };
     const recorder = openRecorder();
     const started = recorder.start();
     await settle();
@@ -59,18 +64,14 @@ test.each(['undetermined', 'denied'])(
   },
 );
 
-test.each([
-  ['undetermined', true, 'denied'],
-  ['denied', false, 'granted'],
-])(
-  'a microphone that is %s (may ask: %s), then %s, is not opened',
-  async (status, canAskAgain, answer) => {
-    mockKnown = { status, canAskAgain };
-    mockAnswer = answer;
-    expect(await openRecorder().start()).toBe(false);
-    expect(setAudioModeAsync).not.toHaveBeenCalled();
-  },
-);
+test('a microphone that is refused is not opened, nor asked for again before it is wanted', async () => {
+  mockAnswer = 'denied';
+  expect(await openRecorder().start()).toBe(false);
+  expect(setAudioModeAsync).not.toHaveBeenCalled();
+  mockKnown = { status: 'denied', canAskAgain: false };
+  mockAnswer = 'granted';
+  expect(await askForMicrophone({ isWanted: false })).toBe('denied');
+});
 
 test.each([
   ['with its sound', { url: 'file:///clip.m4a' }, 'file:///clip.m4a'],

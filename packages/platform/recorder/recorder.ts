@@ -27,10 +27,12 @@ const optionsFor = (quality: 'plain' | 'best') => {
   return { ...common, ...ios, ...(quality === 'plain' && { audioQuality: AudioQuality.MIN }) };
 };
 
-/** Asks for the microphone as long as the phone lets us ask. */
-export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
+/** Asks for the microphone; before it is wanted, only as long as the phone says that we may. */
+export const askForMicrophone = async ({ isWanted = true } = {}): Promise<MicrophoneAccess> => {
   const { status, canAskAgain } = await getRecordingPermissionsAsync();
-  if (status === 'granted' || (status === 'denied' && !canAskAgain)) return status;
+  // Android also calls it shut for good when "back" closed its question. Where it is, it answers at once.
+  const isShut = status === 'denied' && !canAskAgain && !isWanted;
+  if (status === 'granted' || isShut) return status;
   return (await coverApp(requestRecordingPermissionsAsync())).status;
 };
 

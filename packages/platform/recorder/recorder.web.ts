@@ -23,11 +23,16 @@ const knownAccess = async () => {
   return (await navigator.permissions?.query({ name }).catch(() => undefined))?.state;
 };
 
-/** Asks for the microphone where the browser would ask. */
-export const askForMicrophone = async (): Promise<MicrophoneAccess> => {
+/** Asks for the microphone where the browser would ask. Fails where there is none. */
+export const askForMicrophone = async (_?: { isWanted?: boolean }): Promise<MicrophoneAccess> => {
   const known = await knownAccess();
   // Opening the microphone would light its sign for nothing.
-  if (known === 'granted' || known === 'denied') return known;
+  if (known === 'denied') return known;
+  if (known === 'granted') {
+    const devices = await navigator.mediaDevices.enumerateDevices();
+    if (devices.some(({ kind }) => kind === 'audioinput')) return known;
+    throw new Error('There is no microphone');
+  }
   const stream = await openMicrophone();
   letGo(stream);
   return stream ? 'granted' : 'denied';
@@ -43,6 +48,8 @@ export const openRecorder: OpenRecorder = () => {
   let startedAt = 0;
   let isClosed = false;
   const isRecording = () => recorder?.state === 'recording';
+  /** A call has taken the microphone for a while. */
+  const isMuted = () => !!stream?.getAudioTracks()[0]?.muted;
 
   return {
     start: async () => {
@@ -68,7 +75,7 @@ export const openRecorder: OpenRecorder = () => {
       return true;
     },
     status: () => ({
-      isRecording: isRecording(),
+      isRecording: isRecording() && !isMuted(),
       durationMillis: isRecording() ? Math.round(performance.now() - startedAt) : 0,
     }),
     stop: async () => {

@@ -1,4 +1,4 @@
-import { requestMicrophone, useOnAppResume, type MicrophonePermission } from '@talkvane/platform';
+import { requestMicrophone, type MicrophonePermission } from '@talkvane/platform';
 import { space } from '@talkvane/themes';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -25,6 +25,8 @@ const BRIDGE = `
   viewport.content = 'width=device-width, user-scalable=no';
   true;
 `;
+
+const LOOK_MS = 1000;
 
 const originOf = (address: string) => {
   try {
@@ -73,10 +75,16 @@ export const SpeechaceView = ({ url, title, onActivityComplete, onTokenError }: 
   useEffect(() => {
     requestMicrophone().then(setPermission);
   }, []);
-  // The student may come from the phone's settings; the system's question is a return, too.
-  useOnAppResume(() => {
-    if (permission === 'blocked') void requestAudioPermission();
-  });
+  const isBlocked = permission === 'blocked';
+  useEffect(() => {
+    if (!isBlocked) return;
+    // Students allow it in the phone's settings, or beside the browser's address, which tells of no return.
+    const look = setInterval(
+      () => requestMicrophone({ isWanted: false }).then(setPermission),
+      LOOK_MS,
+    );
+    return () => clearInterval(look);
+  }, [isBlocked]);
 
   if (permission === 'unavailable') {
     return (
