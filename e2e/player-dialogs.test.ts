@@ -36,6 +36,17 @@ test('a question goes out as it was typed and leaves the lesson where it is', as
   await page.getByText('Excuse me. Where is the station?').waitFor();
 });
 
+test('a voice falls silent behind a question, where its buttons are out of reach', async () => {
+  const page = await play('bookmark=2');
+  await button(page, 'Play').click();
+  await button(page, 'Pause').waitFor();
+  await button(page, 'Report a problem').click();
+  await page.getByLabel('Play').first().waitFor({ state: 'attached' });
+  await button(page, 'Cancel').click();
+  await button(page, 'Play').click();
+  await button(page, 'Pause').waitFor();
+});
+
 test('a question on its way is not offered again, and comes back when it fails', async () => {
   const page = await play('bookmark=2', DESKTOP);
   const ask = () => button(page, 'Ask a teacher about this lesson').click();

@@ -1,8 +1,10 @@
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { IconButton, ProgressBar } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
+import { isStudentHeardAtom } from '../conversation/cells';
 import { ChatTimer } from '../sound/ChatTimer';
 import { useAudio } from '../sound/useAudio';
 
@@ -42,6 +44,7 @@ export const AudioProgressBar = ({
 }: Props) => {
   const { t } = useTranslation();
   const { color } = useStyledTheme();
+  const isStudentHeard = useAtomValue(isStudentHeardAtom);
   return (
     <View style={[styles.row, style]}>
       {isLoading ? (
@@ -53,6 +56,7 @@ export const AudioProgressBar = ({
           size={18}
           color={color.white}
           hitSlop={10}
+          disabled={isStudentHeard}
           accessibilityLabel={t(
             isPlaying ? 'vtapp.chatbot.recording.stop' : 'vtapp.chatbot.recording.play',
           )}

@@ -1,8 +1,10 @@
+import { useAtomValue } from 'jotai';
 import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconButton, InterText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
+import { isStudentHeardAtom } from '../conversation/cells';
 import { useFailedWish } from '../frame/useFailedWish';
 import { useAudio } from '../sound/useAudio';
 import { CirclesLoadingAnimation } from './CirclesLoadingAnimation';
@@ -34,8 +36,9 @@ export const ChatMessageButton = ({
 
 type ListenProps = Omit<ButtonProps, 'icon' | 'labelKey' | 'onPress'> & { text: string };
 
-export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
+export const ChatMessageButtonListen = ({ text, disabled, ...rest }: ListenProps) => {
   const { color } = useStyledTheme();
+  const isStudentHeard = useAtomValue(isStudentHeardAtom);
   const [wanted, setWanted] = useState('');
   const speech = useChatBotTextToSpeech(wanted);
   useFailedWish(!speech.base64Audio && speech.error, () => setWanted(''));
@@ -52,6 +55,7 @@ export const ChatMessageButtonListen = ({ text, ...rest }: ListenProps) => {
   return (
     <ChatMessageButton
       {...rest}
+      disabled={disabled || isStudentHeard}
       icon={isPlaying ? 'stop' : 'volume-up'}
       labelKey={
         isPlaying ? 'vtapp.chatbot.message.buttons.stop' : 'vtapp.chatbot.message.buttons.listen'

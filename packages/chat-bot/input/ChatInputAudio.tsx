@@ -1,9 +1,11 @@
+import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { BodyText, showFailure, useIsInFront } from '@talkvane/components';
 import { useAnnounced } from '@talkvane/platform';
 import { useStyledTheme } from '@talkvane/themes';
+import { isStudentHeardAtom } from '../conversation/cells';
 import { between, PresenceGroup, useEntrance, useIsPresent } from '../frame/presence';
 import { ChatInputAudioWaves } from '../sound/ChatInputAudioWaves';
 import { ChatTimer } from '../sound/ChatTimer';
@@ -93,7 +95,12 @@ export const ChatInputAudio = ({ maxWidth = 250, disabled, onSendAudio }: Props)
   const elapsed = recordingStatus?.durationMillis ?? 0;
   const panelWidth = Math.max(Math.min(maxWidth, 400) - 10, 0);
 
-  useEffect(() => setRecording(dispatch, isRecording), [dispatch, isRecording]);
+  const setStudentHeard = useSetAtom(isStudentHeardAtom);
+  useEffect(() => {
+    setRecording(dispatch, isRecording);
+    setStudentHeard(isRecording);
+    return () => setStudentHeard(false);
+  }, [dispatch, setStudentHeard, isRecording]);
 
   useEffect(() => {
     if (hasErrorRecording) showFailure();

@@ -1,7 +1,7 @@
 import { log, settings } from '@talkvane/platform';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { useIsInFront } from '../leaving/use-is-in-front';
+import { useOneVoice } from '../leaving/use-one-voice';
 import { FailedState } from '../states/FailedState';
 import { PAUSE, vimeoVideoInjectedJs } from './page-script';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
@@ -13,10 +13,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
   const [hasFailed, setFailed] = useState(false);
   const [wasReplaced, setReplaced] = useState(false);
 
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (!isInFront) view.current?.injectJavaScript(PAUSE);
-  }, [isInFront]);
+  useOneVoice(useCallback(() => view.current?.injectJavaScript(PAUSE), []));
 
   const fail = (message: string) => {
     tell('error', { message });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useIsInFront } from '../leaving/use-is-in-front';
+import { useOneVoice } from '../leaving/use-one-voice';
 import { FailedState } from '../states/FailedState';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 
@@ -39,10 +39,7 @@ export const VimeoVideo = ({ src, width, height, ...events }: VimeoVideoProps) =
     [src],
   );
 
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (!isInFront) ask('pause');
-  }, [isInFront, ask]);
+  useOneVoice(useCallback(() => void ask('pause'), [ask]));
 
   useEffect(() => {
     if (hasFailed) return;

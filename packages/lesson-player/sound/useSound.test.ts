@@ -66,6 +66,26 @@ test('one voice is heard at a time, and an answer without a sound leaves it alon
 });
 
 type Tell = Parameters<typeof openClip>[1];
+
+test('a voice that comes back after a failure is as slow as before', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const setRate = jest.fn();
+  let tell!: Tell;
+  jest.mocked(openClip).mockImplementation((_, hear) => {
+    tell = hear;
+    return { setRate, pause: () => {}, close: () => {} } as unknown as ReturnType<typeof openClip>;
+  });
+  const { result } = renderHook(useSound, { initialProps: { url: 'word' } });
+  act(() => tell({ isLoaded: true }));
+  expect(setRate).not.toHaveBeenCalled();
+  act(() => result.current.toggleSlow());
+  act(() => tell({ isLoaded: false, error: 'No sound' }));
+  setRate.mockClear();
+  act(() => jest.advanceTimersByTime(1000));
+  act(() => tell({ isLoaded: true }));
+  expect(setRate.mock.calls).toEqual([[0.8]]);
+});
+
 test.each([
   ['comes before the sound', ['press', 'loaded'], true, 1, 0],
   ["asks for what can't be had", ['press', 'lost'], true, 0, 1],

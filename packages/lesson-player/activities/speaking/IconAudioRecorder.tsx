@@ -40,7 +40,7 @@ export const IconAudioRecorder = ({
   index: number;
   color?: ColorName;
   fontSize?: SizeName;
-  /** Called after each recording. */
+  /** Called after each recording, and for who can't have one: the way on is theirs too. */
   isRecorded?: () => void;
 }) => {
   const { t } = useTranslation();
@@ -50,9 +50,10 @@ export const IconAudioRecorder = ({
   const { isPermissionDenied, hasFailed } = trouble;
   const onRecorded = useLatest(isRecorded);
 
+  const hasTried = recorded || isPermissionDenied || hasFailed;
   useEffect(() => {
-    if (recorded) onRecorded.current?.();
-  }, [recorded, onRecorded]);
+    if (hasTried) onRecorded.current?.();
+  }, [hasTried, onRecorded]);
   useEffect(() => {
     if (isRecording) pause();
   }, [isRecording, pause]);

@@ -1,7 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsInFront } from '@talkvane/components';
 import { forgetRecording, log, openRecorder, type Recorder } from '@talkvane/platform';
 import { useSound } from '../../sound';
+
+const LOOK_MS = 500;
 
 type Phase = 'idle' | 'starting' | 'recording' | 'stopping';
 
@@ -64,6 +66,16 @@ export const useRecord = () => {
     sound.setProgress(0);
     sound.listen();
   };
+
+  // Somebody pulled its plug, or a call took it: what was said until then is kept.
+  const stopWithMicrophone = useEffectEvent(() => {
+    if (!recorder.current?.status().isRecording) void stop();
+  });
+  useEffect(() => {
+    if (!isRecording) return;
+    const look = setInterval(stopWithMicrophone, LOOK_MS);
+    return () => clearInterval(look);
+  }, [isRecording]);
 
   const { stop: silence } = sound;
   useEffect(() => {
