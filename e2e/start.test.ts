@@ -161,3 +161,9 @@ test('no other site can show the app inside itself', async () => {
     }),
   ]);
 });
+
+test('a page that lost a script on its way says how to get it', async ({ page }) => {
+  await page.route('**/index-*.js', (route) => route.fulfill({ status: 404 }), { times: 1 });
+  await open();
+  await page.getByText('Reload the page').waitFor();
+});

@@ -9,7 +9,7 @@ const WORTH_A_SCRIPT = 30_000;
 const DRAWS = /reconcilerVersion/;
 
 /** Writes a script that is named after its content, so that browsers may keep it for good. */
-const writeScript = (folder, kind, code) => {
+export const writeScript = (folder, kind, code) => {
   const name = `${kind}-${createHash('md5').update(code).digest('hex')}.js`;
   writeFileSync(join(folder, name), code);
   return name;
