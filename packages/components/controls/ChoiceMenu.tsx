@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Portal } from 'react-native-paper';
-import { ReadFirst } from '../timing/ReadFirst';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { ReadBelowFirst } from '../timing/ReadFirst';
 import { MenuItem } from './MenuItem';
 import { PopupMenu } from './PopupMenu';
 
@@ -42,15 +41,7 @@ export const ChoiceMenu = ({ anchor, choices, contentStyle, goesOn }: Props) => 
         ))}
       </PopupMenu>
       {/* The second of two presses on a choice was meant for nothing beneath. */}
-      {closings > 0 && (
-        <Portal>
-          <ReadFirst
-            shown={`${closings}`}
-            pointerEvents="box-none"
-            style={StyleSheet.absoluteFill}
-          />
-        </Portal>
-      )}
+      {closings > 0 && <ReadBelowFirst shown={`${closings}`} />}
     </>
   );
 };
