@@ -1,4 +1,11 @@
-import { useEffect, useMemo, useRef, type ComponentType, type RefAttributes } from 'react';
+import {
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ComponentType,
+  type RefAttributes,
+} from 'react';
 import Toast, {
   type ToastConfig,
   type ToastConfigParams,
@@ -7,6 +14,7 @@ import Toast, {
 } from 'react-native-toast-message';
 import { corner, shadow } from '@talkvane/themes';
 import { StyleSheet, View } from 'react-native';
+import { ReadBelowFirst } from '../timing/ReadFirst';
 import { signIn } from './toast';
 import { ToastDefault, type ToastDefaultProps } from './ToastDefault';
 
@@ -52,7 +60,20 @@ export const ToastHost = ({ config, depth, ...offsets }: ToastHostProps) => {
       }),
     [depth],
   );
-  return <ToastWithHandle ref={handle} type="message" config={drawn} {...offsets} />;
+  const [touches, setTouches] = useState(0);
+  return (
+    <>
+      <View
+        pointerEvents="box-none"
+        onTouchEnd={() => setTouches(touches + 1)}
+        style={StyleSheet.absoluteFill}
+      >
+        <ToastWithHandle ref={handle} type="message" config={drawn} {...offsets} />
+      </View>
+      {/* The second of two presses on "×" was meant for nothing beneath. */}
+      {touches > 0 && <ReadBelowFirst shown={`${touches}`} />}
+    </>
+  );
 };
 
 const styles = StyleSheet.create({
