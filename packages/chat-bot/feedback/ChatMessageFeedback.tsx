@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Window } from '@talkvane/components';
 import { useSteadyActions } from '@talkvane/utils';
 import { ChatMessage } from '../bubbles/ChatMessage';
@@ -10,7 +10,7 @@ import { ChatFeedbackOptions, type ChatFeedbackOption } from '../protocol/feedba
 import { Blur } from './Blur';
 import { ChatMessageFeedbackForm } from './ChatMessageFeedbackForm';
 import { FeedbackContainerAnimation, RateContainterAnimation } from './frames';
-import type { ChatFeedbackTarget } from './target';
+import { within, type ChatFeedbackTarget } from './target';
 import { useChatBotFeedback } from './useChatBotFeedback';
 
 /** The student sees the chosen thumb before the view closes. */
@@ -28,13 +28,14 @@ type Props = {
 /** The rated message above the darkened chat, with a small form below it. */
 export const ChatMessageFeedback = ({
   chatId,
-  layout,
+  layout: measured,
   message,
   isFeedbackModalOpen,
   headerHeight,
   onCloseFeedbackModal,
 }: Props) => {
   const { t } = useTranslation();
+  const layout = within(useWindowDimensions().width, measured);
   const { saveChatFeedback } = useChatBotFeedback();
   const [status, setStatus] = useState<FeedbackStatus>();
   const { unsavedFeedback } = message;
