@@ -49,6 +49,15 @@ export const checkLook = (page: Page): Promise<string[]> =>
     const root = document.scrollingElement!;
     if (root.scrollWidth > innerWidth + SLACK) faults.add('the page scrolls sideways');
 
+    for (const element of document.querySelectorAll('*')) {
+      if (getComputedStyle(element).touchAction !== 'none' || !isSeen(element)) continue;
+      let around = element.parentElement;
+      while (around && !/auto|scroll/.test(getComputedStyle(around).overflowY))
+        around = around.parentElement;
+      if (around && around.scrollHeight > around.clientHeight + SLACK)
+        faults.add(`no finger scrolls the page from here: ${element.textContent}`);
+    }
+
     const lines: { element: Element; text: string; box: DOMRect }[] = [];
     const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (walker.nextNode()) {
