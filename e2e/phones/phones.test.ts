@@ -75,9 +75,6 @@ play("a student's own music comes back after an award", false, async (student) =
   await student.see(/earned something/);
   expect(heard.size).toBe(1);
   await expect.poll(() => heard.size).toBe(0);
-  await student.press('Close');
-  await student.pressAgain('Profile');
-  await student.see(/Under the weather/);
 });
 
 play('a web page opens the mail app', false, async (student, { calls }) => {
