@@ -120,7 +120,13 @@ test('a host draws the kinds of its own', async () => {
     toast.show({ type: 'badge', props: { message: 'A medal' }, visibilityTime: 20_000 }),
   );
   act(() => jest.advanceTimersByTime(19_000));
-  screen.getByText('A medal');
+  // A second press on it was meant for nothing beneath.
+  const isCovered = () => JSON.stringify(screen.toJSON()).includes('"pointerEvents":"auto"');
+  expect(isCovered()).toBe(false);
+  fireEvent(screen.getByText('A medal'), 'touchEnd');
+  expect(isCovered()).toBe(true);
+  act(() => jest.advanceTimersByTime(300));
+  expect(isCovered()).toBe(false);
   await act(async () => toast.hide());
   expect(screen.queryByText('A medal')).toBeNull();
 });
