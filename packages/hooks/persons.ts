@@ -24,6 +24,8 @@ const usePersonProfileNoService = <Profile>({
     queryFn: () => getProfileById(environment, personId!),
     enabled: !!personId,
     staleTime: READ_BY_MANY_MS,
+    // What is read of it, the country above all, hardly ever changes.
+    refetchOnWindowFocus: ({ state }) => !state.data,
   });
   return {
     personProfile: data,

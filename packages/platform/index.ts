@@ -1,4 +1,4 @@
-export { log, reportError, reportOnce } from './report';
+export { isReported, log, reportError, reportOnce } from './report';
 export {
   cookieDomain,
   ENVIRONMENT,

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { isTurnedAway, isWebPage } from './answers';
+import { asList, asPlaces, isTurnedAway, isWebPage, servedCount } from './answers';
 
 test.each([
   [401, true],
@@ -21,3 +21,19 @@ test.each([
   ['', false],
   [{ text: '<p>' }, false],
 ])('%j is a page: %s', (answer, isPage) => expect(isWebPage(answer)).toBe(isPage));
+
+test('an odd record costs its list nothing but itself', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const [one, two] = [{ id: 1 }, { id: 2 }];
+  const served = [null, one, {}, { id: '1' }, two] as (typeof one)[];
+  const list = asList(served, 'id');
+  expect(list).toEqual([one, two]);
+  expect(servedCount(list)).toBe(5);
+  expect(asPlaces(served, 'id')).toEqual([undefined, one, undefined, two]);
+});
+
+test('a list is as good as any when it is empty, and a failure when all in it is odd', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(asList([], 'id')).toEqual([]);
+  expect(() => asList([null, {}] as { id: number }[], 'id')).toThrow('without a sound entry');
+});

@@ -28,17 +28,50 @@ const tell = (message: string, record: unknown) => {
   reportOnce(new Error(message), { id: id ?? uuid, has: Object.keys(record ?? {}).join(', ') });
 };
 
+/** Odd records leave their places empty; what comes a second time has none. */
+export const placesIn = <Item>(list: Item[], ...fields: (keyof Item & string)[]) => {
+  const idField = fields.find((field) => field === 'id' || field === 'uuid');
+  const ids = new Set<string>();
+  return list.flatMap((item): (NonNullable<Item> | undefined)[] => {
+    const missing = item == null ? 'record' : fields.find((field) => item[field] == null);
+    if (item == null || missing) {
+      tell(`An entry of a list came without its ${missing}`, item);
+      return [undefined];
+    }
+    const id = idField && `${item[idField]}`;
+    if (id && ids.has(id)) {
+      tell('An entry of a list came twice', item);
+      return [];
+    }
+    if (id) ids.add(id);
+    return [item];
+  });
+};
+
+const isThere = <Item>(item: Item | undefined) => item !== undefined;
+
+/** `asList` for a list in which the places count. */
+export const asPlaces = <Item>(answer: Item[], ...fields: (keyof Item & string)[]) => {
+  if (!Array.isArray(answer)) throw new Error('An answer came without its list');
+  const places = placesIn(answer, ...fields);
+  if (answer.length && !places.some(isThere))
+    throw new Error('An answer came without a sound entry');
+  return places;
+};
+
+const servedCounts = new WeakMap<object, number>();
+
+/** How many records a list had as it came: with an odd one among them, a full page is full. */
+export const servedCount = (list: unknown[]) => servedCounts.get(list) ?? list.length;
+
 /**
- * `asRecord` for lists; an empty one is as good as any. A record that lacks one of the fields is left
- * out, and costs none of the others.
+ * `asRecord` for lists; an empty one is as good as any. A record that lacks one of the fields, or comes
+ * again, is left out, and costs none of the others. A list of such records only is a failure.
  */
 export const asList = <Item>(answer: Item[], ...fields: (keyof Item & string)[]) => {
-  if (!Array.isArray(answer)) throw new Error('An answer came without its list');
-  return answer.filter((item) => {
-    const missing = item == null ? 'record' : fields.find((field) => item[field] == null);
-    if (missing) tell(`An entry of a list came without its ${missing}`, item);
-    return !missing;
-  });
+  const list = asPlaces(answer, ...fields).filter(isThere);
+  servedCounts.set(list, answer.length);
+  return list;
 };
 
 /** A list within a record, which keeps its place without it. */
@@ -48,7 +81,7 @@ export const asListIn = <Name extends string, Item>(
   ...fields: (keyof Item & string)[]
 ): Item[] => {
   const list = record[name];
-  if (Array.isArray(list)) return asList(list, ...fields);
+  if (Array.isArray(list)) return placesIn(list, ...fields).filter(isThere);
   tell(`A record came without its ${name}`, record);
   return [];
 };

@@ -1,5 +1,14 @@
 export { addAuthorizationTokenWhenNeeded, type TokenHosts } from './access-token';
-export { asList, asListIn, asRecord, isRefusal, isTurnedAway, isWebPage } from './answers';
+export {
+  asList,
+  asListIn,
+  asPlaces,
+  asRecord,
+  isRefusal,
+  isTurnedAway,
+  isWebPage,
+  servedCount,
+} from './answers';
 export { AuthenticationService, type SsoToken } from './authentication';
 export { hostsConfig } from './hosts';
 export { path } from './path';

@@ -23,17 +23,18 @@ export type ProgressSummary = {
   levels: { levelNum: number; completed: boolean; completedDate?: string | number[] }[];
 };
 
-class LevelsMetadataDao {
+export class LevelsMetadataDao {
+  /** The levels as they came, odd ones among them. */
   static async getLevelsMetadata(environment: Environment) {
     const url = `${hostsConfig[environment].courseServiceHost}/v1/levels/metadata`;
-    const levels = asList((await axios.get<LevelMetadata[]>(url)).data, 'id');
-    return levels.map((level) => ({ ...level, units: asListIn(level, 'units', 'id') }));
+    return (await axios.get<LevelMetadata[]>(url)).data;
   }
 }
 
 export class LevelsMetadataService {
   static async getLevelsMetadata(environment: Environment) {
-    return LevelsMetadataDao.getLevelsMetadata(environment);
+    const levels = asList(await LevelsMetadataDao.getLevelsMetadata(environment), 'id');
+    return levels.map((level) => ({ ...level, units: asListIn(level, 'units', 'id') }));
   }
 }
 

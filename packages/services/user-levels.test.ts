@@ -24,19 +24,34 @@ test('units stand in the order of their numbers', () => {
   ]);
 });
 
-test('a unit that came without its name keeps its place', () => {
-  const [first, , third] = units(1, 2, 3);
-  const nameless = { id: 2, description: 'Food' } as (typeof levels)[0]['units'][0];
-  const [{ units: shown }] = mapUserAndLevels(
-    at('L1', 1),
-    [{ ...levels[0], units: [first, nameless, third] }],
-    [],
-  );
-  expect(shown.map(({ id, state }) => [id, state])).toEqual([
-    [1, 'done'],
-    [2, 'current'],
-    [3, 'blocked'],
-  ]);
+const [one, two, three, four] = units(1, 2, 3, 4);
+const inOrder = [
+  [1, 'done'],
+  [2, 'done'],
+  [3, 'current'],
+  [4, 'blocked'],
+];
+
+test.each([
+  ['without its name', [four, { id: 2, description: '' }, three, one], inOrder],
+  ['with another name', [four, { ...two, name: 'Food' }, three, one], inOrder],
+  ['with an empty name', [four, { ...two, name: '' }, three, one], inOrder],
+  ['twice', [one, two, two, three, four], inOrder],
+  ['without its id', [one, { name: 'Unit 2' }, three, four], inOrder.toSpliced(1, 1)],
+  ['as nothing at all', [four, null, three, one], inOrder.toSpliced(1, 1)],
+])('a unit that comes %s moves no other, nor the student', (_, served, expected) => {
+  const level = { ...levels[0], units: served as (typeof levels)[0]['units'] };
+  const [{ units: shown }] = mapUserAndLevels(at('L1', 2), [level], []);
+  expect(shown.map(({ id, state }) => [id, state])).toEqual(expected);
+});
+
+test.each([
+  ['before the student', [null, levels[1], levels[2]], ['current', 'blocked']],
+  ['of the student', [levels[0], { ...levels[1], id: undefined }, levels[2]], ['done', 'blocked']],
+  ['twice', [levels[0], levels[1], levels[1], levels[2]], ['done', 'current', 'blocked']],
+])('a level that came odd leaves the others as they were: %s', (_, served, states) => {
+  const shown = mapUserAndLevels(at('L2', 0), served as typeof levels, [record(1, true, 3)]);
+  expect(shown.map(({ state }) => state)).toEqual(states);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { Environment } from '@talkvane/platform';
+import { asPlaces, placesIn } from './answers';
 import {
-  LevelsMetadataService,
+  LevelsMetadataDao,
   StudentLevelsService,
   UserProgressService,
   type CourseProgress,
@@ -29,7 +30,19 @@ export type UserLevel = Omit<LevelMetadata, 'units'> & {
 
 // A level or a unit without its name still has its place.
 const digits = (text?: string) => text?.replace(/[^0-9]/g, '') ?? '';
-const unitOrder = (unit: UnitMetadata) => Number(unit.name?.replace('Unit', ''));
+const unitOrder = (unit?: UnitMetadata) => Number(unit?.name?.replace('Unit', '').trim() || NaN);
+
+/** The units by their numbers; whichever came without one has the first that the others leave free. */
+const inOrder = (units: (UnitMetadata | undefined)[]) => {
+  const numbers = units.map(unitOrder);
+  let free = 1;
+  const numbered = units.map((unit, place) => {
+    if (!isNaN(numbers[place])) return { unit, number: numbers[place] };
+    while (numbers.includes(free)) free++;
+    return { unit, number: free++ };
+  });
+  return numbered.sort((a, b) => a.number - b.number).map(({ unit }) => unit);
+};
 
 const getLevelState = (index: number, current: number, record?: StudentLevel): LevelUnitState => {
   if (index === current) return 'current';
@@ -62,24 +75,31 @@ export const mapUserAndLevels = (
   levels: LevelMetadata[],
   studentLevels: StudentLevel[],
 ): UserLevel[] => {
-  const current = levels.findIndex((level) => level.id === progress.levelId);
-  return levels.map((level, levelIndex) => {
+  // Where the student is counts by places, also by that of a record which can't be shown.
+  const places = asPlaces(levels, 'id');
+  const known = places.findIndex((level) => level?.id === progress.levelId);
+  const current = known < 0 ? places.indexOf(undefined) : known;
+  return places.flatMap((level, levelIndex) => {
+    if (!level) return [];
     const record = studentLevels.find((entry) => entry.level.id === level.id);
     const state = getLevelState(levelIndex, current, record);
+    const units = inOrder(placesIn(level.units ?? [], 'id')).flatMap((unit, index) =>
+      unit
+        ? {
+            ...unit,
+            index,
+            unitNumber: digits(unit.name),
+            state: getUnitState(index, state, Number(progress.unitTaken)),
+          }
+        : [],
+    );
     return {
       ...level,
       state,
       ...getNumUnitRequiredAndTaken(record),
       levelNumber: digits(level.name),
       hasProgress: getLevelHasProgress(progress, record),
-      units: [...level.units]
-        .sort((a, b) => unitOrder(a) - unitOrder(b))
-        .map((unit, index) => ({
-          ...unit,
-          index,
-          unitNumber: digits(unit.name),
-          state: getUnitState(index, state, progress.unitTaken),
-        })),
+      units,
     };
   });
 };
@@ -87,7 +107,7 @@ export const mapUserAndLevels = (
 export class UserLevelsService {
   static async getUserLevels(environment: Environment, personId: number, contactId: string) {
     const progress = await UserProgressService.getUserProgress(environment, personId);
-    const levels = await LevelsMetadataService.getLevelsMetadata(environment);
+    const levels = await LevelsMetadataDao.getLevelsMetadata(environment);
     const studentLevels = await StudentLevelsService.getStudentLevels(environment, contactId);
     return mapUserAndLevels(progress, levels, studentLevels);
   }

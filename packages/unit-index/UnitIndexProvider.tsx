@@ -59,7 +59,8 @@ const useUnitIndex = ({ personId, contactId, lessonsFetchedAt }: Student) => {
   const proposal = useMemo(() => {
     if (!levelId || isMobile) return undefined;
     const units = levels?.find(({ id }) => id === levelId)?.units;
-    return { unit: units?.[progress?.levelId === levelId ? progress.unitTaken : 0] };
+    if (progress?.levelId !== levelId) return { unit: units?.[0] };
+    return { unit: units?.find(({ index }) => index === Number(progress?.unitTaken)) };
   }, [levelId, isMobile, levels, progress]);
   const [lastProposal, setLastProposal] = useState(proposal);
   if (proposal !== lastProposal) {

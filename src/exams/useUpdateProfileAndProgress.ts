@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useRefreshGame } from '../gamification';
 import { reloadLessons } from '../lessons/useLessons';
 import { useProfileContext, useUserProgressContext } from '../session';
 
@@ -11,11 +12,14 @@ const MOST_TRIES = 40;
 export const useUpdateProfileAndProgress = () => {
   const { updateProfile } = useProfileContext();
   const { updateUserProgress } = useUserProgressContext();
+  const refreshGame = useRefreshGame();
   const queries = useQueryClient();
 
   const updateProfileAndProgress = async () => {
     const updateCourse = () => {
       void reloadLessons(queries);
+      // A passed level brings miles.
+      refreshGame();
       return updateUserProgress();
     };
     const hasCome = await updateProfile();

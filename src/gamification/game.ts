@@ -51,13 +51,16 @@ export type LeaderBoardMember = {
   contactId?: string;
 };
 
-/** The members in order of rank; the zones begin and end at places in that list. */
+/**
+ * The members in order of rank; the zones begin and end at places in that list. Of some only the rank is
+ * known.
+ */
 export type LeaderBoard = {
   leagueId: number;
   leagueName: string;
   promotionZoneIndex?: number;
   demotionZoneIndex?: number;
-  members: LeaderBoardMember[];
+  members: (LeaderBoardMember | undefined)[];
 };
 
 /** Leagues come in order, the one where students start first. */

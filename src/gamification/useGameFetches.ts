@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import axios from 'axios';
-import { asList, asRecord } from '@talkvane/services';
+import { asList, asPlaces, asRecord } from '@talkvane/services';
 import { useSteady, useSteadyActions } from '@talkvane/utils';
 import { useConfigContext } from '../config';
 import { useFetchPromise, useIsGamificationBetaTester, useLoginContext } from '../session';
@@ -13,6 +13,7 @@ import {
   type GameProfile,
   type GamificationSettings,
   type LeaderBoard,
+  type LeaderBoardMember,
   type League,
 } from './game';
 
@@ -67,15 +68,22 @@ export const useGameProfile = () =>
 export const useLeaderBoards = () =>
   useGameFetch<LeaderBoard>(
     '/leader-boards',
-    (board) => ({ ...asRecord(board), members: asList(board.members) }),
+    // An odd member has a rank like the others.
+    (board) => ({
+      ...asRecord(board),
+      members: asPlaces(board.members as LeaderBoardMember[], 'id'),
+    }),
     ofStudent,
     0,
   );
-export const useLeagues = () => useGameFetch<League[]>('/leagues', asList);
+export const useLeagues = () =>
+  useGameFetch<League[]>('/leagues', (leagues) => asList(leagues, 'uuid'));
 export const useGamificationSettings = () =>
   useGameFetch<GamificationSettings>('/settings', asRecord);
 export const usePersonActivityPoints = () =>
-  useGameFetch<ActivityPointsEntry[]>('/activity-points', asList);
+  useGameFetch<ActivityPointsEntry[]>('/activity-points', (points) =>
+    asList(points, 'activityType'),
+  );
 
 /** This week's challenge. */
 export const useActivityBadges = () =>
@@ -100,7 +108,8 @@ const useAskForBadges = () => {
     const params = { contactId, badgeUuids };
     // Each badge stands in a parameter of its own, all of the same name.
     const paramsSerializer = { indexes: null };
-    return asList((await axios.get<PersonBadge[]>(url, { params, paramsSerializer })).data);
+    const { data } = await axios.get<PersonBadge[]>(url, { params, paramsSerializer });
+    return asList(data, 'activityBadge');
   };
 };
 

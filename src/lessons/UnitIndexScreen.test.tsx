@@ -20,8 +20,8 @@ test('"Continue" opens the lesson to do next, however often it is pressed', asyn
 });
 
 test.each([
-  ['none is left', { status: 200, body: {} }, /^Take the level exam when you are ready/],
-  ['the school answers with nothing', { status: 200, body: null }, /^Take the level exam/],
+  ['none is left', { status: 200, body: {} }, /^You’ve finished every unit!/],
+  ['the school answers with nothing', { status: 200, body: null }, /^You’ve finished every unit!/],
   ['the school fails', { status: 500 }, /^That didn't work/],
 ])('when %s, the student stays and hears of it', async (_why, answer, words) => {
   const school = connectToSchool();

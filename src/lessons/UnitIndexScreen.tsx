@@ -16,6 +16,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsLevelExamDue } from '../exams/useIsLevelExamDue';
 import type { NavigationWithin } from '../navigation/routes';
 import { useLoginContext, useProfileContext } from '../session';
 import { Colors, ModalCloseButton, ThemedContainer } from '../ui';
@@ -34,6 +35,7 @@ export const UnitIndexScreen = () => {
   const { profile } = useProfileContext();
   const { fetchNextLessonActivity } = useLessonActivity();
   const { showToast } = useToastMessage();
+  const isExamDue = useIsLevelExamDue();
   const { isMobile } = useDimension();
   const { top } = useSafeAreaInsets();
   const [lessonsFetchedAt, setLessonsFetchedAt] = useState(stamp);
@@ -55,7 +57,10 @@ export const UnitIndexScreen = () => {
     if (isLesson(next)) navigation.navigate(ActivitiesRoute.LESSON_PLAYER, { item: next });
     else if (next === undefined) showFailure();
     // Where none is left, the school may answer with nothing at all.
-    else showToast({ message: t('studybundle.lessons.completedUnitsDescription') });
+    else {
+      const part = isExamDue ? 'Description' : 'Title';
+      showToast({ message: t(`studybundle.lessons.completedUnits${part}`) });
+    }
   });
 
   useBusEvents(EventNames.GENERAL, (event: UnitIndexEvent) => {

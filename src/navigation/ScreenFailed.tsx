@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FailedPage, PillButton } from '../ui';
-import { ErrorBoundary } from './app/ErrorBoundary';
+import { brokenTexts, ErrorBoundary } from './app/ErrorBoundary';
 
 type Props = { tryAgain: () => void; title?: string; text?: string };
 
@@ -20,7 +20,6 @@ export const ScreenFailed = ({ tryAgain, title, text }: Props) => {
 };
 
 const ScreenBroke = ({ tryAgain }: Props) => {
-  const { t } = useTranslation();
   const queries = useQueryClient();
   const startAnew = () => {
     // What broke the screen may be an answer that is kept.
@@ -28,13 +27,7 @@ const ScreenBroke = ({ tryAgain }: Props) => {
     void queries.invalidateQueries();
     tryAgain();
   };
-  return (
-    <ScreenFailed
-      tryAgain={startAnew}
-      title={t('vtapp.shell.appFailed')}
-      text={t('vtapp.shell.weKnow')}
-    />
-  );
+  return <ScreenFailed tryAgain={startAnew} {...brokenTexts()} />;
 };
 
 /** Around each screen of a navigator: one that can't be drawn leaves the others as they are. */

@@ -73,6 +73,29 @@ test('a page of feedback that fails is asked for again only when the student wan
   await waitFor(() => expect(list()?.data).toHaveLength(40));
 });
 
+test('what was asked or answered meanwhile stands in a list that was open before', async () => {
+  const { school, go } = await openApp({ as: 'maria', at: feedbackList });
+  await waitFor(() => expect(list()?.data).toHaveLength(20));
+  await go([TabRoute.HOME_STACK]);
+  const requests = school.world.prod.feedbackRequests;
+  const mine = requests.find(({ studentId }) => studentId === 1001)!;
+  requests.unshift({ ...mine, id: 9000, text: 'Asked on the phone' });
+  await go(feedbackList);
+  await waitFor(() => expect(list()?.data).toContainEqual(expect.objectContaining({ id: 9000 })));
+});
+
+test('an odd record costs none of the pages behind its own', async () => {
+  const school = connectToSchool();
+  const record = (id: number) => ({ id, requestType: 'Ask a Teacher', text: 'Why?' });
+  const feedbackRequests = [null, ...Array.from({ length: 19 }, (_, id) => record(id + 1))];
+  const body = { feedbackRequests };
+  school.plan({ service: 'webapp', path: pageOf(1), status: 200, body, times: 9 });
+  await openApp({ as: 'maria', at: feedbackList, school });
+  await waitFor(() => expect(list()?.data).toHaveLength(19));
+  await act(async () => list()?.onEndReached());
+  expect(school.arrivals.filter(({ path }) => path === pageOf(2))).toHaveLength(1);
+});
+
 test.each(['Copy link', 'Facebook'])('without a certificate "%s" says so', async (name) => {
   await openApp({ as: 'maria', at: [RootRoute.CERTIFICATES], params: { level: 5 } });
   await press('button', name);

@@ -11,6 +11,9 @@ export const deliverReportsTo = (next: Deliver) => {
   deliver = next;
 };
 
+/** Whether anybody hears of a failure; some builds send no reports. */
+export const isReported = () => !!deliver;
+
 /**
  * What may be told about a failure. A failed request carries its body and headers, passwords and
  * tokens among them, and a parser quotes the text that it could not read: none of it goes on.

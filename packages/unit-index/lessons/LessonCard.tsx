@@ -1,20 +1,25 @@
 import { HoverableButton, Icon, isWebPlatform, Skeleton, VTText } from '@talkvane/components';
 import { useDimension, useStyledTheme } from '@talkvane/themes';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Lock } from '../Lock';
+import { Lock, useKey } from '../Lock';
 import { OneLine } from '../OneLine';
 import { isBlocked, lessonLooks } from './lesson-look';
 import type { LessonCardState } from './lesson-state';
 import { LessonCardAction, LessonCardPart } from './LessonCardAction';
 
-const LessonCardIcon = ({ state }: { state?: LessonCardState }) => {
+type IconCardProps = { state?: LessonCardState; isLevelLocked?: boolean };
+
+const LessonCardIcon = ({ state, isLevelLocked = false }: IconCardProps) => {
   const { color } = useStyledTheme();
   const { glyph, glyphColor } = state ? lessonLooks[state] : {};
   const look = { size: 12, color: glyphColor && color[glyphColor] };
   return (
     <View style={styles.glyph}>
-      {glyph === 'lock' ? <Lock {...look} /> : !!glyph && <Icon name={glyph} {...look} />}
+      {glyph === 'lock' ? (
+        <Lock isLevelLocked={isLevelLocked} {...look} />
+      ) : (
+        !!glyph && <Icon name={glyph} {...look} />
+      )}
     </View>
   );
 };
@@ -41,14 +46,13 @@ const LessonCardLoading = () => {
   );
 };
 
-const LessonCardBlockedHover = () => {
-  const { t } = useTranslation();
+const LessonCardBlockedHover = ({ isLevelLocked }: { isLevelLocked: boolean }) => {
   const { dark1, dark3 } = useStyledTheme().color;
   return (
     <View style={styles.locked}>
       <Icon name="glasses" size={12} color={dark1} />
       <VTText fontSize={12} fontType="light" color={dark3} style={styles.title}>
-        {t('studybundle.lessons.lockedInProgressTileMessage')}
+        {useKey(isLevelLocked)}
       </VTText>
     </View>
   );
@@ -58,6 +62,8 @@ type LessonCardProps = {
   state: LessonCardState;
   title: string;
   part?: string;
+  /** The whole level is still closed, whatever was finished before it. */
+  isLevelLocked?: boolean;
   isActive?: boolean;
   onButtonPress?: () => void;
   onCardPress?: () => void;
@@ -69,6 +75,7 @@ export const LessonCard = ({
   state,
   title,
   part,
+  isLevelLocked = false,
   isActive = false,
   onButtonPress,
   onCardPress,
@@ -103,12 +110,12 @@ export const LessonCard = ({
     >
       {() =>
         isBlocked(state) && isActive ? (
-          <LessonCardBlockedHover />
+          <LessonCardBlockedHover isLevelLocked={isLevelLocked} />
         ) : (
           <>
             <View style={styles.texts}>
               <View style={styles.line}>
-                <LessonCardIcon state={state} />
+                <LessonCardIcon state={state} isLevelLocked={isLevelLocked} />
                 <LessonCardTitle state={state} title={title} />
               </View>
               {isStacked && (

@@ -25,6 +25,7 @@ type RowProps = {
   lesson: CourseLesson;
   index: number;
   state: LessonCardState;
+  isLevelLocked: boolean;
   isActive: boolean;
   onOpen: (lesson: CourseLesson) => void;
   setActive: (index: number) => void;
@@ -35,6 +36,7 @@ const LessonRow = memo(function LessonRow({
   lesson,
   index,
   state,
+  isLevelLocked,
   isActive,
   onOpen,
   setActive,
@@ -47,6 +49,7 @@ const LessonRow = memo(function LessonRow({
       title={title}
       part={part}
       state={state}
+      isLevelLocked={isLevelLocked}
       isActive={isActive}
       onButtonPress={() => onOpen(lesson)}
       onCardPress={activate}
@@ -55,14 +58,14 @@ const LessonRow = memo(function LessonRow({
   );
 });
 
-type RowsProps = Pick<RowProps, 'onOpen' | 'setActive'> & {
+type RowsProps = Pick<RowProps, 'isLevelLocked' | 'onOpen' | 'setActive'> & {
   lessons: CourseLesson[];
   unitState: UserUnit['state'];
   activeRows: (number | undefined)[];
 };
 
 /** A long unit shows its first lessons at once, and the others as soon as there is time. */
-const LessonRows = ({ lessons, unitState, activeRows, ...actions }: RowsProps) => {
+const LessonRows = ({ lessons, unitState, activeRows, ...others }: RowsProps) => {
   const shown = useDeferredValue(lessons, lessons.slice(0, FIRST_ROWS));
   const currentIndex = getCurrentLessonIndex(lessons);
   return shown.map((lesson, index) => (
@@ -72,7 +75,7 @@ const LessonRows = ({ lessons, unitState, activeRows, ...actions }: RowsProps) =
       index={index}
       state={getLessonState(lesson, index, currentIndex, unitState)}
       isActive={activeRows.includes(index)}
-      {...actions}
+      {...others}
     />
   ));
 };
@@ -124,6 +127,7 @@ export const LessonCardList = ({ level, unit, lessons, angleDistanceTop = 0 }: P
               key={unit.id}
               lessons={lessons}
               unitState={unit.state}
+              isLevelLocked={level.state === 'blocked'}
               activeRows={[pressed, hovered]}
               onOpen={handleButtonPress}
               setActive={isMobile ? setPressed : setHovered}

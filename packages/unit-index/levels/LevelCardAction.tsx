@@ -12,7 +12,7 @@ const LevelCardMark = ({ state }: { state: 'done' | 'blocked' }) => {
   const look = { size: 14, color: white };
   return (
     <View style={[styles.mark, { backgroundColor: isDone ? success : border }]}>
-      {isDone ? <Icon name="check" {...look} /> : <Lock {...look} />}
+      {isDone ? <Icon name="check" {...look} /> : <Lock isLevelLocked {...look} />}
     </View>
   );
 };

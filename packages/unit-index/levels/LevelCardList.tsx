@@ -59,7 +59,8 @@ export const LevelCardList = () => {
                         unit={selectedUnit}
                         lessons={lessons}
                         angleDistanceTop={
-                          selectedUnit.index * UNIT_HEIGHT + firstUnit(level.hasProgress)
+                          level.units.findIndex(({ id }) => id === selectedUnit.id) * UNIT_HEIGHT +
+                          firstUnit(level.hasProgress)
                         }
                       />
                     )}

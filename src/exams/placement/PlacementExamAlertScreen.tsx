@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { useOnAppResume } from '@talkvane/platform';
 import { corner, space } from '@talkvane/themes';
 import { toCapitals } from '@talkvane/utils';
+import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import {
   Image,
@@ -24,6 +26,7 @@ import {
   useColors,
 } from '../../ui';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
+import { wasTakenKey } from './PlacementExamScreen';
 
 const picture: ImageSourcePropType = require('../../assets/images/placement-test.png');
 /** Lower windows are full of words. */
@@ -35,9 +38,18 @@ const Welcome = () => {
   const { t, i18n } = useTranslation();
   const colors = useColors();
   const navigation = useNavigation<NavigationWithin<PlacementExamParams>>();
-  const { firstName = '', gender } = useProfileContext().profile;
+  const { profile, updateProfile } = useProfileContext();
+  const { firstName = '', gender } = profile;
+  const queries = useQueryClient();
   const { logLFA } = useAnalytics();
   const { height, fontScale } = useWindowDimensions();
+
+  // The test may have been taken on another device. After one on this device a plan is still to be
+  // chosen, past which a new profile would lead.
+  useOnAppResume(() => {
+    if (navigation.isFocused() && !queries.isFetching({ queryKey: wasTakenKey }))
+      void updateProfile();
+  });
 
   const words = t(gender === ProfileGender.FEMININE ? 'welcome.feminine' : 'welcome.masculine', {
     // Keyboards put a blank behind a suggested name.

@@ -17,6 +17,8 @@ import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 const MOST_TRIES = 10;
+/** The question whether a test that was closed had ended, and a plan is to be chosen. */
+export const wasTakenKey = ['placement-exam-taken'];
 
 export const PlacementExamScreen = () => {
   const { t } = useTranslation();
@@ -49,7 +51,7 @@ export const PlacementExamScreen = () => {
   const choosePlan = async () => {
     // Into the profile that the app goes by, the answer would lead past the study plan.
     const { vtPlacementTestTaken } = await queries.fetchQuery({
-      queryKey: ['placement-exam-taken', id],
+      queryKey: [...wasTakenKey, id],
       queryFn: () => PersonProfileService.getLiteProfileById(environment, id!),
       // A browser that goes back drops the requests of that moment.
       retry: MOST_TRIES,

@@ -59,6 +59,7 @@ export const ActiveLeagueTicket = () => {
   if (!board?.members.length) return null;
   const { leagueName, members } = board;
   const own = ownIndexOf(members);
+  const ownEntry = members[own];
   return (
     <View>
       <LeagueCardHeader style={styles.header}>
@@ -90,7 +91,7 @@ export const ActiveLeagueTicket = () => {
       </LeagueCardHeader>
       <LeagueCardBody>
         <RemainingTime style={styles.time} />
-        {own >= 0 && (
+        {ownEntry && (
           <>
             <View style={styles.title}>
               <BodyText size="caption" color={Colors.onBackgroundAlt}>
@@ -98,7 +99,7 @@ export const ActiveLeagueTicket = () => {
               </BodyText>
               <View style={styles.line} />
             </View>
-            <OwnRow member={members[own]} position={own + 1} total={members.length} />
+            <OwnRow member={ownEntry} position={own + 1} total={members.length} />
           </>
         )}
       </LeagueCardBody>

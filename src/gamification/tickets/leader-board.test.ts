@@ -34,3 +34,9 @@ test.each([
 ] as const)('%s', (_what, [size, own, promoted, demoted], line) => {
   expect(lineOf(size, own, promoted, demoted)).toBe(line);
 });
+
+test('a member that came odd leaves all others their ranks', () => {
+  const members = [{ id: 1 }, undefined, { id: 3, contactId: 'me' }] as LeaderBoard['members'];
+  const rows = boardRows({ members, promotionZoneIndex: 2 } as LeaderBoard);
+  expect(rows.map((row) => ('title' in row ? '-' : row.position))).toEqual([1, '-', 3]);
+});

@@ -8,8 +8,8 @@ export type BoardRow =
   { title: string } | { member: LeaderBoardMember; position: number; type: LeagueMemberType };
 
 /** Only the student's own entry tells whose it is. */
-export const ownIndexOf = (members: LeaderBoardMember[]) =>
-  members.findIndex(({ contactId }) => !!contactId);
+export const ownIndexOf = (members: LeaderBoard['members']) =>
+  members.findIndex((member) => !!member?.contactId);
 
 /** The board from top to bottom, with a divider before each lower zone. */
 export const boardRows = (board: LeaderBoard): BoardRow[] => {
@@ -20,6 +20,7 @@ export const boardRows = (board: LeaderBoard): BoardRow[] => {
   members.forEach((member, index) => {
     if (index === promoted) rows.push({ title: 'game.league.active.classification' });
     if (index === demoted) rows.push({ title: 'game.league.active.demotion' });
+    if (!member) return;
     const isOwn = !!member.contactId;
     const zone = index < promoted ? 'classified' : index < demoted ? 'unclassified' : 'demoted';
     const own = zone === 'demoted' ? 'demotedSelected' : 'selected';

@@ -4,6 +4,7 @@ import { rgba, shadow, textStyles, useDimension } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useIsLevelExamDue } from '../../exams/useIsLevelExamDue';
 import { ActivitiesRoute, RootRoute } from '../../navigation/routes';
 import { useLessons } from '../../lessons/useLessons';
 import { BodyText, Colors, useColors, bandOf } from '../../ui';
@@ -38,6 +39,7 @@ const NoLessons = () => {
 
 const AllLessonsDone = () => {
   const { t } = useTranslation();
+  const isExamDue = useIsLevelExamDue();
   const navigation = useNavigation();
   const { before, hasLink, after } = splitAtLink(t('studybundle.lessons.goToUnitIndex'));
   const goToUnitIndex = () =>
@@ -48,7 +50,9 @@ const AllLessonsDone = () => {
       <BodyText centred bold>
         {t('studybundle.lessons.completedUnitsTitle')}
       </BodyText>
-      <BodyText centred>{t('studybundle.lessons.completedUnitsDescription')}</BodyText>
+      {isExamDue && (
+        <BodyText centred>{t('studybundle.lessons.completedUnitsDescription')}</BodyText>
+      )}
       <BodyText centred>
         {before}
         {hasLink && (

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { levelOf } from '../../../school/progress';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
 
@@ -17,4 +18,18 @@ test('while it is unknown which lessons a student has, the section says so and a
   fireEvent.press(tryAgain);
   expect(await screen.findByText('Unit 2 of 10')).toBeOnTheScreen();
   expect(await screen.findByText('PART 3', { exact: false })).toBeOnTheScreen();
+});
+
+test.each([
+  ['whose exam is due', {}, true],
+  ['who has passed the last level', { certificates: { 2: '2024-01-01' } }, false],
+  ['with free access, which has no exam', { lfa: true }, false],
+])('a student %s is sent to it: %j', async (_who, change, isDue) => {
+  const school = connectToSchool();
+  const maria = Object.assign(school.world.prod.students[0], change);
+  for (const { id } of levelOf(maria).units.flatMap(({ lessons }) => lessons))
+    maria.lessons.set(id, 'COMPLETE');
+  await openApp({ as: 'maria', school });
+  await screen.findByText('You’ve finished every unit!');
+  expect(!!screen.queryByText(/^Take the level exam when/)).toBe(isDue);
 });

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { SENDING_PATIENCE_MS } from '@talkvane/platform';
-import { asList, path } from '@talkvane/services';
+import { asList, asListIn, path } from '@talkvane/services';
 import type { HostsConfig } from '../../config';
 import type { ServedLiveClass } from './live-class';
 
@@ -43,7 +43,12 @@ export class LiveClassDao {
     const days = asList((await axios.get<LiveClassScheduleDay[]>(address)).data);
     return days.map((day) => ({
       ...day,
-      liveclasses: asList(day.liveclasses ?? [], 'courseId', 'title'),
+      liveclasses: asListIn(
+        { liveclasses: day.liveclasses ?? [] },
+        'liveclasses',
+        'courseId',
+        'title',
+      ),
     }));
   }
 

@@ -1,11 +1,16 @@
-import { i18n, reportError, restartApp } from '@talkvane/platform';
+import { i18n, isReported, reportError, restartApp } from '@talkvane/platform';
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { FailedPage } from '../../ui';
 
+/** What is true of a part that can't be drawn: a connection wouldn't help. */
+export const brokenTexts = () => ({
+  title: i18n.t('vtapp.shell.appFailed'),
+  text: isReported() ? i18n.t('vtapp.shell.weKnow') : '',
+});
+
 const AppFailed = () => (
   <FailedPage
-    title={i18n.t('vtapp.shell.appFailed')}
-    text={i18n.t('vtapp.shell.weKnow')}
+    {...brokenTexts()}
     // The same place might fail again.
     onRetry={() => restartApp({ at: '/' })}
   />

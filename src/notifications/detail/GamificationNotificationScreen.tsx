@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { differenceInDays } from 'date-fns';
 import { useEffect, useEffectEvent } from 'react';
 import { ToastDetailScreen } from '../../gamification/awards/ToastDetailScreen';
+import { useRefreshGame } from '../../gamification';
 import { usePersonBadges } from '../../gamification/useGameFetches';
 import { convertArrayToDate } from '@talkvane/utils';
 import type { NotificationScreenProps } from './screen-props';
@@ -22,9 +23,12 @@ export const GamificationNotificationScreen = ({
   const route = useRoute<RouteProp<{ page: object }>>();
   const [{ data }, fetchPersonBadges] = usePersonBadges();
   const { requestReview } = useStoreReview();
+  const refreshGame = useRefreshGame();
 
   const open = useEffectEvent(() => {
     void deleteNotification();
+    // Miles and league may be from before it.
+    refreshGame();
     const date = convertArrayToDate(createdDate);
     if (deleteFlag || (date && differenceInDays(new Date(), date) >= OLD_DAYS)) return undefined;
     return navigation.addListener('beforeRemove' as never, () => {

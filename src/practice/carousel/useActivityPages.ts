@@ -1,4 +1,5 @@
 import { log } from '@talkvane/platform';
+import { servedCount } from '@talkvane/services';
 import { pauseAfter, replaceItemsInList, uniqueList } from '@talkvane/utils';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -44,7 +45,8 @@ export const useActivityPages = (fetch: (page: number) => Promise<ImmersionCours
     const fresh = await load(wanted);
     if (!fresh) return;
     page.current = wanted;
-    if (!fresh.length || fresh.length % PAGE_SIZE) isAtEnd.current = true;
+    const count = servedCount(fresh);
+    if (!count || count % PAGE_SIZE) isAtEnd.current = true;
     show([...latest.current, ...fresh]);
   };
 

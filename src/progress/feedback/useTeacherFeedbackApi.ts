@@ -1,9 +1,10 @@
 import { SENDING_PATIENCE_MS } from '@talkvane/platform';
 import axios from 'axios';
-import { asList, asRecord, path } from '@talkvane/services';
+import { asList, asRecord, path, servedCount } from '@talkvane/services';
 import { convertArrayToDate, useSteadyActions, type ServiceDate } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
+import { isLastPage } from './pages';
 import { readSurvey, type ServedSurvey, type SurveyAnswer } from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {
@@ -71,8 +72,11 @@ export const useTeacherFeedbackApi = () => {
       const { data } = await axios.get<{ feedbackRequests: Request<ServiceDate | null>[] }>(
         address,
       );
-      const feedbackRequests = asList(asRecord(data, 'feedbackRequests').feedbackRequests);
-      return { ...data, feedbackRequests: feedbackRequests.map(readRequest) };
+      const requests = asList(asRecord(data, 'feedbackRequests').feedbackRequests, 'id');
+      return {
+        feedbackRequests: requests.map(readRequest),
+        isLast: isLastPage(servedCount(requests)),
+      };
     },
 
     getLiveClassFeedbackWithGroupedCriteria: async (

@@ -14,6 +14,9 @@ const answer =
   (school: School): void =>
     void school.plan({ service, path, status: 200, body, times: 99 });
 
+/** What shows at once. */
+const atHome = { atStart: /^/, step: async () => {} };
+
 /** Each answer holds records that lack something, and a sound one behind them. */
 const lines: Record<string, Line> = {
   "the week's classes": {
@@ -23,6 +26,19 @@ const lines: Record<string, Line> = {
     ]),
     step: press("This week's classes"),
     works: 'Music',
+  },
+  'the leader board': {
+    prepare: answer('gamification', '/v1/leader-boards', {
+      leagueName: 'Drivers',
+      members: [{ id: 1, name: 'Ana' }, null, { id: 3, contactId: 'contact-1001' }],
+    }),
+    ...atHome,
+    works: 'of 3',
+  },
+  'lessons that are odd without an exception': {
+    prepare: answer('courses', '/v1/lessons', [{ title: 'Music' }, null]),
+    ...atHome,
+    works: /^We can’t reach your lessons right now/,
   },
   'the lessons of a unit': {
     prepare: answer('courses', '/v1/lessons', [

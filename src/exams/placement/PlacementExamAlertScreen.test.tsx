@@ -1,0 +1,47 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Alert, AppState } from 'react-native';
+import { connectToSchool } from '../../../school/testing';
+import { navigationRef } from '../../navigation/links/navigationRef';
+import { HomeRoute, InitialCheckRoute, PlacementExamRoute } from '../../navigation/routes';
+import { holdAnswers, openApp } from '../../testing';
+
+/** The student turns to another device, and comes back. */
+const comeBack = () =>
+  act(async () => {
+    for (const [event, tell] of jest.mocked(AppState.addEventListener).mock.calls)
+      if (event === 'change') tell('active');
+  });
+
+const open = async (as: string, at: string[] = []) => {
+  jest.mocked(AppState.addEventListener).mockClear();
+  const school = connectToSchool();
+  const student = school.world.prod.students.find(({ username }) => username === as)!;
+  const countAsked = () =>
+    school.arrivals.filter(({ path }) => path.startsWith('/v1/profile/person/lite')).length;
+  return { ...(await openApp({ as, at, school })), student, countAsked };
+};
+
+test('who took the placement test on another device is not asked for it again', async () => {
+  const { place, student } = await open('nuno');
+  await screen.findByText(/Nuno!$/);
+  student.vtPlacementTestTaken = true;
+  await comeBack();
+  await waitFor(() => expect(place()).toContain(HomeRoute.HOME));
+});
+
+test('a test that is open stays, and its end leads to the study plan, whoever comes back', async () => {
+  const { PLACEMENT_EXAM, STUDY_PLAN_SELECTION_SCREEN } = PlacementExamRoute;
+  const at = [InitialCheckRoute.PLACEMENT_EXAM_STACK, PLACEMENT_EXAM];
+  const { place, student, countAsked, school } = await open('nuno', at);
+  student.vtPlacementTestTaken = true;
+  await comeBack();
+  expect(place()).toContain(PLACEMENT_EXAM);
+  jest.spyOn(Alert, 'alert').mockImplementationOnce((_title, _text, ways) => ways![1].onPress!());
+  const asked = countAsked();
+  const answer = holdAnswers(school, '/v1/profile/person/lite');
+  await act(async () => navigationRef.goBack());
+  await comeBack();
+  answer();
+  await waitFor(() => expect(place()).toContain(STUDY_PLAN_SELECTION_SCREEN));
+  expect(countAsked()).toBe(asked + 1);
+});
