@@ -96,15 +96,20 @@ test('what was typed stays when the tablet is turned', async () => {
   act(() => Dimensions.set({ window }));
 });
 
-test.each([1, 2])('a new password is saved also if %d answers to it get lost', async (lost) => {
+test.each([
+  [1, 'answers to it'],
+  [2, 'answers to it'],
+  [1, 'of the requests for it'],
+])('a new password is saved also if %d %s get lost', async (count, what) => {
+  let lost = count;
   const school = connectToSchool();
   const at = [TabRoute.PROFILE_STACK, ProfileRoute.CHANGE_PASSWORD];
   const { place } = await openApp({ as: 'maria', at, school });
   const reach = axios.defaults.adapter as AxiosAdapter;
   axios.defaults.adapter = async (config) => {
-    const answer = await reach(config);
-    if (!config.url?.endsWith('/studentProfile') || !lost) return answer;
+    if (!config.url?.endsWith('/studentProfile') || !lost) return reach(config);
     lost -= 1;
+    if (what.startsWith('answers')) await reach(config);
     throw new AxiosError('Network Error');
   };
   fireEvent.changeText(await screen.findByLabelText('Current password'), 'secret');

@@ -67,7 +67,10 @@ export const useEditProfile = () => {
       isUnsure.current = true;
     });
     if (reply && (isAccepted(reply) || !isUnsure.current)) return reply;
-    return send({ ...values, oldPassword: values.newPassword });
+    const check = await send({ ...values, oldPassword: values.newPassword });
+    if (reply || isAccepted(check)) return check;
+    // Not its answer got lost, but the password itself.
+    return send(values);
   };
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(
