@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ChatButton } from '../chat/ChatButton';
-import { useProfileContext } from '../session';
+import { useFreshProfile, useProfileContext } from '../session';
 import { PullToRefresh, ThemedContainer } from '../ui';
 import { HOME_WIDTH } from '../ui/width';
 import type { HomeParams } from './routes';
@@ -27,6 +27,7 @@ const sections = homeSections.map(({ Section, ...rest }) => ({ Section: memo(Sec
 /** Apart from the home, which what it reads doesn't concern; the scroll view hands it its own part. */
 const HomeRefresh = (given: Partial<ComponentProps<typeof PullToRefresh>>) => {
   const { isRefreshing, refresh } = useHomeRefresh();
+  useFreshProfile();
   return <PullToRefresh {...given} hasButton refreshing={isRefreshing} onRefresh={refresh} />;
 };
 

@@ -21,7 +21,7 @@ const useProfile = () => {
   const {
     data,
     error,
-    isFetching,
+    isLoading,
     refetch: refetchProfile,
   } = useQuery(profileQuery(environment, user?.id));
   // The query runs when it is told to, not at each return to the app of who has no picture.
@@ -71,7 +71,8 @@ const useProfile = () => {
     updateProfile,
     /** Why there is no profile. A refresh that fails takes nothing away, and signs nobody out. */
     error: data ? null : error,
-    loading: isFetching,
+    /** A refresh, which may bring nothing new, draws no reader again. */
+    loading: isLoading,
     hasLoaded: !!data || !!error,
   });
   return { reading, avatar };

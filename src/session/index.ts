@@ -12,6 +12,7 @@ export { LoginProvider, useLoginContext } from './LoginProvider';
 export { profileQuery } from './profile-query';
 export { ProfileProvider, useOwnAvatar, useProfileContext } from './ProfileProvider';
 export { useFetchPromise } from './useFetchPromise';
+export { useFreshProfile } from './useFreshProfile';
 export { useLocaleTranslate } from './useLocaleTranslate';
 export { useProfileImageApi } from './useProfileImageApi';
 export type { UserProgress } from './user-progress-query';

@@ -13,6 +13,7 @@ export const profileQuery = (environment: Environment, personId: number | undefi
           return answer;
         }
       : skipToken,
-    // The profile is loaded again when it is told to: what changes it knows so.
+    // A new profile may take away what is open, a test among it. So it comes when something that has
+    // changed it says so, or to a page that loses nothing: `useFreshProfile`.
     staleTime: Infinity,
   });

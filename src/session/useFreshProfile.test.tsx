@@ -1,0 +1,32 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { connectToSchool } from '../../school/testing';
+import { RootRoute, TabRoute } from '../navigation/routes';
+import { openApp } from '../testing';
+
+test('the home shows what changed elsewhere, and an open exam asks for nothing', async () => {
+  const { now } = Date;
+  let away = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + away);
+  const listen = jest.mocked(AppState.addEventListener);
+  /** The student turns to another device for some minutes. */
+  const comeBack = () =>
+    act(async () => {
+      away += 5 * 60_000;
+      listen.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active'));
+    });
+  const school = connectToSchool();
+  const { go } = await openApp({ as: 'maria', school });
+  const countAsked = () =>
+    school.arrivals.filter(({ path }) => path.startsWith('/v1/profile/person/lite')).length;
+
+  school.world.prod.students.find(({ username }) => username === 'maria')!.firstName = 'Marisol';
+  await go([RootRoute.EOL_EXAM]);
+  const asked = countAsked();
+  await comeBack();
+  expect(countAsked()).toBe(asked);
+  await go([RootRoute.TAB, TabRoute.HOME_STACK]);
+  await waitFor(() => expect(screen.queryAllByText(/Marisol/)).not.toHaveLength(0));
+  expect(countAsked()).toBe(asked + 1);
+  clock.mockRestore();
+});
