@@ -74,13 +74,7 @@ testLines(
     },
     'booking a platform tour': {
       prepare: inviteToTour,
-      reach: all(
-        press('Start the tour'),
-        press('Continue'),
-        press('Português'),
-        press('Continue'),
-        chooseTour,
-      ),
+      reach: all(press('Start the tour'), press('Português'), press('Continue'), chooseTour),
       step: press('Book a tour'),
       again: all(chooseTour, press('Book a tour')),
       works: ({ world }) => world.prod.tourReservations.size > 0,
