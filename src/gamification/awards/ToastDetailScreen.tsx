@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { FullscreenConfeti } from '@talkvane/components';
 import { corner, space } from '@talkvane/themes';
 import { useTranslation } from 'react-i18next';
 import {
@@ -11,7 +12,6 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { BodyText, Colors, Heading, SpringIn, ThemedContainer } from '../../ui';
-import { FullscreenConfeti } from '../../ui/activity';
 import { BackButton } from '../BackButton';
 import type { ToastDetailParams } from '../routes';
 import { BadgeItem } from './BadgeItem';
