@@ -1,4 +1,3 @@
-import { START_PATIENCE_MS } from '@talkvane/platform';
 import { asRecord } from '@talkvane/services';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import axios from 'axios';
@@ -18,8 +17,7 @@ export const betaFlagQuery = (
       ? async () => {
           const { data } = await axios.get<{ enabled: boolean }>(
             `${kravelServiceUrl}/beta-testers`,
-            // The start waits for the flags; it goes on without those that are late.
-            { params: { contactId, feature }, timeout: START_PATIENCE_MS },
+            { params: { contactId, feature } },
           );
           return asRecord(data, 'enabled');
         }
