@@ -1,6 +1,6 @@
 import { BodyText, Icon, VTText } from '@talkvane/components';
 import { TeacherType } from '@talkvane/shared-types';
-import { useStyledTheme } from '@talkvane/themes';
+import { space, useStyledTheme } from '@talkvane/themes';
 import { LinearGradient } from '@talkvane/platform';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
+    marginBottom: space.s,
     paddingVertical: 5,
     paddingHorizontal: 15,
   },
