@@ -2,6 +2,7 @@ import {
   test as base,
   type BrowserContext,
   type BrowserContextOptions,
+  type FrameLocator,
   type Locator,
   type Page,
 } from '@playwright/test';
@@ -182,13 +183,17 @@ export const checkAccess = async (page: Page, { contrasts = false }: AccessOptio
   );
 };
 
+/** The name is the whole one, unless it is a pattern. */
+export const button = (place: Page | Locator | FrameLocator, name: string | RegExp) =>
+  place.getByRole('button', { name, exact: true });
+
 /** Waits for an alert and closes it. Early in a start it comes in the browser's own window. */
 export const closeAlert = (page: Page, text: string) =>
   Promise.any([
     page
       .waitForEvent('dialog', (dialog) => dialog.message().includes(text))
       .then((dialog) => dialog.accept()),
-    page.getByRole('dialog').filter({ hasText: text }).getByRole('button', { name: 'OK' }).click(),
+    button(page.getByRole('dialog').filter({ hasText: text }), 'OK').click(),
   ]);
 
 /** Waits for what no locator can wait for. */
