@@ -12,7 +12,7 @@ const signIn = async (page: Page, password = PASSWORD) => {
 
 test('a card whose code is lost can be left, and opens once the connection is back', async () => {
   const page = await open();
-  const forgot = button(page, /Forgot your password/);
+  const forgot = button(page, /forgot your password/i);
   await forgot.waitFor();
   const code = '**/ResetPasswordScreen-*.js*';
   await page.route(code, (route) => route.abort());
