@@ -2,6 +2,10 @@ import type { Page } from '@playwright/test';
 
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 80;
+/** What a press has brought is looked at before the next one. */
+const LOOK_MS = 600;
+
+type Progress = { wait: (ms: number) => Promise<void> };
 
 /**
  * Has all presses and drags on a page come from a finger, as the browser tells of a real one. Playwright's
@@ -16,13 +20,16 @@ export const pressByFinger = (page: Page) => {
   const touch = (type: string, ...touchPoints: { x: number; y: number }[]) =>
     screen.send('Input.dispatchTouchEvent', { type, touchPoints });
 
-  mouse.click = (progress: unknown, x: number, y: number, options: object) =>
-    click.call(mouse, progress, x, y, { delay: PRESS_MS, ...options });
+  mouse.click = async (progress: Progress, x: number, y: number, options: object) => {
+    await click.call(mouse, progress, x, y, { delay: PRESS_MS, ...options });
+    await progress.wait(LOOK_MS);
+  };
   Object.assign(mouse._raw, {
     down: (_: unknown, x: number, y: number) => touch('touchStart', { x, y }),
     // A finger in the air moves nothing.
     move: async (_: unknown, x: number, y: number, __: unknown, pressed: Set<string>) =>
       void (pressed.size && (await touch('touchMove', { x, y }))),
-    up: () => touch('touchEnd'),
+    // A page that has opened another one or closed may never confirm it.
+    up: () => void touch('touchEnd').catch(() => {}),
   });
 };

@@ -62,6 +62,8 @@ test('a finished expression leaves the list and brings an award', async () => {
   await award.waitFor();
   await button(page, /A piece of cake/).waitFor({ state: 'detached' });
   assert.equal(school.world.prod.practice.get('1001/9201'), 'COMPLETE');
+  await button(award, 'Close').click();
+  await award.waitFor({ state: 'detached', timeout: 5000 });
 });
 
 test('up to three fields of work bring a carousel each, and a chip takes one back', async () => {

@@ -206,7 +206,7 @@ test('a code is corrected, asked for again and pasted as the message has it', as
 test('a phone number with an account leads to the log-in', async () => {
   const page = await openAtPhone();
   // An answer that comes after the way back moves nobody.
-  school.plan({ service: 'accounts', path: '/v1/lfa/phone-verifications', delayMs: 1000 });
+  school.plan({ service: 'accounts', path: '/v1/lfa/phone-verifications', delayMs: 2000 });
   const answer = page.waitForResponse(/phone-verifications/);
   await sendCode(page);
   // Nor does a list open that would lie above the next page.
