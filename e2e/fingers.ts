@@ -1,11 +1,12 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 80;
 /** What a press has brought is looked at before the next one. */
-const LOOK_MS = 600;
+const LOOK_MS = 800;
 
-type Progress = { wait: (ms: number) => Promise<void> };
+type Point = { x: number; y: number };
 
 /**
  * Has all presses and drags on a page come from a finger, as the browser tells of a real one. Playwright's
@@ -17,19 +18,23 @@ export const pressByFinger = (page: Page) => {
   const { mouse } = (page as any)._connection.toImpl(page);
   const { click } = Object.getPrototypeOf(mouse);
   const { _client: screen } = mouse._raw;
-  const touch = (type: string, ...touchPoints: { x: number; y: number }[]) =>
-    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  /** A page that has closed or opened another one may never confirm it. */
+  const touch = (type: string, ...touchPoints: Point[]) =>
+    Promise.race([
+      screen.send('Input.dispatchTouchEvent', { type, touchPoints }).catch(() => {}),
+      setTimeout(LOOK_MS),
+    ]);
 
-  mouse.click = async (progress: Progress, x: number, y: number, options: object) => {
+  mouse.click = async (progress: unknown, x: number, y: number, options: object) => {
     await click.call(mouse, progress, x, y, { delay: PRESS_MS, ...options });
-    await progress.wait(LOOK_MS);
+    await setTimeout(LOOK_MS);
   };
   Object.assign(mouse._raw, {
-    down: (_: unknown, x: number, y: number) => touch('touchStart', { x, y }),
+    // Who waited for a busy page here would press too long.
+    down: async (_: unknown, x: number, y: number) => void touch('touchStart', { x, y }),
     // A finger in the air moves nothing.
     move: async (_: unknown, x: number, y: number, __: unknown, pressed: Set<string>) =>
       void (pressed.size && (await touch('touchMove', { x, y }))),
-    // A page that has opened another one or closed may never confirm it.
-    up: () => void touch('touchEnd').catch(() => {}),
+    up: () => touch('touchEnd'),
   });
 };
