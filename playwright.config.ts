@@ -6,7 +6,7 @@ const alsoInFirefox = /(journey-class|journey-lessons|chat|login|lesson-speaking
 
 /** What they do most on their phones, played by finger as well. */
 const alsoByFinger =
-  /(start|login|signup|home|journey-\w+|game|practice|live-classes|private-classes)\.test/;
+  /(start|login|signup|home|journey-\w+|lesson-road|practice|live-classes|private-classes)\.test/;
 
 /**
  * A scenario gets the page of the one before, emptied. A new one would have to read the app's code

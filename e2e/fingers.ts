@@ -4,7 +4,9 @@ import type { Page } from '@playwright/test';
 /** How long a finger rests on what it presses. */
 const PRESS_MS = 80;
 /** What a press has brought is looked at before the next one. */
-const LOOK_MS = 800;
+const LOOK_MS = 600;
+/** A page that has closed, opened another one or stopped its clock may never answer. */
+const PATIENCE_MS = 1000;
 
 type Point = { x: number; y: number };
 
@@ -18,15 +20,15 @@ export const pressByFinger = (page: Page) => {
   const { mouse } = (page as any)._connection.toImpl(page);
   const { click } = Object.getPrototypeOf(mouse);
   const { _client: screen } = mouse._raw;
-  /** A page that has closed or opened another one may never confirm it. */
+  const send = (method: string, params: object) =>
+    Promise.race([screen.send(method, params).catch(() => {}), setTimeout(PATIENCE_MS)]);
   const touch = (type: string, ...touchPoints: Point[]) =>
-    Promise.race([
-      screen.send('Input.dispatchTouchEvent', { type, touchPoints }).catch(() => {}),
-      setTimeout(LOOK_MS),
-    ]);
+    send('Input.dispatchTouchEvent', { type, touchPoints });
+  const nextFrame = { expression: 'new Promise(requestAnimationFrame)', awaitPromise: true };
 
   mouse.click = async (progress: unknown, x: number, y: number, options: object) => {
     await click.call(mouse, progress, x, y, { delay: PRESS_MS, ...options });
+    await send('Runtime.evaluate', nextFrame);
     await setTimeout(LOOK_MS);
   };
   Object.assign(mouse._raw, {

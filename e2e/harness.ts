@@ -67,7 +67,7 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
   const school = new School(PASSWORD);
   let newPage: (options?: BrowserContextOptions) => Promise<Page>;
 
-  test.beforeEach(({ gate, browser, browserName, page, hasTouch }) => {
+  test.beforeEach(({ gate, browser, page, hasTouch }) => {
     gate.school = school;
     school.reset();
     // No hour ends in the middle of a scenario, and so no day of the school and no week of its game.
@@ -89,7 +89,7 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
     };
     newPage = async (options = {}) => {
       const taken = await takePage(options);
-      if (browserName === 'chromium' && (options.hasTouch ?? hasTouch)) pressByFinger(taken);
+      if (hasTouch && options.hasTouch !== false) pressByFinger(taken);
       return taken;
     };
   });
