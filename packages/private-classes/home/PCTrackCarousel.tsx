@@ -62,10 +62,13 @@ export const PCTrackCarousel = ({
   const proposed = listWidth && chosen < 0 ? firstChoice(data, selectedTrack) : chosen;
   if (proposed !== chosen) setChosen(proposed);
 
+  // It opens there: cards that glide away would not meet the finger that is meant for them.
+  const isOpen = useRef(false);
   useEffect(() => {
-    if (listWidth) {
-      list.current?.scrollTo({ x: Math.max(offsetOf(chosen, step), 0), animated: !isStill });
-    }
+    if (!listWidth) return;
+    const animated = isOpen.current && !isStill;
+    list.current?.scrollTo({ x: Math.max(offsetOf(chosen, step), 0), animated });
+    isOpen.current = true;
   }, [chosen, listWidth, step, isStill]);
 
   const indent = { paddingHorizontal: carouselArrowWidth };
