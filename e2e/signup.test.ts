@@ -239,6 +239,8 @@ test('forward into a sign-up that was left, the browser stops at the phone numbe
   await page.goForward();
   await page.getByLabel('Phone number').waitFor();
   await page.goForward();
+  // For a moment, a finger at the same place as before is taken for a second press.
+  await page.waitForTimeout(500);
   await sendCode(page);
   await page.getByLabel('Digit 1').waitFor();
 });
