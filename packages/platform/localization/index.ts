@@ -126,9 +126,18 @@ export const loadTexts = async (path: string, language: string, spare?: LoadSpar
   while (i18n.language !== wanted) await i18n.changeLanguage(wanted);
 };
 
+/** A school has English texts for a language that it doesn't speak; so do we where it has none. */
+const languageOfTexts = (language: string) => {
+  const loaded = (one: string) => (i18n.store.data[one]?.translation ?? {}) as Texts;
+  const english = loaded('en');
+  return Object.entries(loaded(language)).some(([key, text]) => text !== english[key])
+    ? language
+    : 'en';
+};
+
 // Browsers read a page out, and put it in capitals, by the language that it names.
 i18n.on('languageChanged', (language) => {
-  if (typeof document !== 'undefined') document.documentElement.lang = language;
+  if (typeof document !== 'undefined') document.documentElement.lang = languageOfTexts(language);
 });
 
 export { useSettledLanguage } from './settled';
