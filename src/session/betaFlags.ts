@@ -36,16 +36,3 @@ export const useIsPCRevampBetaTester = () => {
   );
   return { isPCRevampUser: data ? data.enabled && (environment === 'stg' || isSupported) : null };
 };
-
-/**
- * Whether the flags are as good as known. One that can't be had stays null, so whoever waits for
- * the flags waits for this, and not for a second try.
- */
-export const useBetaFlagsKnown = () => {
-  const gamification = useIsBetaTester('GAMIFICATION');
-  const miniLesson = useIsBetaTester('MINI_LESSON');
-  const privateClasses = useIsBetaTester('PC_REVAMP');
-  return [gamification, miniLesson, privateClasses].every(
-    ({ isLoading, failureCount }) => !isLoading || failureCount > 0,
-  );
-};

@@ -3,7 +3,6 @@ export {
   useIsGamificationBetaTester,
   useIsMiniLessonBetaTester,
   useIsPCRevampBetaTester,
-  useBetaFlagsKnown,
   useIsSupportedInCurrentVersion,
 } from './betaFlags';
 export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
@@ -13,6 +12,7 @@ export { profileQuery } from './profile-query';
 export { ProfileProvider, useOwnAvatar, useProfileContext } from './ProfileProvider';
 export { useFetchPromise } from './useFetchPromise';
 export { useFreshProfile } from './useFreshProfile';
+export { useIsHomeKnown } from './useIsHomeKnown';
 export { useLocaleTranslate } from './useLocaleTranslate';
 export { useProfileImageApi } from './useProfileImageApi';
 export type { UserProgress } from './user-progress-query';
