@@ -64,7 +64,7 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
 }: ImmersionCarouselProps) {
   const { t } = useTranslation();
   const { onBackground } = useColors();
-  const { fetch } = useImmersionApi(
+  const api = useImmersionApi(
     PAGE_SIZE,
     [type],
     includedTopics,
@@ -73,7 +73,7 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
     sortBy,
     extraParams,
   );
-  const { items, isAllDone, fetchNextPage, updateActivityProgress } = useActivityPages(fetch);
+  const { items, isAllDone, fetchNextPage, updateActivityProgress } = useActivityPages(api);
   useImperativeHandle(ref, () => ({ updateActivityProgress }));
 
   if (!items) return waiting;

@@ -27,8 +27,6 @@ export const EcVideosCarousel = (props: Props) => {
   );
   return (
     <ImmersionCarousel
-      // Pages of two lists don't fit together.
-      key={props.excludedTopics?.join()}
       type={CourseContentType.VIDEOS}
       gamificationCompletionType="COMPLETE_PRACTICE_VIDEO"
       goToActivity={startActivityWithItem}
