@@ -65,7 +65,7 @@ export { Listening, RecordButton } from './controls/buttons/RecordButton';
 export { Textarea } from './controls/Textarea';
 export { ToggleButton, type ToggleButtonProps } from './controls/buttons/ToggleButton';
 export { ToggleButtonGroup } from './controls/buttons/ToggleButtonGroup';
-export { useDialogFocus } from './controls/use-dialog-focus';
+export { useDialogFocus } from './controls/useDialogFocus';
 export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';
 
@@ -88,7 +88,7 @@ export { LevelTestCard } from './molecules/cards/LevelTestCard';
 export { SelectInput } from './molecules/picker/SelectInput';
 export { drawRichText } from './molecules/content/html-serializer';
 export { PrismicRichText } from './molecules/content/PrismicRichText';
-export { usePrismicQuery } from './molecules/content/query';
+export { usePrismicQuery } from './molecules/content/usePrismicQuery';
 
 export { NumberedInstructionsList } from './organisms/NumberedInstructionsList';
 export { OnboardingBanner } from './organisms/OnboardingBanner';
@@ -102,10 +102,10 @@ export { NeededPictures } from './states/NeededPictures';
 export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView } from './states/QueryView';
 
-export { useBackButton } from './leaving/use-back-button';
-export { useHeldPage } from './leaving/use-held-page';
-export { useIsInFront } from './leaving/use-is-in-front';
-export { useOneVoice } from './leaving/use-one-voice';
+export { useBackButton } from './leaving/useBackButton';
+export { useHeldPage } from './leaving/useHeldPage';
+export { useIsInFront } from './leaving/useIsInFront';
+export { useOneVoice } from './leaving/useOneVoice';
 
 export { Dialog } from './windows/Dialog';
 export { Window } from './windows/Window';
@@ -117,8 +117,8 @@ export {
   useShortcut,
 } from './timing/keys';
 export { pagesReadFirst, ReadFirst } from './timing/ReadFirst';
-export { useDidUpdateEffect } from './timing/use-did-update-effect';
-export { useSafeState } from './timing/use-safe-state';
+export { useDidUpdateEffect } from './timing/useDidUpdateEffect';
+export { useSafeState } from './timing/useSafeState';
 
 export { createMutationCache } from './toasts/createMutationCache';
 export {
@@ -155,7 +155,7 @@ export {
 } from './web-portals/pieces/logos';
 export { Tooltip, type TooltipProps } from './web-portals/pieces/Tooltip';
 export { TooltipBalloon } from './web-portals/pieces/TooltipBalloon';
-export { useLayoutEvents } from './web-portals/pieces/use-layout-events';
+export { useLayoutEvents } from './web-portals/pieces/useLayoutEvents';
 export { ViewGradiantBackground } from './web-portals/pieces/ViewGradiantBackground';
 export { SuccessMessage, WarnMessage } from './web-portals/pieces/WarnMessage';
 export { Copyright } from './web-portals/Copyright';

@@ -9,7 +9,7 @@ export {
 } from './settings';
 export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
-export { useClip } from './clip/use-clip';
+export { useClip } from './clip/useClip';
 export type { ClipSource, ClipStatus } from './clip/contract';
 export { requestMicrophone, type MicrophonePermission } from './microphone-permission';
 export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';

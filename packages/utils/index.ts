@@ -11,4 +11,4 @@ export * from './window';
 export * from './versions';
 export * from './lazy-part';
 export * from './lists';
-export { useOnce } from './use-once';
+export { useOnce } from './useOnce';

@@ -3,7 +3,7 @@ import i18n from 'i18next';
 import type { ReactElement } from 'react';
 import { primaryFontFamily, styledTheme, VtDefaultTheme } from '@talkvane/themes';
 import { BackButton } from './BackButton';
-import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
+import { useTypeModeColors, type TypeModeColorsInput } from './useTypeModeColors';
 import { CenteredPanel } from '../web-portals/page/CenteredPanel';
 import { ToolkitProvider } from './ToolkitProvider';
 import { VTButton } from './VTButton';

@@ -7,7 +7,7 @@ import { animateCarouselCard } from '../../ui/carousel/animateCarouselCard';
 import { useFetchPromise } from '../../session';
 import { useErrands, useSender } from '../../unsent/useErrands';
 import type { ImmersionCourse } from '../immersion-course';
-import { useOnReturn } from './on-return';
+import { useOnReturn } from './useOnReturn';
 import { finishedPracticeAtom } from './finished-practice';
 import { reportPractice } from './reportPractice';
 
