@@ -53,6 +53,7 @@ export {
 } from './localization';
 export { claimFromOtherTabs, watchOtherTabs } from './other-tabs';
 export { outlivingPage } from './outliving-page';
+export { pauseAfter, untilItAnswers } from './pauses';
 export { pickPicture } from './pictures/pictures';
 export type { PictureSource } from './pictures/contract';
 export type { Push } from './push/contract';

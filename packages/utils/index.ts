@@ -2,7 +2,7 @@ export * from './date-arrays';
 export * from './date-locale';
 export * from './dates';
 export * from './patterns';
-export * from './pauses';
+export { pauseAfter } from '@talkvane/platform';
 export * from './service-date';
 export * from './steady';
 export * from './strings';
