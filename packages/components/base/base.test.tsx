@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { primaryFontFamily, styledTheme, VtDefaultTheme } from '@talkvane/themes';
 import { BackButton } from './BackButton';
 import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
-import { CenteredPanel } from '../portal/page/CenteredPanel';
+import { CenteredPanel } from '../web-portals/page/CenteredPanel';
 import { ToolkitProvider } from './ToolkitProvider';
 import { VTButton } from './VTButton';
 import { VTText, type VTTextProps } from './VTText';

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useCountdown, useFormattedCountdown } from '../portal/pieces/countdown';
+import { useCountdown, useFormattedCountdown } from '../web-portals/pieces/countdown';
 import { useDidUpdateEffect } from './use-did-update-effect';
 
 beforeEach(() => jest.useFakeTimers());
