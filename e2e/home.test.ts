@@ -45,7 +45,7 @@ test('the home has its sections in order, and free access has a head of its own'
   const free = await signIn('ana');
   await free.getByText('Unidad 1 de 10').waitFor();
   await assertOrder(free, ['Clases en vivo', 'Unidad 1 de 10', 'Práctica']);
-  assert.equal(await free.getByText('Comenzar', { exact: true }).count(), 0);
+  assert.equal(await free.getByText('Empezar el recorrido', { exact: true }).count(), 0);
   assert.equal(await free.getByText('Nivel', { exact: true }).count(), 0);
 });
 
