@@ -7,7 +7,7 @@ import { useEffect, useInsertionEffect, useMemo, useRef, useState } from 'react'
 import { animateCarouselCard } from '../../ui/carousel/animateCarouselCard';
 import { useErrands, useSender } from '../../unsent/useErrands';
 import type { ImmersionCourse } from '../immersion-course';
-import { useOnReturn } from './on-return';
+import { useOnReturn } from './useOnReturn';
 import { finishedPracticeAtom } from './finished-practice';
 import { reportPractice } from './reportPractice';
 

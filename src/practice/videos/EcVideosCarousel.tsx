@@ -8,7 +8,7 @@ import {
   type ImmersionCarouselHandle,
   type ImmersionCarouselProps,
 } from '../carousel/ImmersionCarousel';
-import { useProvidersWord } from '../carousel/on-return';
+import { useProvidersWord } from '../carousel/useOnReturn';
 import { CourseContentType } from '../immersion-course';
 import { useEnglishCentral } from './useEnglishCentral';
 
