@@ -1,5 +1,4 @@
-import { videoLessons } from '@talkvane/platform';
-import { untilItAnswers } from '@talkvane/utils';
+import { untilItAnswers, videoLessons } from '@talkvane/platform';
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useErrands } from '../../unsent/useErrands';
