@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { CourseStatusType } from '../lessons/course-status';
 import { ActivitiesRoute, RootRoute } from '../navigation/routes';
 import { useSpeechaceTokenApi } from './activities/pronunciation/useSpeechaceToken';
-import { useProvidersWord } from './carousel/on-return';
+import { useProvidersWord } from './carousel/useOnReturn';
 import { ImmersionCarousel, type ImmersionCarouselProps } from './carousel/ImmersionCarousel';
 import type { UpdateActivityProgress } from './carousel/useActivityPages';
 import { CourseContentType, ImmersionCarouselSort, type ImmersionCourse } from './immersion-course';

@@ -47,14 +47,14 @@ test('an exercise that was open for longer than its key lasts is reported all th
   fireEvent.press((await screen.findAllByRole('button', { name: /Ship or sheep/ }))[0]);
   await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
   school.clockOffset = 2 * 60 * 60 * 1000;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(school.now());
+  const now = jest.spyOn(Date, 'now').mockReturnValue(school.now());
   act(() => navigationRef.goBack());
   await waitFor(() =>
     expect(school.arrivals.some(({ path }) => path.endsWith('/course/savepersoncourse'))).toBe(
       true,
     ),
   );
-  clock.mockRestore();
+  now.mockRestore();
 });
 
 test.each([
