@@ -4,7 +4,7 @@ export {
   useIsMiniLessonBetaTester,
   useIsPCRevampBetaTester,
   useIsSupportedInCurrentVersion,
-} from './betaFlags';
+} from './beta-flags';
 export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
 export type { SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';
