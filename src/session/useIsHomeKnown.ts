@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useConfigContext } from '../config';
-import { useIsBetaTester } from './betaFlags';
+import { useIsBetaTester } from './beta-flags';
 import { useLoginContext } from './LoginProvider';
 import { userProgressQuery } from './user-progress-query';
 
