@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { classesAt, openSlot } from '../school/classes/class-schedule';
-import { checkAccess, DESKTOP, PASSWORD, startSchool, test, until } from './harness';
+import {
+  checkAccess,
+  DESKTOP,
+  leaveAndReturn,
+  PASSWORD,
+  startSchool,
+  test,
+  until,
+} from './harness';
 
 const { school, open } = startSchool();
 const READY = 'Your live class is ready';
@@ -47,6 +55,12 @@ test('the list grows while it is scrolled, and what is read loses its mark', asy
   await again.click();
   await row(page, 'Say it out loud').waitFor();
   assert.deepEqual(pages(), ['1', '2', '3', '3', '3']);
+
+  // Whoever comes back to the end of a long list doesn't wait for all of it.
+  await leaveAndReturn(page);
+  await until(() => pages().length > 6);
+  await page.waitForTimeout(500);
+  assert.deepEqual(pages().slice(5), ['1', '2']);
   await tab(page).click();
 
   await row(page, 'Your invoice is ready').click();

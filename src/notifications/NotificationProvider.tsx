@@ -37,7 +37,10 @@ type HeldPage = NotificationPage & {
 };
 type HeldPages = InfiniteData<HeldPage>;
 
-/** Whoever comes back after a hundred pages begins anew. The hook hands this on, but its types don't know it. */
+/**
+ * Whatever loads the list again stops after its first page: the student may have scrolled through a hundred.
+ * The library heeds this, but the hook's types leave it out.
+ */
 const fromTheTop = { pages: 1 };
 
 /** The year to the millisecond, as the device's clock shows them. */
@@ -86,7 +89,7 @@ const useNotifications = () => {
   const last = data?.pages.at(-1);
   const unreadCount = last?.unreadCount ?? 0;
 
-  /** Whatever is under way may be older than what asks for this. */
+  /** What is under way may be older than the reason to ask. */
   const ask = async (isForNext: boolean) => {
     void queries.cancelQueries({ queryKey }, { silent: true });
     const { isSuccess } = await (isForNext ? query.fetchNextPage() : query.refetch());
@@ -97,6 +100,7 @@ const useNotifications = () => {
       .getQueryData<HeldPages>(queryKey)
       ?.pages.flatMap((page) => page.notifications)
       .find((one) => one.id === id);
+  /** An answer that is under way would undo it, and is asked for anew. */
   const change = (edit: (page: HeldPage) => Partial<HeldPage>) => {
     queries.setQueryData<HeldPages>(
       queryKey,
@@ -107,7 +111,7 @@ const useNotifications = () => {
 
   const actions = useSteadyActions({
     nextPage: () => {
-      if (query.hasNextPage && !isFetching && !isError) void ask(true);
+      if (query.hasNextPage && !isError && !queries.isFetching({ queryKey })) void ask(true);
     },
     resetNotifications: () => ask(false),
     fetchCurrentPage: () => ask(!!queries.getQueryState(queryKey)?.fetchMeta?.fetchMore),
@@ -128,7 +132,7 @@ const useNotifications = () => {
     },
   });
 
-  // The query's own attempts would begin at the top again, away from a student who reads further down.
+  // The query's own attempts would begin at the first page, though the student reads further down.
   useEffect(() => {
     if (!isError) return;
     const askAgain = (isWanted: boolean) => void (isWanted && actions.fetchCurrentPage());
