@@ -15,8 +15,8 @@ beforeEach(school.reset);
 
 const listPath = (page: number) => `/lp2-kravel-webapp/notifications/1007/${page}/20/CREATEDDATE`;
 
-/** The list of a student who has more than two full pages. */
-const openList = async () => {
+/** A student with more than two full pages signs in. */
+const enter = async () => {
   await secureStorage.removeItem('user');
   jest.spyOn(console, 'debug').mockImplementation();
   const { wrapper } = createAppAround();
@@ -30,7 +30,6 @@ const openList = async () => {
   );
   await waitFor(() => expect(result.current.login.hasLoaded).toBe(true));
   await act(() => result.current.login.loginWithUsernamePasswordAndUserAgent('omar', 'secret'));
-  await waitFor(() => expect(result.current.list.notifications).toHaveLength(20));
   const rest = () => waitFor(() => expect(result.current.list.loading).toBe(false));
   return {
     result,
@@ -41,6 +40,11 @@ const openList = async () => {
     },
     ids: () => result.current.list.notifications.map(({ id }) => id),
   };
+};
+const openList = async () => {
+  const list = await enter();
+  await waitFor(() => expect(list.ids()).toHaveLength(20));
+  return list;
 };
 const ofOmar = () =>
   school.world.prod.notifications.filter((one) => one.personId === 1007 && !one.deleteFlag);
@@ -124,36 +128,43 @@ test.each<[string, (list: List) => unknown]>([
   expect(list.ids()).toEqual(expected.sort((a, b) => b - a));
 });
 
-test('what was read or deleted stays so, also when an older answer comes after it', async () => {
-  const { result, rest, ids } = await openList();
-  const { notifications, unreadCount } = result.current.list;
-  const [read, deleted] = [ids()[0], ids()[19]];
+test.each([
+  ['the first page', true],
+  ['a list that was pulled down', false],
+])('what was read or deleted stays so when %s comes late', async (_, isFirst) => {
+  const rows = ofOmar().sort((a, b) => b.id - a.id);
+  const unreadCnt = rows.filter(({ readDate }) => !readDate).length;
   const body = {
-    notifications: ['notifications', notifications],
+    notifications: ['notifications', structuredClone(rows.slice(0, 20))],
     pages: 3,
-    notiCnt: 47,
-    unreadCnt: unreadCount,
+    notiCnt: rows.length,
+    unreadCnt,
   };
-  school.plan({ service: 'webapp', path: listPath(1), status: 200, body, delayMs: 50 });
-  act(() => void result.current.list.resetNotifications());
-  await waitFor(() => expect(school.planned).toHaveLength(0));
-  for (const one of ofOmar()) {
-    if (one.id === read) one.readDate = [2026, 1, 2];
-    if (one.id === deleted) one.deleteFlag = true;
+  const answerLate = () =>
+    school.plan({ service: 'webapp', path: listPath(1), status: 200, body, delayMs: 50 });
+  if (isFirst) answerLate();
+  const { result, rest, ids } = await (isFirst ? enter() : openList());
+  if (!isFirst) {
+    answerLate();
+    act(() => void result.current.list.resetNotifications());
   }
+  await waitFor(() => expect(school.planned).toHaveLength(0));
+  const [read, other, deleted] = [rows[0], rows[1], rows[19]];
+  read.readDate = [2026, 1, 2];
+  deleted.deleteFlag = true;
   act(() => {
-    result.current.list.markAsRead(read);
-    result.current.list.markAsDeleted(deleted);
+    result.current.list.markAsRead(read.id);
+    result.current.list.markAsDeleted(deleted.id);
   });
   await act(() => new Promise((done) => setTimeout(done, 100)));
   await rest();
-  expect(ids()).not.toContain(deleted);
+  expect(ids()).not.toContain(deleted.id);
   expect(result.current.list.notifications[0].readDate).toBeTruthy();
-  expect(result.current.list.unreadCount).toBe(unreadCount - 1);
+  expect(result.current.list.unreadCount).toBe(unreadCnt - 1);
 
   // The school isn't asked for what has been read since: it counts once, and only what was there.
-  act(() => [ids()[1], ids()[1], 99].forEach(result.current.list.markAsRead));
-  await waitFor(() => expect(result.current.list.unreadCount).toBe(unreadCount - 2));
+  act(() => [other.id, other.id, 99].forEach(result.current.list.markAsRead));
+  await waitFor(() => expect(result.current.list.unreadCount).toBe(unreadCnt - 2));
 });
 
 test('notifications that failed to load are no empty list, and can be asked for again', async () => {
