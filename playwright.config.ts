@@ -4,6 +4,10 @@ import { firefoxPath, PHONE } from './e2e/browser';
 /** What students do most, played in Firefox as well. */
 const alsoInFirefox = /(journey-class|journey-lessons|chat|login|lesson-speaking)\.test/;
 
+/** What they do most on their phones, played by finger as well. */
+const alsoByFinger =
+  /(start|login|signup|home|journey-\w+|game|practice|live-classes|private-classes)\.test/;
+
 /**
  * A scenario gets the page of the one before, emptied. A new one would have to read the app's code
  * again, which takes a third of the time. `--ui` does the same.
@@ -41,6 +45,11 @@ export default defineConfig({
           },
         ]
       : []),
+    {
+      name: 'fingers',
+      use: { browserName: 'chromium', hasTouch: true, ...sharedPage },
+      testMatch: alsoByFinger,
+    },
     { name: 'chromium', use: { browserName: 'chromium', ...sharedPage } },
   ],
 });

@@ -1,12 +1,20 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { DESKTOP, rest, startSchool, stayForUnsentWork, stopClock, test, until } from './harness';
+import {
+  button,
+  DESKTOP,
+  rest,
+  startSchool,
+  stayForUnsentWork,
+  stopClock,
+  test,
+  until,
+} from './harness';
 
 const { school, openAs } = startSchool();
 const TWO_CLICKS =
   'Through Playwright it takes a double click for two, and all dialogs close at once';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByPlaceholder('Write in English');
 /** What stands in the chat, without what screen readers are told of it. */
 const shown = (page: Page, text: string) => page.locator('#root').getByText(text);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { closeAlert, startSchool, test } from './harness';
+import { button, closeAlert, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 
@@ -23,7 +23,7 @@ test('five quick taps on the logo let a tester move to staging and to another co
   await panel.waitFor();
 
   const choose = async (menu: string, item: string) => {
-    await panel.getByRole('button', { name: menu }).click();
+    await button(panel, menu).click();
     await page.getByRole('menuitem', { name: item, exact: true }).click();
   };
   await choose('Click here to change the country/region', 'BR');
@@ -33,7 +33,7 @@ test('five quick taps on the logo let a tester move to staging and to another co
   await panel.getByText('Current environment: stg').waitFor();
   await panel.getByText('Current country/region: BR').waitFor();
 
-  await panel.getByRole('button', { name: 'Request an app check token' }).click();
+  await button(panel, 'Request an app check token').click();
   await panel.getByText('AppCheck Token received: true').waitFor();
   // The panel is drawn anew when staging's texts arrive, and may miss a key at that moment.
   for (let presses = 0; presses < 5 && (await panel.isVisible()); presses++) {
@@ -56,7 +56,7 @@ test('a cleared storage forgets what a tester chose', async () => {
   await page.getByText('WARNING: STG').waitFor();
   await tapLogo(page, 5);
   const told = closeAlert(page, 'Storage cleared');
-  await page.getByRole('button', { name: 'Clear Storage' }).click();
+  await button(page, 'Clear Storage').click();
   await told;
   await page.reload();
   await page.getByLabel('Password', { exact: true }).waitFor();

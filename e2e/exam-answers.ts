@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { Choice } from '../school/pages/choice-practice';
+import { button } from './harness';
 
 export const examIn = (page: Page) => page.frameLocator('iframe');
 
 /** Answers the questions one after the other, the first `rights` of them right, and sends them. */
 export const answerExam = async (page: Page, questions: Choice[], rights = questions.length) => {
   for (const [index, [sentence, right, wrong]] of questions.entries()) {
-    await examIn(page)
+    const group = examIn(page)
       .getByRole('group')
-      .filter({ hasText: sentence.replace('___', '…') })
-      .getByRole('button', { name: index < rights ? right : wrong, exact: true })
-      .click();
+      .filter({ hasText: sentence.replace('___', '…') });
+    await button(group, index < rights ? right : wrong).click();
   }
-  await examIn(page).getByRole('button', { name: 'Send my answers' }).click();
+  await button(examIn(page), 'Send my answers').click();
 };

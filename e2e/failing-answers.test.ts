@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page, Route } from '@playwright/test';
-import { PASSWORD, startSchool, test } from './harness';
+import { button, PASSWORD, startSchool, test } from './harness';
 
 const { open } = startSchool();
 
@@ -49,7 +49,7 @@ const PATIENCE = { timeout: 90_000 };
 
 /** Signs in and visits every tab; ends early where a message, or the log-in, shows a way on. */
 const live = async (page: Page, answersMs: number) => {
-  const logIn = page.getByRole('button', { name: 'Log in' });
+  const logIn = button(page, 'Log in');
   const password = page.locator('input[type=password]');
   await password.waitFor(PATIENCE);
   await page.getByLabel('Email').fill('maria');
@@ -60,7 +60,7 @@ const live = async (page: Page, answersMs: number) => {
 
   const tabs = page.getByRole('tab');
   const wayOn = page.getByRole('dialog').getByRole('button').or(page.getByRole('alert'));
-  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  const tryAgain = button(page, 'Try again');
   const deadline = Date.now() + PATIENCE.timeout;
   while (!(await tabs.first().isVisible())) {
     if (await wayOn.or(tryAgain).first().isVisible()) return;

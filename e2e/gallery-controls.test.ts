@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { join } from 'node:path';
 import { vimeoVideoInjectedJs } from '../packages/components/video/page-script';
-import { PASSWORD, startSchool, stopClock, test } from './harness';
+import { button, PASSWORD, startSchool, stopClock, test } from './harness';
 
 const { school, open, openGallery } = startSchool();
 
@@ -29,7 +29,7 @@ test('a modal stays for a tap beside it, and goes by its button, by Escape or by
   await page.mouse.click(195, 800);
   await page.waitForTimeout(500);
   assert.equal(await text.isVisible(), true);
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await button(page, 'Close').click();
   await text.waitFor({ state: 'hidden' });
 
   await page.getByText('In a window').click();
@@ -57,11 +57,11 @@ test('a password is shown and hidden without losing it', async () => {
   const page = await openGallery('form-parts');
   const field = page.getByLabel('Password', { exact: true });
   await field.fill('open sesame');
-  for (const [button, type] of [
+  for (const [name, type] of [
     ['Show password', 'text'],
     ['Hide password', 'password'],
   ]) {
-    await page.getByRole('button', { name: button }).click();
+    await button(page, name).click();
     assert.deepEqual(
       [await field.evaluate((input: HTMLInputElement) => input.type), await field.inputValue()],
       [type, 'open sesame'],
@@ -138,9 +138,9 @@ test('a hosted video plays and tells what it does', async () => {
   const page = await openGallery('video');
   await page.getByText('loaded play timeupdate', { exact: false }).waitFor();
   const player = page.frameLocator('iframe');
-  await player.getByRole('button', { name: 'Pause' }).press('Enter');
+  await button(player, 'Pause').press('Enter');
   await page.getByText(/pause$/).waitFor();
-  await player.getByRole('button', { name: 'Play' }).press('Enter');
+  await button(player, 'Play').press('Enter');
   await page.getByText(/ended$/).waitFor();
 });
 
@@ -151,7 +151,7 @@ test('a video that does not come is reported, and asked for again', async () => 
   await page.frameLocator('iframe').getByText('There is no such video').waitFor();
   await page.clock.fastForward(16_000);
   await page.getByText('error', { exact: true }).waitFor();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await button(page, 'Try again').click();
   await page.frameLocator('iframe').getByText('There is no such video').waitFor();
 });
 
@@ -202,7 +202,7 @@ test('the portal lets teachers in, also on their next visit, and tells others wh
   await welcome.waitFor();
   await page.reload();
   await welcome.waitFor();
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await button(page, 'Log out').click();
   await page.getByTestId('username-input-text-input').waitFor();
 });
 

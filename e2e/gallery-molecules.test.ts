@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { startSchool, stopClock, test, until } from './harness';
+import { button, startSchool, stopClock, test, until } from './harness';
 
 const { openGallery } = startSchool();
 
@@ -7,32 +7,32 @@ test('a toast asked for outside a modal shows above it, the next one on the page
   const page = await openGallery('toasts');
   await page.getByText('Open a modal').click();
   const modal = page.getByRole('dialog');
-  await modal.getByRole('button', { name: 'Warn' }).click();
+  await button(modal, 'Warn').click();
   const inModal = modal.getByRole('alert');
   await inModal.waitFor();
   // It takes the pointer, so nothing covers it.
-  await inModal.getByRole('button', { name: 'Close' }).click();
+  await button(inModal, 'Close').click();
   await inModal.waitFor({ state: 'hidden' });
-  await modal.getByRole('button', { name: 'Close' }).click();
+  await button(modal, 'Close').click();
   await modal.waitFor({ state: 'hidden' });
 
-  await page.getByRole('button', { name: 'Error with a way out' }).click();
+  await button(page, 'Error with a way out').click();
   const lasting = page.getByRole('alert').filter({ hasText: 'already has an account' });
   await page.waitForFunction(() => document.querySelectorAll('[role="alert"]').length === 4);
-  await lasting.last().getByRole('button', { name: 'Log in' }).click();
+  await button(lasting.last(), 'Log in').click();
   await page.waitForFunction(() => document.querySelectorAll('[role="alert"]').length === 3);
 });
 
 test('the first item of a picker can be chosen without touching another', async () => {
   const page = await openGallery('pickers');
-  const field = page.getByRole('button', { name: 'Area code', exact: true });
+  const field = button(page, 'Area code');
   await field.click();
   const dialog = page.getByRole('dialog', { name: 'Where is your phone from?' });
   await dialog.getByRole('listbox').press('ArrowDown');
-  await dialog.getByRole('button', { name: 'OK' }).click();
+  await button(dialog, 'OK').click();
   await page.getByText('Reported: 54').waitFor();
 
-  const filled = page.getByRole('button', { name: 'Area code, Argentina (+54)' });
+  const filled = button(page, 'Area code, Argentina (+54)');
   await filled.press('Enter');
   await dialog.getByRole('option', { name: 'Brazil' }).click();
   // Sooner it could be the second of two quick presses on the field.
@@ -53,7 +53,7 @@ test('the first item of a picker can be chosen without touching another', async 
 
 test('a menu runs what is chosen and closes', async () => {
   const page = await openGallery('pickers');
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await button(page, 'Menu').click();
   await page.getByRole('menuitem', { name: 'Remove' }).click();
   await page.getByText('Done: Remove').waitFor();
   await page.getByRole('menuitem').first().waitFor({ state: 'hidden' });
@@ -65,7 +65,7 @@ test('progress bars and steppers stand where the progress is', async () => {
   const track = (await bar.boundingBox())!;
   const fill = async () => (await bar.locator('div').first().boundingBox())!.width / track.width;
   await until(async () => Math.round((await fill()) * 100) === 50);
-  await page.getByRole('button', { name: '1.234' }).click();
+  await button(page, '1.234').click();
   await page.getByText('123%').first().waitFor();
   await until(async () => (await fill()) === 1);
 
@@ -90,7 +90,7 @@ test('a text gives way to its translation, line for line', async () => {
   await text.waitFor();
   await page.clock.install();
   await stopClock(page);
-  await page.getByRole('button', { name: 'Spanish' }).click();
+  await button(page, 'Spanish').click();
   await text.waitFor({ state: 'detached' });
   const translation = page.getByText('Muy bien');
   assert.equal(await translation.count(), 0);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator } from '@playwright/test';
-import { DESKTOP, startSchool, test } from './harness';
+import { button, DESKTOP, startSchool, test } from './harness';
 
 const { openGallery } = startSchool();
 
@@ -24,7 +24,7 @@ const restOf = async (row: Locator) => {
 test('arrows lead from card to card and end at the last ones', async () => {
   const page = await openGallery('carousels', { viewport: DESKTOP });
   const row = page.getByTestId('three');
-  const [back, on] = ['Previous', 'Next'].map((name) => row.getByRole('button', { name }));
+  const [back, on] = ['Previous', 'Next'].map((name) => button(row, name));
   await on.scrollIntoViewIfNeeded();
   assert.deepEqual([await back.isDisabled(), await on.isDisabled()], [true, false]);
   await on.click();
@@ -52,7 +52,7 @@ test('a swipe, a key and a wheel end at the start of a card', async () => {
   const swiped = await restOf(row);
   assert.ok(swiped > 0 && swiped % 185 === 0, `${swiped}`);
 
-  await row.getByRole('button', { name: 'Previous' }).focus();
+  await button(row, 'Previous').focus();
   await page.keyboard.press('Tab');
   await page.keyboard.press('ArrowRight');
   assert.equal(await restOf(row), swiped + 185);
@@ -68,7 +68,7 @@ test('two hundred cards pass by without all being drawn', async () => {
   const row = page.getByTestId('tests');
   await row.scrollIntoViewIfNeeded();
   const cards = row.getByText(/^Attempt \d+$/);
-  const next = row.getByRole('button', { name: 'Next' });
+  const next = button(row, 'Next');
   const box = (await row.boundingBox())!;
   await page.mouse.move(box.x + box.width / 2, box.y + box.height / 2);
   let most = 0;
@@ -85,9 +85,9 @@ test('the hours open at the chosen one, and at the first without a choice', asyn
   const page = await openGallery('choices-and-invitations');
   const chosen = page.getByRole('radio', { checked: true });
   assert.match(await chosen.innerText(), /^17:20/);
-  await page.getByRole('button', { name: 'Previous hour' }).click();
+  await button(page, 'Previous hour').click();
   await page.getByText('10:20', { exact: true }).waitFor();
-  await page.getByRole('button', { name: 'Next hour' }).click();
+  await button(page, 'Next hour').click();
   await chosen.click();
   await page.getByText('Chosen: none').waitFor();
   await page.getByText('9:20', { exact: true }).click();
@@ -108,20 +108,19 @@ test('each way to choose a reason reports it once', async () => {
 
 test('a day with activity opens its list, and the months pass the end of a year', async () => {
   const page = await openGallery('level-progress', { viewport: { width: 1600, height: 900 } });
-  const day = (name: string) => page.getByRole('button', { name });
   await page.getByText('Dec 2024').waitFor();
-  await day('Wednesday 18 December 2024').click();
-  await day('Tuesday 31 December 2024').click();
+  await button(page, /^Wednesday 18 December 2024/).click();
+  await button(page, /^Tuesday 31 December 2024/).click();
   await page.getByText('10:40 AM - 09:05 AM').waitFor();
   await page.getByText('Tuesday, December 31, 2024').waitFor();
   await page.getByText('Back', { exact: true }).click();
 
-  await page.getByRole('button', { name: 'All activities' }).click();
+  await button(page, 'All activities').click();
   await page.getByRole('menuitem', { name: 'Live classes' }).click();
   await page.getByText('Filter: LIVE_CLASS').waitFor();
-  await page.getByRole('button', { name: 'Next' }).click();
+  await button(page, 'Next').click();
   await page.getByText('Jan 2025').waitFor();
-  await day('Wednesday 1 January 2025').click();
+  await button(page, /^Wednesday 1 January 2025/).click();
   await page.getByText('Wednesday, January 01, 2025').waitFor();
   await page.getByText('Make plans').waitFor();
   assert.equal(await page.getByText('At the airport').count(), 0);
@@ -129,8 +128,8 @@ test('a day with activity opens its list, and the months pass the end of a year'
 
 test('what was chosen in a menu stands in its field', async () => {
   const page = await openGallery('page-parts');
-  await page.getByRole('button', { name: 'Country' }).click();
+  await button(page, 'Country').click();
   await page.getByRole('menuitem', { name: 'Brazil' }).click();
   await page.getByText('Country: br').waitFor();
-  await page.getByRole('button', { name: 'Country, Brazil' }).waitFor();
+  await button(page, 'Country, Brazil').waitFor();
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { award } from '../school/game';
-import { leaveAndReturn, startSchool, test } from './harness';
+import { button, leaveAndReturn, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -23,14 +23,14 @@ test('the board opens at the student’s row, and follows it when points come in
   await page.getByText('07', { exact: true }).waitFor();
   const top = await ownRowTop(page);
   assert.ok(top >= 0 && top < 10, `the row lies at ${top}`);
-  await page.getByRole('button', { name: '1,840' }).waitFor();
+  await button(page, '1,840').waitFor();
 
   // Points that were earned elsewhere are there when the student returns to the app.
   const { prod } = school.world;
   award(prod, prod.students[0], 'COMPLETE_LEVEL');
   await leaveAndReturn(page);
   await page.getByText('01', { exact: true }).waitFor();
-  await page.getByRole('button', { name: '2,040' }).waitFor();
+  await button(page, '2,040').waitFor();
   const now = await ownRowTop(page);
   assert.ok(now >= 0 && now < 10, `the row lies at ${now}`);
 });
@@ -51,12 +51,11 @@ test('the board of whoever is among the last begins with a whole row, too', asyn
 test('the weekly badge speaks English, and the student’s language on demand', async () => {
   school.world.prod.students[0].preferredLang = 'es';
   const page = await openGame('maria');
-  await page
-    .getByRole('button', { name: /Compass|Suitcase|Balloon|Lighthouse/ })
+  await button(page, /Compass|Suitcase|Balloon|Lighthouse/)
     .first()
     .click();
   await page.getByText('TOP 10', { exact: true }).waitFor();
-  const translation = page.getByRole('button', { name: 'Traducción' });
+  const translation = button(page, 'Traducción');
   const text = () => translation.locator('xpath=..').innerText();
   const english = await text();
   await translation.click();
@@ -70,11 +69,11 @@ test('the weekly badge speaks English, and the student’s language on demand', 
 test('the rules open at the section that was asked for', async () => {
   const page = await openGame('omar');
   school.plan({ service: 'rules', path: '/*', status: 503, times: 2 });
-  await page.getByRole('button', { name: 'How to earn badges' }).click();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await button(page, 'How to earn badges').click();
+  await button(page, 'Try again').click();
   const rules = page.frameLocator('iframe');
   await rules.getByRole('heading', { name: 'Badges' }).waitFor();
   assert.match((await page.locator('iframe').getAttribute('src'))!, /\/EN\/index\.html#badges$/);
-  await page.getByRole('button', { name: 'Close' }).last().click();
+  await button(page, 'Close').last().click();
   await page.getByRole('heading', { name: 'Your seat is waiting' }).waitFor();
 });

@@ -2,6 +2,7 @@ import {
   test as base,
   type BrowserContext,
   type BrowserContextOptions,
+  type FrameLocator,
   type Locator,
   type Page,
 } from '@playwright/test';
@@ -11,6 +12,7 @@ import { listen } from '../school/listen';
 import { School } from '../school/school';
 import { makeToken } from '../school/tokens';
 import { chromiumAt, firefoxAt, PASSWORD } from './browser';
+import { pressByFinger } from './fingers';
 
 export { DESKTOP, PASSWORD, PHONE } from './browser';
 
@@ -65,7 +67,7 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
   const school = new School(PASSWORD);
   let newPage: (options?: BrowserContextOptions) => Promise<Page>;
 
-  test.beforeEach(({ gate, browser, page }) => {
+  test.beforeEach(({ gate, browser, browserName, page, hasTouch }) => {
     gate.school = school;
     school.reset();
     // No hour ends in the middle of a scenario, and so no day of the school and no week of its game.
@@ -75,7 +77,7 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
     if (!freeAccess) delete school.world.prod.device.remoteValues.lfaProductId;
 
     let isTaken = false;
-    newPage = async (options = {}) => {
+    const takePage = async (options: BrowserContextOptions) => {
       const { viewport, reducedMotion, ...others } = options;
       const isOwn = isTaken || Object.keys(others).length;
       if (isOwn) return (await browser.newContext(options)).newPage();
@@ -84,6 +86,11 @@ export const startSchool = ({ freeAccess = false, arePagesKept = false } = {}) =
       if (viewport) await page.setViewportSize(viewport);
       if (reducedMotion) await page.emulateMedia({ reducedMotion });
       return page;
+    };
+    newPage = async (options = {}) => {
+      const taken = await takePage(options);
+      if (browserName === 'chromium' && (options.hasTouch ?? hasTouch)) pressByFinger(taken);
+      return taken;
     };
   });
   // What stays open goes on drawing and asking, and disturbs the next scenario.
@@ -182,13 +189,17 @@ export const checkAccess = async (page: Page, { contrasts = false }: AccessOptio
   );
 };
 
+/** The name is the whole one, unless it is a pattern. */
+export const button = (place: Page | Locator | FrameLocator, name: string | RegExp) =>
+  place.getByRole('button', { name, exact: true });
+
 /** Waits for an alert and closes it. Early in a start it comes in the browser's own window. */
 export const closeAlert = (page: Page, text: string) =>
   Promise.any([
     page
       .waitForEvent('dialog', (dialog) => dialog.message().includes(text))
       .then((dialog) => dialog.accept()),
-    page.getByRole('dialog').filter({ hasText: text }).getByRole('button', { name: 'OK' }).click(),
+    button(page.getByRole('dialog').filter({ hasText: text }), 'OK').click(),
   ]);
 
 /** Waits for what no locator can wait for. */

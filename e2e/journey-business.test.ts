@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
 import { examQuestions } from '../school/seed/exam-questions';
 import { answerExam } from './exam-answers';
-import { allowClipboard, DESKTOP, PASSWORD, startSchool, test } from './harness';
+import { allowClipboard, button, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 
 test("from a coach's session to the certificate of the level", async () => {
   // The quiz of the last unit is left, and short.
@@ -21,7 +18,7 @@ test("from a coach's session to the certificate of the level", async () => {
   await allowClipboard(page);
   await page.getByLabel('Email').fill('omar');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await button(page, 'Log in').click();
 
   const inside = page.frameLocator('iframe');
   const openBooking = async () => {
@@ -35,7 +32,7 @@ test("from a coach's session to the certificate of the level", async () => {
     await button(page, 'Go back').last().click();
   };
   await openBooking();
-  await inside.getByRole('button', { name: '10:00' }).first().click();
+  await button(inside, '10:00').first().click();
   await inside.getByText('Your session is booked').waitFor();
   await leaveBooking();
   // On the day itself the way into the meeting is where the session was booked.

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { BrowserContextOptions, Page } from '@playwright/test';
 import { classNotes } from '../school/seed/teacher-feedback';
-import { DESKTOP, pass, PASSWORD, startSchool, test } from './harness';
+import { button, DESKTOP, pass, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 const MINUTE = 60_000;
@@ -19,12 +19,10 @@ const openHome = async (deviceIsOff: number, options?: BrowserContextOptions) =>
   const page = await openAt(now + deviceIsOff, options);
   await page.getByLabel('Email').fill('maria');
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await button(page, 'Log in').click();
   await page.getByText('Live classes', { exact: true }).waitFor();
   return page;
 };
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
 const requests = (method: string, path: string) =>
   school.arrivals.filter((one) => one.method === method && one.path.includes(path)).length;

@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { startSchool, test } from './harness';
+import { button, startSchool, test } from './harness';
 
 const { school, open, openAs } = startSchool({ freeAccess: true });
 const DAY_MS = 24 * 60 * 60 * 1000;
 /** The course's first lesson, played from its first slide to its last. */
 const HELLO = '12/3';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const tab = (page: Page, index: number) => page.getByRole('tab').nth(index);
 
 /** As a student who gets everything right. */

@@ -1,24 +1,24 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { closeAlert, PASSWORD, startSchool, test } from './harness';
+import { button, closeAlert, PASSWORD, startSchool, test } from './harness';
 
 const { open, openAs } = startSchool();
 
 const signIn = async (page: Page, password = PASSWORD) => {
   await page.getByLabel('Email').fill('maria');
   await page.locator('input[type=password]').fill(password);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await button(page, 'Log in').click();
 };
 
 test('a card whose code is lost can be left, and opens once the connection is back', async () => {
   const page = await open();
-  const forgot = page.getByRole('button', { name: 'Forgot your password?' });
+  const forgot = button(page, /forgot your password/i);
   await forgot.waitFor();
   const code = '**/ResetPasswordScreen-*.js*';
   await page.route(code, (route) => route.abort());
   await forgot.click();
   await page.getByRole('progressbar').waitFor();
-  await page.getByRole('button', { name: 'Go back' }).click();
+  await button(page, 'Go back').click();
   await forgot.click();
   await page.unroute(code);
   await page.getByRole('dialog').getByRole('textbox').waitFor();
@@ -34,7 +34,7 @@ test('a screen of an older version is replaced by the new one', async () => {
     isDeployed ? route.continue() : route.fulfill(answer),
   );
   await signIn(page);
-  const again = page.getByRole('button', { name: 'Try again' });
+  const again = button(page, 'Try again');
   await again.click();
   await page.getByRole('progressbar').waitFor();
   await again.click();
@@ -74,18 +74,18 @@ test('a tab whose code was lost comes with the connection', async () => {
   const code = '**/*.js*';
   await page.route(code, (route) => route.abort());
   await page.getByRole('tab', { name: 'Tools' }).click();
-  await page.getByRole('button', { name: 'Try again' }).waitFor();
+  await button(page, 'Try again').waitFor();
   await page.unroute(code);
   await page.context().setOffline(true);
   await page.context().setOffline(false);
-  await page.getByRole('button', { name: 'Dictionary' }).waitFor();
+  await button(page, 'Dictionary').waitFor();
 });
 
 test('without a connection "Try again" stays in the app, however often', async () => {
   const page = await openSparingly();
   await page.route('**', (route) => route.abort());
   await page.getByRole('tab', { name: 'Tools' }).click();
-  const again = page.getByRole('button', { name: 'Try again' });
+  const again = button(page, 'Try again');
   for (let press = 0; press < 3; press++) {
     await again.click();
     await again.waitFor({ state: 'hidden' });
@@ -93,7 +93,7 @@ test('without a connection "Try again" stays in the app, however often', async (
   await again.waitFor();
   await page.unroute('**');
   await again.click();
-  await page.getByRole('button', { name: 'Dictionary' }).waitFor();
+  await button(page, 'Dictionary').waitFor();
 });
 
 test('no frame is white from the log-in through every tab into a lesson', async () => {
@@ -123,10 +123,10 @@ test('no frame is white from the log-in through every tab into a lesson', async 
     await page.getByText(text).first().waitFor();
   }
   await page.getByRole('tab', { name: 'Home' }).click();
-  await page.getByRole('button', { name: /Part 3/ }).click();
+  await button(page, /Part 3/).click();
   await page.getByText('0 / 8').waitFor();
-  await page.getByRole('button', { name: 'Close', exact: true }).first().click();
-  await page.getByRole('button', { name: /Part 3/ }).waitFor();
+  await button(page, 'Close').first().click();
+  await button(page, /Part 3/).waitFor();
   assert.deepEqual(await page.evaluate('[...whiteAfter]'), []);
 });
 
@@ -143,9 +143,9 @@ test('a message is told when a deployment has removed the code that draws it', a
   await page.route('**/ToastHost-*.js*', (route) => route.fulfill({ status: 404 }));
   await page.reload();
   await page.getByRole('tab').last().click();
-  await page.getByRole('button', { name: 'Edit profile' }).click();
+  await button(page, 'Edit profile').click();
   await page.getByLabel('First name').fill('Marisa');
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await button(page, 'Save').click();
   await closeAlert(page, 'Your changes are saved');
 });
 
@@ -173,7 +173,7 @@ test('practice that was lost on the way comes with the connection', async () => 
   const isLost = page.waitForEvent('requestfailed', (request) => /IDIOMS/.test(request.url()));
   await page.reload();
   await page.getByText('Practice', { exact: true }).waitFor();
-  const card = page.getByRole('button', { name: /A piece of cake/ });
+  const card = button(page, /A piece of cake/);
   await isLost;
   assert.equal(await card.count(), 0);
   await page.unroute(practice);

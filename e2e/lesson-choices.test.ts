@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { DESKTOP, leaveAndReturn, PHONE, startSchool, test } from './harness';
+import { button, DESKTOP, leaveAndReturn, PHONE, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 const lesson = 2023;
@@ -14,11 +14,10 @@ test.beforeEach(() => {
 const play = async (slide: number, viewport = PHONE) => {
   school.world.prod.bookmarks.set(`1001/${lesson}`, slide);
   const page = await openAs('maria', { viewport });
-  await page.getByRole('button', { name: /Part 3/ }).click();
+  await button(page, /Part 3/).click();
   return page;
 };
 const shows = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a begun lesson goes on where it was left, and each slide moves its place on', async () => {
   const page = await play(1);
@@ -53,7 +52,7 @@ test('a lesson in a wide window can be closed', async () => {
   const page = await play(1, DESKTOP);
   await shows(page, 'What are Ana and Tom doing?');
   await button(page, 'Close').click();
-  await page.getByRole('button', { name: /Part 3/ }).waitFor();
+  await button(page, /Part 3/).waitFor();
 });
 
 test('a lesson stays as it is while the student looks at another tab', async () => {

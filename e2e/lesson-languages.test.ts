@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { activityLessons } from '../school/seed/lessons';
-import { DESKTOP, startSchool, test } from './harness';
+import { button, DESKTOP, startSchool, test } from './harness';
 import { texts } from './texts';
 
 const { school, open, openAs } = startSchool();
@@ -80,7 +80,7 @@ for (const [id, language, isTranslated] of [
         [],
         `${name as string}`,
       );
-      const back = page.getByRole('button', { name: texts['nav.previousSlide'][language] });
+      const back = button(page, texts['nav.previousSlide'][language]);
       if (await back.isEnabled()) await back.click();
     }
   });
@@ -92,10 +92,10 @@ test('the older lessons and practice are read in English too', async () => {
   const page = await openAs('linh');
   const check = async (place: string | number) =>
     assert.deepEqual(await misread(page, 'es'), [], `${place}`);
-  await page.getByRole('button', { name: /Part 4/ }).click();
+  await button(page, /Part 4/).click();
   for (const slide of [5, 6, 7, 8, 9, 10]) {
-    await page.getByRole('button', { name: 'Slides' }).click();
-    const entry = page.getByRole('button', { name: new RegExp(`^${slide}\\. `) });
+    await button(page, 'Slides').click();
+    const entry = button(page, new RegExp(`^${slide}\\. `));
     await entry.waitFor();
     await check('The list');
     await entry.click();
@@ -104,8 +104,8 @@ test('the older lessons and practice are read in English too', async () => {
   }
   await page.goBack();
 
-  await page.getByRole('button', { name: /Fresh bread at midnight/ }).click();
-  const article = page.getByRole('button', { name: /^Fresh bread at midnight A/ });
+  await button(page, /Fresh bread at midnight/).click();
+  const article = button(page, /^Fresh bread at midnight A/);
   await article.waitFor();
   await check('News');
   await article.click();

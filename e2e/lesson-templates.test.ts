@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { DESKTOP, PHONE, rest, startSchool, stopClock, test } from './harness';
+import { button, DESKTOP, PHONE, rest, startSchool, stopClock, test } from './harness';
 
 const { school, open } = startSchool();
 const MARKET = 'lesson=12/4';
@@ -11,7 +11,6 @@ const play = (lesson: string, slide = 0, viewport = PHONE) =>
     { viewport },
     'gallery.localhost',
   );
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const pick = async (page: Page, blank: string, word: string) => {
   await button(page, blank).click();
   await page.getByRole('menuitem', { name: word, exact: true }).click();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
-import type { BrowserContextOptions, Page } from '@playwright/test';
+import type { BrowserContextOptions } from '@playwright/test';
 import {
+  button,
   checkAccess,
   leaveAndReturn,
   openTabsLikeSafari,
@@ -26,13 +27,12 @@ const openHome = async (
   await page.reload();
   await page.getByLabel('Email').fill(username);
   await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await button(page, 'Log in').click();
   await page.getByText('Live classes', { exact: true }).waitFor();
   return page;
 };
 type Start = { at?: string; deviceIsOff?: number };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const bookings = () =>
   school.arrivals.filter(
     ({ method, path }) => method === 'POST' && path.includes('/requestliveclasses/'),
@@ -141,7 +141,7 @@ test('the week opens by day, is asked for once, and tells when it could not be h
   const asked = () => school.arrivals.filter(({ path }) => path === week).length;
   // When a day begins in New York, it is still the one before there.
   const page = await openHome('maria', { timezoneId: 'America/Mexico_City' });
-  const panel = page.getByRole('button', { name: "This week's classes" });
+  const panel = button(page, "This week's classes");
   school.plan({ service: 'webapp', path: week, status: 500, times: 2 });
   // What arrives above moves the panel away from under the mouse.
   await page.getByText('Small talk').waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { PASSWORD, startSchool, test } from './harness';
+import { button, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 
@@ -26,7 +26,7 @@ test('a student logs in with the keyboard alone, stays signed in and signs out',
   await page.getByRole('tab', { name: 'Profile' }).click();
   assert.equal(requests('/sso-tokens').length, 1);
 
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await button(page, 'Sign out').click();
   await page.getByLabel('Password').waitFor();
   await page.reload();
   await page.getByLabel('Password').waitFor();
@@ -39,7 +39,7 @@ test('a wrong password is told, and what was typed stays', async () => {
     await page.getByText("The email or the password isn't right.").waitFor();
     await page.keyboard.press('Enter');
     await page.getByText("The email or the password isn't right.").waitFor({ state: 'hidden' });
-    if (attempt === 1) await page.getByRole('button', { name: 'Log in' }).click();
+    if (attempt === 1) await button(page, 'Log in').click();
   }
   assert.equal(await page.getByLabel('Email').inputValue(), 'maria');
   assert.equal(await page.getByLabel('Password').inputValue(), 'guess');
@@ -55,7 +55,7 @@ test('a paused student learns why, and whom to call', async () => {
   });
   await logIn(page, 'pablo');
   const card = page.getByRole('dialog', { name: 'Your course is paused' });
-  const call = card.getByRole('button', { name: 'Talk to our team' });
+  const call = button(card, 'Talk to our team');
   assert.ok(await call.isDisabled());
   release();
   await card.getByText('+1 555 010 0199').waitFor();
@@ -71,7 +71,7 @@ test('the tabs open once the placement test is taken', async () => {
   await page.getByLabel('E-mail').fill('nuno');
   await page.getByLabel('Senha').fill(PASSWORD);
   await page.getByLabel('Senha').press('Enter');
-  await page.getByRole('button', { name: 'Sair' }).waitFor();
+  await button(page, 'Sair').waitFor();
   assert.equal(await tabs(page).count(), 0);
 
   school.world.prod.students.find((s) => s.username === 'nuno')!.vtPlacementTestTaken = true;
@@ -83,7 +83,7 @@ test('the tabs open once the placement test is taken', async () => {
 test('an app that is too old asks for an update and nothing else', async () => {
   school.world.prod.device.remoteValues.minRequiredVersion = '99.0.0';
   const page = await open('/profile');
-  await page.getByRole('button', { name: 'Update now' }).waitFor();
+  await button(page, 'Update now').waitFor();
   assert.equal(await page.getByLabel('Password').count(), 0);
   await page.goBack().catch(() => {});
   assert.equal(await page.getByLabel('Password').count(), 0);
@@ -91,7 +91,7 @@ test('an app that is too old asks for an update and nothing else', async () => {
 
 test('a forgotten password is replaced by e-mail', async () => {
   const page = await open();
-  const forgotten = page.getByRole('button', { name: /forgot your password/i });
+  const forgotten = button(page, /forgot your password/i);
   await forgotten.click();
   const card = page.getByRole('dialog');
   const email = card.getByLabel('Email');
@@ -121,7 +121,7 @@ test('a link waits for the sign-in, but not for the next student', async () => {
   const other = await page.context().newPage();
   await other.goto('http://localhost:4700/');
   await other.getByRole('tab', { name: 'Profile' }).click();
-  await other.getByRole('button', { name: 'Sign out' }).click();
+  await button(other, 'Sign out').click();
   await page.getByLabel('Password').waitFor();
   await logIn(page, 'ana');
   await page.getByRole('tab', { selected: true }).waitFor();
@@ -133,10 +133,10 @@ test('a link opens its place, with the tabs beneath it', async () => {
   await logIn(page, 'maria');
   await tabs(page).first().waitFor();
   await page.goto('http://localhost:4700/game/rules?title=x');
-  await page.getByRole('button', { name: 'Close' }).waitFor();
+  await button(page, 'Close').waitFor();
   assert.equal(new URL(page.url()).pathname, '/game/rules');
   assert.equal(await page.getByRole('tab').count(), 0);
-  await page.getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Close').click();
   await tabs(page).first().waitFor();
 
   await page.getByRole('tab', { name: 'Progress' }).click();
@@ -150,7 +150,7 @@ test('a link opens its place, with the tabs beneath it', async () => {
 
 test('the app speaks Spanish with Spanish speakers', async () => {
   const page = await open('/', { locale: 'es-MX' });
-  await page.getByRole('button', { name: 'Iniciar sesión' }).waitFor();
+  await button(page, 'Iniciar sesión').waitFor();
 
   const english = await open();
   // The home doesn't begin in the device's language either.

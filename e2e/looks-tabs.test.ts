@@ -1,4 +1,5 @@
 import type { School } from '../school/school';
+import { button } from './harness';
 import { asMaria, asOmar, checkScreens, type Screen } from './looks';
 
 type Step = NonNullable<Screen['then']>;
@@ -26,8 +27,7 @@ const typed =
     await field.press('Enter');
   };
 
-const openFeedback: Step = ({ page }) =>
-  page.getByRole('button', { name: 'To spend free time with someone' }).click();
+const openFeedback: Step = ({ page }) => button(page, /To spend free time with someone/).click();
 
 const offerDeletion = ({ world }: School) => {
   const ana = world.prod.students.find(({ username }) => username === 'ana')!;
@@ -40,7 +40,10 @@ checkScreens({
   'game without a league': asOmar(['Tab', 'GamificationStack']),
   badge: asMaria(['Tab', 'GamificationStack'], {
     // This week's, and the one in the collection.
-    then: ({ page }) => page.getByRole('button', { name: 'Golden Compass' }).first().click(),
+    then: ({ page }) =>
+      button(page, /Golden Compass/)
+        .first()
+        .click(),
   }),
   'game rules': asMaria(['GameRules']),
   award: { as: 'maria', at: ['ToastDetail'], params: { points: 40 } },
@@ -73,7 +76,7 @@ checkScreens({
   }),
   'grammar guide': asMaria(['Tools', 'GrammarGuideStack']),
   'grammar topic': asMaria(['Tools', 'GrammarGuideStack'], {
-    then: ({ page }) => page.getByRole('button', { name: 'Present simple' }).click(),
+    then: ({ page }) => button(page, /Present simple/).click(),
   }),
   writing: asMaria(['Tools', 'Writing'], {
     then: async (visit) => {

@@ -1,4 +1,4 @@
-import { PASSWORD } from './harness';
+import { button, PASSWORD } from './harness';
 import { activityLessons } from '../school/seed/lessons';
 import { checkScreens, isThorough, slide, type Screen } from './looks';
 
@@ -13,8 +13,8 @@ const logIn =
 const practice = (name: RegExp, ...next: RegExp[]): Screen => ({
   as: 'maria',
   then: async ({ page }) => {
-    await page.getByRole('button', { name }).first().click();
-    for (const one of next) await page.getByRole('button', { name: one }).first().click();
+    await button(page, name).first().click();
+    for (const one of next) await button(page, one).first().click();
   },
 });
 const signUp = (step: string): Screen => ({ freeAccess: true, at: ['LFA', 'LFANavigation', step] });
@@ -118,8 +118,8 @@ checkScreens({
     as: 'maria',
     at: ['Activities', 'UnitIndex'],
     then: async ({ page }) => {
-      await page.getByRole('button', { name: / 2/ }).first().click();
-      await page.getByRole('button', { name: /My week/ }).click();
+      await button(page, / 2/).first().click();
+      await button(page, /My week/).click();
     },
   },
   'lesson begins': {
@@ -152,7 +152,7 @@ checkScreens({
   'lesson ends': lesson('12/1', 3),
   'slide lesson': {
     as: 'linh',
-    then: ({ page }) => page.getByRole('button', { name: /Part 4/ }).click(),
+    then: ({ page }) => button(page, /Part 4/).click(),
     next: {
       words: slide(1),
       table: slide(3),
@@ -175,9 +175,9 @@ checkScreens({
       bookmark: 1,
     },
   },
-  news: practice(/Wild neighbours/),
+  news: practice(/Wild neighbors/),
   'news article': {
-    ...practice(/Wild neighbours/, /^A fox takes the underground/),
+    ...practice(/Wild neighbors/, /^A fox takes the underground/),
     // The bar has room for the title's beginning; the page below has it whole.
     mayBeCut: /cut: A fox takes/,
   },

@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
-import { DESKTOP, PHONE, startSchool, test } from './harness';
+import { button, DESKTOP, PHONE, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 const play = (options: string, viewport = PHONE) =>
   open(`/?language=en&${options}#lesson-player`, { viewport }, 'gallery.localhost');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const posts = (path: string) =>
   school.arrivals.filter((a) => a.method === 'POST' && a.path.includes(path));
 

@@ -1,15 +1,14 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { startSchool, test } from './harness';
+import { button, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 
 const openActivity = async (name: RegExp) => {
   const page = await openAs('maria');
-  await page.getByRole('button', { name }).first().click();
+  await button(page, name).first().click();
   return page;
 };
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const answer = (page: Page, name: string) => page.getByRole('radio', { name }).click();
 
 const reports = () =>
@@ -28,8 +27,7 @@ const reportOf = async (page: Page, id: number) => {
 
 test('news with every question answered is reported once, as finished', async () => {
   const page = await openActivity(/Fresh bread at midnight/);
-  await page
-    .getByRole('button', { name: /^Fresh bread at midnight/ })
+  await button(page, /^Fresh bread at midnight/)
     .last()
     .click();
   await answer(page, 'At noon');
@@ -47,8 +45,8 @@ test('news with every question answered is reported once, as finished', async ()
 });
 
 test('a longer question than the last comes into view with all its answers', async () => {
-  const page = await openActivity(/Wild neighbours/);
-  await page.getByRole('button', { name: /^A fox takes the underground/ }).click();
+  const page = await openActivity(/Wild neighbors/);
+  await button(page, /^A fox takes the underground/).click();
   await answer(page, 'He lay down under a seat');
   await page.getByRole('radio', { name: 'Near the park' }).waitFor();
   await page.waitForFunction(() =>
@@ -65,8 +63,7 @@ test('an expression counts from its start on, whatever way the student leaves', 
   await page.waitForTimeout(500);
   assert.deepEqual(reports(), []);
 
-  await page
-    .getByRole('button', { name: /Under the weather/ })
+  await button(page, /Under the weather/)
     .first()
     .click();
   await button(page, 'Start').click();
@@ -90,20 +87,19 @@ test('an expression counts also when the app is closed instead, and while a serv
   const told = reports().map(({ statusId, course }) => `${statusId} ${course.id}`);
   assert.deepEqual(told, ['2 9202', '2 9202']);
   // The carousel follows.
-  await again.getByRole('button', { name: /Under the weather/ }).waitFor({ state: 'detached' });
+  await button(again, /Under the weather/).waitFor({ state: 'detached' });
 });
 
 test('an expired speech token is replaced, and what was said is reported as finished', async () => {
   const page = await openActivity(/Think and this/);
   const exercise = page.frameLocator('iframe');
-  const speak = exercise.getByRole('button', { name: 'Speak' });
+  const speak = button(exercise, 'Speak');
   await speak.first().waitFor();
   await button(page, 'Close').last().click();
 
   // By the school's clock alone, so that the app still trusts the token it has.
   school.clockOffset = 2 * 60 * 60 * 1000;
-  await page
-    .getByRole('button', { name: /Think and this/ })
+  await button(page, /Think and this/)
     .first()
     .click();
   await speak.first().waitFor();
@@ -117,11 +113,11 @@ test('an expired speech token is replaced, and what was said is reported as fini
   await page.evaluate(() => window.postMessage('speechaceActivityComplete', '*'));
   for (const sentence of ['I think', 'This is', 'They thanked']) {
     const step = exercise.getByRole('group', { name: sentence });
-    await step.getByRole('button', { name: 'Speak' }).click();
+    await button(step, 'Speak').click();
     await step.getByText('Well done!').waitFor();
-    await step.getByRole('button', { name: 'Next' }).click();
+    await button(step, 'Next').click();
   }
-  await exercise.getByRole('button', { name: 'Finish' }).click();
+  await button(exercise, 'Finish').click();
   await page.locator('iframe').waitFor({ state: 'detached' });
   for (let i = 0; i < 100 && reports().length === earlier; i++) await page.waitForTimeout(50);
   assert.equal(reports().at(-1)?.statusId, 2);
@@ -140,14 +136,13 @@ test('a microphone that is missing or refused is told, and can be had later', as
       return trouble ? Promise.reject(new DOMException('', trouble)) : allow(wanted);
     };
   });
-  await page
-    .getByRole('button', { name: /Ship or sheep/ })
+  await button(page, /Ship or sheep/)
     .first()
     .click();
   await page.getByText('Connect a microphone').waitFor();
   await button(page, 'Try again').click();
   await button(page, 'Ask for permission').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Speak' }).first().waitFor();
+  await button(page.frameLocator('iframe'), 'Speak').first().waitFor();
 });
 
 test('a microphone that was unplugged is missed, and one allowed beside the address is found', async () => {
@@ -164,8 +159,7 @@ test('a microphone that was unplugged is missed, and one allowed beside the addr
       mediaDevices.enumerateDevices = find;
     });
   });
-  await page
-    .getByRole('button', { name: /Ship or sheep/ })
+  await button(page, /Ship or sheep/)
     .first()
     .click();
   await page.getByText('Connect a microphone').waitFor();
@@ -173,5 +167,5 @@ test('a microphone that was unplugged is missed, and one allowed beside the addr
   await button(page, 'Try again').click();
   await page.getByText('Go to settings').waitFor();
   await page.evaluate(() => window.dispatchEvent(new Event('allow')));
-  await page.frameLocator('iframe').getByRole('button', { name: 'Speak' }).first().waitFor();
+  await button(page.frameLocator('iframe'), 'Speak').first().waitFor();
 });

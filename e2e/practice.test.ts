@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { leaveAndReturn, startSchool, test } from './harness';
+import { button, leaveAndReturn, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -9,7 +9,6 @@ const signIn = async (username = 'maria') => {
   await page.getByText('Common expressions').waitFor();
   return page;
 };
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** How often a page of a kind of activity was asked for. */
 const pagesAsked = (kind: string, page: number) =>
@@ -137,7 +136,7 @@ test('a video opens as soon as its provider knows the student, and counts when i
   await title.waitFor({ state: 'detached' });
   await card.click();
   // Two presses leave the video alone, also when the second comes before the browser went back.
-  await player.getByRole('button', { name: 'Close' }).evaluate((close: HTMLElement) => {
+  await button(player, 'Close').evaluate((close: HTMLElement) => {
     close.click();
     close.click();
   });
@@ -148,12 +147,14 @@ test('a video opens as soon as its provider knows the student, and counts when i
     audio.currentTime = audio.duration - 0.3;
   });
   // The provider can't tell at first how it went, which the student's return makes up for.
-  school.plan({ service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 });
+  const trouble = { service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 } as const;
+  school.plan({ ...trouble, times: Infinity });
   const failure = page.waitForEvent('console', (one) =>
     one.text().startsWith('Error retrieving English Central progress'),
   );
-  await player.getByRole('button', { name: 'Done' }).click();
+  await button(player, 'Done').click();
   await failure;
+  school.planned.length = 0;
   await leaveAndReturn(page);
   await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   await card.waitFor({ state: 'detached' });

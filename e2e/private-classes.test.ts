@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { checkAccess, DESKTOP, startSchool, test } from './harness';
+import { button, checkAccess, DESKTOP, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 const SELECT = '/v1/liveclasslesson-tracks/select';
@@ -9,8 +9,6 @@ const signIn = async (username: string, viewport?: typeof DESKTOP) => {
   const page = await openAs(username, viewport && { viewport });
   return page;
 };
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const enrolments = () =>
   school.arrivals.filter(({ method, path }) => method === 'POST' && path === SELECT).length;
 
@@ -108,14 +106,14 @@ test('a student books the coach that the company pays for', async () => {
   await booking.getByText('Choose a time').waitFor();
   // The cover over a page that loads would take the press.
   await page.getByRole('progressbar', { name: 'Loading' }).last().waitFor({ state: 'hidden' });
-  await booking.getByRole('button', { name: '10:00' }).first().click();
+  await button(booking, '10:00').first().click();
   await booking.getByText('Your session is booked').waitFor();
   // The booked one stays until there is another.
   const held = new Map(school.world.prod.coaching.sessions);
   await booking.getByText('Choose another time').click();
-  await booking.getByRole('button', { name: '17:30' }).first().waitFor();
+  await button(booking, '17:30').first().waitFor();
   assert.deepEqual(school.world.prod.coaching.sessions, held);
-  await booking.getByRole('button', { name: '17:30' }).first().click();
+  await button(booking, '17:30').first().click();
   await booking.getByText(/17:30, New York/).waitFor();
 });
 

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { allowClipboard, checkAccess, startSchool, test } from './harness';
+import { allowClipboard, button, checkAccess, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -32,18 +32,18 @@ test('an earned certificate is shared by its link and opened to keep', async () 
     method: 'GET',
     status: 503,
   });
-  await page.getByRole('button', { name: 'Share' }).click();
-  await page.getByRole('button', { name: 'Try again' }).waitFor();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await button(page, 'Share').click();
+  await button(page, 'Try again').waitFor();
+  await button(page, 'Try again').click();
   await page.getByRole('img', { name: 'Certificate of level 1' }).waitFor();
   await checkAccess(page);
-  await page.getByRole('button', { name: 'Copy link' }).click();
+  await button(page, 'Copy link').click();
   await page.getByText('The link is copied.').waitFor();
   const link = await page.evaluate(() => navigator.clipboard.readText());
   assert.match(link, /certificate\.html\?src=/);
 
   const opened = page.context().waitForEvent('page');
-  await page.getByRole('button', { name: 'Download certificate' }).click();
+  await button(page, 'Download certificate').click();
   const paper = await opened;
   await paper.getByText('Maria Lopez').waitFor();
   assert.doesNotMatch(paper.url(), /token/);
@@ -52,27 +52,27 @@ test('an earned certificate is shared by its link and opened to keep', async () 
 test('an answer that did not help is rated once its reasons have arrived', async () => {
   const page = await openProgress();
   await page.getByRole('tab', { name: 'FEEDBACK' }).click();
-  const row = page.getByRole('button', { name: 'To spend free time with someone' });
+  const row = button(page, /To spend free time with someone/);
   await row.click();
-  await page.getByRole('button', { name: "This didn't help me" }).click();
+  await button(page, "This didn't help me").click();
   await page.getByRole('checkbox').first().click();
   await checkAccess(page);
-  await page.getByRole('button', { name: 'Send' }).click();
-  await page.getByRole('button', { name: 'This helped me' }).waitFor({ state: 'hidden' });
+  await button(page, 'Send').click();
+  await button(page, 'This helped me').waitFor({ state: 'hidden' });
   await page.getByLabel("This didn't help me").waitFor();
   const asked = school.world.prod.feedbackRequests.find(({ response }) => response?.id === 7012);
   assert.equal(asked?.response?.rating, 1);
 
   // The second press leaves the list open.
-  await page.getByRole('button', { name: 'Go back' }).dblclick();
+  await button(page, 'Go back').dblclick();
   await row.click();
   await page.getByLabel("This didn't help me").waitFor();
-  assert.equal(await page.getByRole('button', { name: 'This helped me' }).count(), 0);
+  assert.equal(await button(page, 'This helped me').count(), 0);
 });
 
 test('the title’s button refreshes the tab that shows', async () => {
   const page = await openProgress();
-  const refresh = page.getByRole('button', { name: 'Refresh' }).locator('visible=true');
+  const refresh = button(page, 'Refresh').locator('visible=true');
   await refresh.waitFor();
   await page.getByRole('tab', { name: 'FEEDBACK' }).click();
   await page.getByText('To spend free time with someone').waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import type { FrameLocator, Page } from '@playwright/test';
-import { DESKTOP, PASSWORD, startSchool, test } from './harness';
+import type { Page } from '@playwright/test';
+import { button, DESKTOP, PASSWORD, startSchool, test } from './harness';
 
 const { school, open } = startSchool();
 
@@ -21,7 +21,7 @@ const isAt = (page: Page, tab: string) =>
 /** A notification covers the tabs until it is left. */
 const leaveDetail = async (page: Page) => {
   await page.getByRole('tab').first().waitFor({ state: 'hidden' });
-  await page.getByRole('button', { name: 'Close' }).first().click();
+  await button(page, 'Close').first().click();
 };
 
 test('the second push opens when the first is left', async () => {
@@ -57,9 +57,6 @@ test('pushes that name no notification lead home, and the next still opens', asy
   await isAt(page, 'Home');
   assert.equal(await page.getByRole('tab').count(), 6);
 });
-
-const button = (place: Page | FrameLocator, name: string | RegExp) =>
-  place.getByRole('button', { name });
 
 test('nothing speaks or listens on below what a push opens', async () => {
   const page = await signIn();

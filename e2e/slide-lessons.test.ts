@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { rest, startSchool, test, until } from './harness';
+import { button, rest, startSchool, test, until } from './harness';
 
 const { school, openAs } = startSchool();
 /** Linh's next lesson, in the older format. */
@@ -9,18 +9,17 @@ const KEY = '1004/2054';
 const openLesson = async (slide = 1) => {
   if (slide > 1) school.world.prod.bookmarks.set(KEY, slide - 1);
   const page = await openAs('linh');
-  await page.getByRole('button', { name: /Part 4/ }).click();
+  await button(page, /Part 4/).click();
   await at(page, slide);
   return page;
 };
 const at = (page: Page, slide: number) =>
   page.getByText(`${slide} / 12`, { exact: true }).waitFor();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** What a screen reader hears of an answer. */
 const verdict = (page: Page, text: string) =>
   page.locator('[aria-live=polite]').getByText(text, { exact: true }).first().waitFor();
 const choose = async (page: Page, place: string, word: string) => {
-  await page.getByRole('button', { name: place }).click();
+  await button(page, place).click();
   await page.getByRole('menuitem', { name: word, exact: true }).click();
 };
 const goOn = async (page: Page, next: number) => {
@@ -45,8 +44,8 @@ test('a new lesson goes on by one slide for two presses, and is found again wher
   await goOn(page, 3);
   await goOn(page, 4);
   await isKept(page, 4);
-  await page.getByRole('button', { name: 'Close' }).last().click();
-  await page.getByRole('button', { name: /Part 4/ }).click();
+  await button(page, 'Close').last().click();
+  await button(page, /Part 4/).click();
   await at(page, 4);
 });
 
@@ -62,7 +61,7 @@ test('every question lets the student on after the right answer only', async () 
   await goOn(page, 6);
 
   const words = ['starter', 'main course', 'dessert', 'starter'];
-  await rest(page.getByRole('button', { name: 'Picture 1' }));
+  await rest(button(page, 'Picture 1'));
   for (const [index, word] of words.entries()) {
     await choose(page, `Picture ${index + 1}`, word);
   }
@@ -79,7 +78,7 @@ test('every question lets the student on after the right answer only', async () 
   }
   await goOn(page, 8);
 
-  await rest(page.getByRole('button', { name: 'Blank 1' }));
+  await rest(button(page, 'Blank 1'));
   for (const [index, word] of ['menu', 'soup', 'would', 'sandwich', "don't"].entries()) {
     await choose(page, `Blank ${index + 1}`, word);
   }

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
-import { startSchool, test } from './harness';
+import { button, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 
@@ -10,7 +9,6 @@ const openTool = async (name: string) => {
   await button(page, name).click();
   return page;
 };
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const asked = (path: string) =>
   school.arrivals.filter((one) => one.path.startsWith(path) && one.method !== 'OPTIONS').length;
 
@@ -20,7 +18,7 @@ test('an unknown word offers near ones, and a word that is pointed to opens', as
   await field.fill('jorney');
   await field.press('Enter');
   await button(page, 'journey').click();
-  await page.getByText('An act of travelling').waitFor();
+  await page.getByText('An act of traveling').waitFor();
   assert.equal(await field.inputValue(), 'journey');
   await page.getByRole('link', { name: 'trip' }).click();
   await page.getByText('A short journey to a place and back').waitFor();
@@ -93,7 +91,7 @@ test('a text is mended mistake by mistake; an answer to an older text changes no
 test('a translation that was made before shows again without a request', async () => {
   const page = await openTool('Translator');
   const field = page.getByLabel('Type what you want to translate');
-  await page.getByRole('button', { name: /^To:/ }).click();
+  await button(page, /^To:/).click();
   await page.getByRole('menuitem', { name: 'Spanish' }).click();
   await field.fill('Good morning');
   await button(page, 'Translate').click();
@@ -131,7 +129,7 @@ test('a grammar topic opens in its page, and back leads to the list as it was', 
   await page.getByLabel('Search').fill('PERFECT');
   await button(page, 'Present perfect').click();
   const guide = page.frameLocator('iframe');
-  await guide.getByRole('button', { name: 'since' }).click();
+  await button(guide, 'since').click();
   await guide.getByText('He has worked here since March.').waitFor();
   await button(page, 'Go back').last().click();
   await button(page, 'Present perfect').waitFor();
@@ -143,7 +141,7 @@ test('the test preparation signs in once, and a failed sign-in leads back', asyn
   const exercise = page.frameLocator('iframe');
   const site = exercise.getByText('Ready for your test, Maria?');
   await site.waitFor();
-  await exercise.getByRole('button', { name: 'was starting' }).click();
+  await button(exercise, 'was starting').click();
   await exercise.getByRole('alert').getByText('The film began first.').waitFor();
   await button(page, 'Go back').last().click();
   await button(page, 'Test preparation').click();

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { DESKTOP, PHONE, rest, startSchool, test } from './harness';
+import { button, DESKTOP, PHONE, rest, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Maria is in the third lesson of the second unit of level 2. */
 const openIndex = async (viewport = PHONE) => {

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { startSchool, test, until } from './harness';
+import { button, startSchool, test, until } from './harness';
 
 const { school, openAs } = startSchool();
 const webapp = '/lp2-kravel-webapp';
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** The app in a new tab, after the last one was closed; `meanwhile` nobody is there. */
 const startAnew = async (page: Page, meanwhile = async () => {}) => {

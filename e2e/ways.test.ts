@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { PASSWORD, startSchool, test } from './harness';
+import { button, PASSWORD, startSchool, test } from './harness';
 
 const { school, openAs } = startSchool();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).first().waitFor();
 const home = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
@@ -50,7 +49,7 @@ test('a reload opens the same screen in browsers that tell nothing of their hist
 test('practice that was loaded again still counts', async () => {
   const page = await openAs('maria');
   const answer = (name: string) => page.getByRole('radio', { name }).click();
-  await button(page, /Wild neighbours/).click();
+  await button(page, /Wild neighbors/).click();
   await button(page, /^A fox takes the underground/).click();
   await page.getByRole('radio', { name: 'He stole a sandwich' }).waitFor();
   await page.reload();
@@ -79,7 +78,7 @@ test('no screen is left for the next student', async () => {
   await button(page, 'Sign out').click();
   await page.getByLabel('Email').fill('ana');
   await page.getByLabel('Password').fill(PASSWORD);
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await button(page, 'Log in').click();
   await page.getByRole('tab', { selected: true }).waitFor();
   await page.goForward();
   await page.reload();

@@ -1,5 +1,5 @@
-import { remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
-import { parseIfJson, pauseAfter, useSteady } from '@talkvane/utils';
+import { pauseAfter, remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
+import { parseIfJson, useSteady } from '@talkvane/utils';
 import constate from 'constate';
 import areEqual from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';

@@ -62,7 +62,12 @@ const useNotifications = () => {
     one.type === NotificationTypeName.MID_LEVEL_TEST && one.levelId
       ? {
           ...one,
-          title: `${t('industrycontent.previouslevels.level')} ${getLevelNumFromLevelId(one.levelId)} - ${one.title}`,
+          title: [
+            `${t('industrycontent.previouslevels.level')} ${getLevelNumFromLevelId(one.levelId)}`,
+            one.title,
+          ]
+            .filter(Boolean)
+            .join(' - '),
         }
       : one;
 

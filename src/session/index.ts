@@ -5,7 +5,7 @@ export {
   useIsPCRevampBetaTester,
   useBetaFlagsKnown,
   useIsSupportedInCurrentVersion,
-} from './betaFlags';
+} from './beta-flags';
 export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
 export type { SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';

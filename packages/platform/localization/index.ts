@@ -1,6 +1,7 @@
 import i18n, { type BackendModule } from 'i18next';
 import { initReactI18next, setDefaults } from 'react-i18next';
 import { fetchInTime } from '../patient-fetch';
+import { pauseAfter } from '../pauses';
 import { reportError } from '../report';
 import { START_PATIENCE_MS } from '../settings';
 import { storage } from '../storage';
@@ -16,7 +17,6 @@ i18n.use(noting);
 
 const CACHED_FOR_MS = 1_200_000;
 const KEPT_AFTER_MS = 1000;
-const LONGEST_PAUSE_MS = 60_000;
 
 type Texts = Record<string, string>;
 type LoadSpare = () => Promise<(language: string) => Texts>;
@@ -63,7 +63,7 @@ const download = async (address: string): Promise<Texts> => {
 
 /** Screens open without texts rather than never; these follow as soon as they can be had. */
 const tryAgainLater = (language: string) => {
-  const pause = Math.min(1000 * 2 ** failures++, LONGEST_PAUSE_MS);
+  const pause = pauseAfter(++failures, 1000, 60_000);
   setTimeout(() => i18n.reloadResources(language).then(() => i18n.changeLanguage(wanted)), pause);
 };
 

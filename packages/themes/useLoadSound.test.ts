@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { openClip } from '../platform/clip/clip';
-import { useLoadSound } from './use-load-sound';
+import { useLoadSound } from './useLoadSound';
 
 jest.useFakeTimers();
 jest.mock('../platform/clip/clip', () => ({ openClip: jest.fn() }));

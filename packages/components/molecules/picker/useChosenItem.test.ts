@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useChosenItem } from './use-chosen-item';
+import { useChosenItem } from './useChosenItem';
 
 test('a choice outlives items that are written anew, and ends with another list', () => {
   const { result, rerender } = renderHook(

@@ -25,19 +25,19 @@ type Props = {
 };
 
 /** A page of the sign-up: its blue part stands above the form, and beside it on wide windows, as at the log-in. */
-export const StepPage = ({ heading, picture, children, button }: Props) => {
+export const SignUpPage = ({ heading, picture, children, button }: Props) => {
   const { color } = useStyledTheme();
   const { isDesktop } = useDimension();
   return (
     <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <ScrollView
-        contentContainerStyle={[styles.page, isDesktop && stepHalves.row]}
+        contentContainerStyle={[styles.page, isDesktop && pageHalves.row]}
         keyboardShouldPersistTaps="handled"
       >
         <View
           style={[
             styles.header,
-            isDesktop && stepHalves.left,
+            isDesktop && pageHalves.left,
             {
               backgroundColor: color.primary,
               boxShadow: `0 6px 16px ${rgba(color.primary, 0.25)}`,
@@ -47,7 +47,7 @@ export const StepPage = ({ heading, picture, children, button }: Props) => {
           <Circles corner="right" />
           <SafeAreaView
             edges={isDesktop ? ['top', 'left', 'bottom'] : ['top', 'left', 'right']}
-            style={[styles.column, isDesktop && stepHalves.leftColumn]}
+            style={[styles.column, isDesktop && pageHalves.leftColumn]}
           >
             {heading}
             {isDesktop && <SparePicture source={picture} />}
@@ -55,7 +55,7 @@ export const StepPage = ({ heading, picture, children, button }: Props) => {
         </View>
         <LinearGradient
           colors={[rgba(color.white, 0.1), color.white, color.backgroundVtBlue10]}
-          style={[styles.body, isDesktop && [stepHalves.right, styles.afterCorner]]}
+          style={[styles.body, isDesktop && [pageHalves.right, styles.afterCorner]]}
         >
           <SafeAreaView
             edges={['bottom', 'left', 'right']}
@@ -75,7 +75,7 @@ const CORNER = 60;
 const RIGHT = 500;
 
 /** Where the two parts of a page stand on wide windows: as at the log-in. */
-export const stepHalves = StyleSheet.create({
+export const pageHalves = StyleSheet.create({
   row: { flexDirection: 'row' },
   left: { flexGrow: 1, flexBasis: 0 },
   leftColumn: { flexGrow: 1, maxWidth: 480, alignSelf: 'center' },

@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { renderHook } from '@testing-library/react-native';
-import { useFirstFocus } from './use-first-focus.web';
+import { useFirstFocus } from './useFirstFocus.web';
 
 test('the keyboard comes back when a page in a frame beneath the dialog takes it', async () => {
   document.body.innerHTML = '<iframe></iframe><div><button>Cancel</button></div>';

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
-import { useBrowserBack } from './use-browser-back';
+import { useBrowserBack } from './useBrowserBack';
 
 /**
  * Holds every way out of a screen and tells `onLeave` of it. A browser's way back is held before its

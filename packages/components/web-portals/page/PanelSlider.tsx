@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
 import { VTText } from '../../base/VTText';
-import { useGlyphLabel } from '../../controls/buttons/use-glyph-label';
+import { useGlyphLabel } from '../../controls/buttons/useGlyphLabel';
 import { Icon } from '../../icons/Icon';
 
 type ArrowProps = { direction: 'left' | 'right'; isPossible: boolean; onPress: () => void };

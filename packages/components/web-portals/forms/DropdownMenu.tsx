@@ -4,7 +4,7 @@ import { Divider } from 'react-native-paper';
 import { useToolkitTheme } from '@talkvane/themes';
 import { MenuItem } from '../../controls/MenuItem';
 import { PopupMenu } from '../../controls/PopupMenu';
-import { useGlyphLabel } from '../../controls/buttons/use-glyph-label';
+import { useGlyphLabel } from '../../controls/buttons/useGlyphLabel';
 import { Icon } from '../../icons/Icon';
 
 export type DropdownMenuProps = {

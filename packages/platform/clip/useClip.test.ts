@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { openClip } from './clip';
-import { useClip } from './use-clip';
+import { useClip } from './useClip';
 
 jest.mock('./clip', () => ({ openClip: jest.fn() }));
 jest.useFakeTimers();

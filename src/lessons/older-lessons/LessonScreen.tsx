@@ -8,9 +8,9 @@ import { ActivityErrorScreen } from '../../ui/activity';
 import { CourseStatusType } from '../course-status';
 import type { ActivitiesParams } from '../routes';
 import { slideLessonIdOf } from './slide-address';
-import { LessonPlayer } from '../slides';
+import { LessonPlayer } from './player/LessonPlayer';
 import { useFinishReport } from '../progress/useFinishReport';
-import { useLessonPlayerApi } from './useLessonPlayerApi';
+import { useLessonPlayerApi } from '../useLessonPlayerApi';
 
 /** Plays a lesson of the older format, slide by slide. */
 export const LessonScreen = () => {

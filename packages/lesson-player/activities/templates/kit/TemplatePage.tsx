@@ -12,7 +12,7 @@ import {
 import { useActivityContext } from '../../../state';
 
 /** The page of a template slide that begins with what to do, its sound and its picture. */
-export const SlidePage = ({
+export const TemplatePage = ({
   question,
   soundStyle,
   pictureStyle,

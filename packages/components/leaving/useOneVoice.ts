@@ -1,7 +1,7 @@
 import { soundAtom } from '@talkvane/atoms';
 import { useStore } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
-import { useIsInFront } from './use-is-in-front';
+import { useIsInFront } from './useIsInFront';
 
 /**
  * Has a voice fall silent below another screen and, unless it goes on for others, once one of them begins.

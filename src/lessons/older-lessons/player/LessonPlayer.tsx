@@ -55,7 +55,7 @@ export const LessonPlayer = ({
 
   return (
     <>
-      {!isHelper && (
+      {!isHelper && !loading && slides.length > 0 && (
         <SlideListHeader
           slides={slides}
           place={place}

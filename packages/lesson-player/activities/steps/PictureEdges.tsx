@@ -8,7 +8,7 @@ const STRETCH = 50;
 const SOFT = 15;
 
 /** Where a picture's shape leaves room in its place, its edges go on: sky as sky, grass as grass. */
-export const PictureGround = ({ image }: { image: string }) => {
+export const PictureEdges = ({ image }: { image: string }) => {
   const { size: natural } = usePicture(image);
   const [box, onLayout] = useOnLayout();
   const isBeside = box.width * natural.height > box.height * natural.width;

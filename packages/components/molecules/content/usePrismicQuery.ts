@@ -1,6 +1,7 @@
 import { createClient } from '@prismicio/client';
 import { useQuery } from '@tanstack/react-query';
 import { fetchInTime, serviceUrl } from '@talkvane/platform';
+import { asList } from '@talkvane/services';
 
 /** Asks with the platform's plain `fetch`: the content service must never see the student's token. */
 const client = createClient('content', {
@@ -15,8 +16,9 @@ client.disableAutoPreviews();
 export const usePrismicQuery = (predicates?: string | string[]) => {
   const { data, isLoading } = useQuery({
     queryKey: ['prismic', predicates],
-    queryFn: () => client.get({ filters: [predicates ?? []].flat() }),
+    queryFn: async () =>
+      asList((await client.get({ filters: [predicates ?? []].flat() })).results, 'lang', 'data'),
     enabled: !!predicates,
   });
-  return { results: data?.results, isLoading };
+  return { results: data, isLoading };
 };

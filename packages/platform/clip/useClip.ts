@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
+import { pauseAfter } from '../pauses';
 import { log } from '../report';
 import { openClip } from './clip';
 import type { Clip, ClipSource, ClipStatus } from './contract';
@@ -52,7 +53,7 @@ export const useClip = (
           if (next.error) {
             log.error('A sound could not be played', new Error(next.error));
             if (comesBack && tries < MAX_RETRIES)
-              retry = setTimeout(ask, 1000 * 2 ** tries, tries + 1);
+              retry = setTimeout(ask, pauseAfter(tries + 1, 1000), tries + 1);
           }
           if (next.isLoaded || next.error) resolve(clip.current);
           onStatus?.(next);

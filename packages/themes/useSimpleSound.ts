@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import type { ClipSource } from '@talkvane/platform';
-import { useHeldSound } from './use-load-sound';
+import { useHeldSound } from './useLoadSound';
 
 const QUIET = { volume: 0.4 };
 
