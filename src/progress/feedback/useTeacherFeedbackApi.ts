@@ -4,7 +4,6 @@ import { asList, asListOf, asRecord, path, servedCount } from '@talkvane/service
 import { convertArrayToDate, useSteadyActions, type ServiceDate } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { isLastPage } from './pages';
 import { readSurvey, type ServedSurvey, type SurveyAnswer } from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {
@@ -75,7 +74,7 @@ export const useTeacherFeedbackApi = () => {
       const requests = asListOf(data, 'feedbackRequests', 'id');
       return {
         feedbackRequests: requests.map(readRequest),
-        isLast: isLastPage(servedCount(requests)),
+        isLast: servedCount(requests) !== size,
       };
     },
 
