@@ -2,7 +2,6 @@ export * from './date-arrays';
 export * from './date-locale';
 export * from './dates';
 export * from './patterns';
-export { pauseAfter } from '@talkvane/platform';
 export * from './service-date';
 export * from './steady';
 export * from './strings';

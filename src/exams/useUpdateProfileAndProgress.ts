@@ -1,5 +1,5 @@
+import { pauseAfter } from '@talkvane/platform';
 import type { StudentProfile } from '@talkvane/shared-types';
-import { pauseAfter } from '@talkvane/utils';
 import { useQueryClient } from '@tanstack/react-query';
 import { useRefreshGame } from '../gamification';
 import { reloadLessons } from '../lessons/useLessons';
