@@ -94,7 +94,7 @@ checkScreens({
     then: async ({ page, press, say }) => {
       await page.getByPlaceholder(say('vtapp.chatbot.chatinput.placeholder')).fill('Hello!');
       await press('vtapp.chatbot.chatinput.send');
-      await page.getByText(say('vtapp.chatbot.runOutInteraction')).waitFor();
+      await page.getByText(say('vtapp.chatbot.runOutInteraction')).first().waitFor();
     },
   },
   'first chat': {

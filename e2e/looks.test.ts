@@ -175,9 +175,9 @@ checkScreens({
       bookmark: 1,
     },
   },
-  news: practice(/Wild neighbours/),
+  news: practice(/Wild neighbors/),
   'news article': {
-    ...practice(/Wild neighbours/, /^A fox takes the underground/),
+    ...practice(/Wild neighbors/, /^A fox takes the underground/),
     // The bar has room for the title's beginning; the page below has it whole.
     mayBeCut: /cut: A fox takes/,
   },

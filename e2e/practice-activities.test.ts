@@ -45,7 +45,7 @@ test('news with every question answered is reported once, as finished', async ()
 });
 
 test('a longer question than the last comes into view with all its answers', async () => {
-  const page = await openActivity(/Wild neighbours/);
+  const page = await openActivity(/Wild neighbors/);
   await button(page, /^A fox takes the underground/).click();
   await answer(page, 'He lay down under a seat');
   await page.getByRole('radio', { name: 'Near the park' }).waitFor();

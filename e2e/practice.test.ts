@@ -149,12 +149,14 @@ test('a video opens as soon as its provider knows the student, and counts when i
     audio.currentTime = audio.duration - 0.3;
   });
   // The provider can't tell at first how it went, which the student's return makes up for.
-  school.plan({ service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 });
+  const trouble = { service: 'videos', path: '/dialogs/*', method: 'GET', status: 500 } as const;
+  school.plan({ ...trouble, times: Infinity });
   const failure = page.waitForEvent('console', (one) =>
     one.text().startsWith('Error retrieving English Central progress'),
   );
   await button(player, 'Done').click();
   await failure;
+  school.planned.length = 0;
   await leaveAndReturn(page);
   await page.getByRole('alert').filter({ hasText: 'Congratulations!' }).waitFor();
   await card.waitFor({ state: 'detached' });

@@ -18,7 +18,7 @@ test('an unknown word offers near ones, and a word that is pointed to opens', as
   await field.fill('jorney');
   await field.press('Enter');
   await button(page, 'journey').click();
-  await page.getByText('An act of travelling').waitFor();
+  await page.getByText('An act of traveling').waitFor();
   assert.equal(await field.inputValue(), 'journey');
   await page.getByRole('link', { name: 'trip' }).click();
   await page.getByText('A short journey to a place and back').waitFor();

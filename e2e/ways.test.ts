@@ -49,7 +49,7 @@ test('a reload opens the same screen in browsers that tell nothing of their hist
 test('practice that was loaded again still counts', async () => {
   const page = await openAs('maria');
   const answer = (name: string) => page.getByRole('radio', { name }).click();
-  await button(page, /Wild neighbours/).click();
+  await button(page, /Wild neighbors/).click();
   await button(page, /^A fox takes the underground/).click();
   await page.getByRole('radio', { name: 'He stole a sandwich' }).waitFor();
   await page.reload();

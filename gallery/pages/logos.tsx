@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import * as kit from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
 import { LevelBadgeSvg } from '../../packages/components/icons/LevelBadgeSvg';
-import { LogosRow } from '../../packages/components/portal/pieces/LogosRow';
+import { LogosRow } from '../../packages/components/web-portals/pieces/LogosRow';
 import { Sample } from '../Sample';
 
 export const group = 'Drawings';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { orderingFood } from '../../school/seed/slide-lessons';
-import { LessonPlayer } from '../../src/lessons/slides';
+import { LessonPlayer } from '../../src/lessons/older-lessons/player/LessonPlayer';
 import { AppFrame } from '../../src/start/AppFrame';
 import { queryClient } from '../../src/start/queryClient';
 

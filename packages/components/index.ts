@@ -65,7 +65,7 @@ export { Listening, RecordButton } from './controls/buttons/RecordButton';
 export { Textarea } from './controls/Textarea';
 export { ToggleButton, type ToggleButtonProps } from './controls/buttons/ToggleButton';
 export { ToggleButtonGroup } from './controls/buttons/ToggleButtonGroup';
-export { useDialogFocus } from './controls/use-dialog-focus';
+export { useDialogFocus } from './controls/useDialogFocus';
 export { VTCheckbox } from './controls/VTCheckbox';
 export { VTModal, type VTModalProps } from './controls/VTModal';
 
@@ -88,7 +88,7 @@ export { LevelTestCard } from './molecules/cards/LevelTestCard';
 export { SelectInput } from './molecules/picker/SelectInput';
 export { drawRichText } from './molecules/content/html-serializer';
 export { PrismicRichText } from './molecules/content/PrismicRichText';
-export { usePrismicQuery } from './molecules/content/query';
+export { usePrismicQuery } from './molecules/content/usePrismicQuery';
 
 export { NumberedInstructionsList } from './organisms/NumberedInstructionsList';
 export { OnboardingBanner } from './organisms/OnboardingBanner';
@@ -102,10 +102,10 @@ export { NeededPictures } from './states/NeededPictures';
 export { countAsLoading, LoadingState } from './states/LoadingState';
 export { QueryView } from './states/QueryView';
 
-export { useBackButton } from './leaving/use-back-button';
-export { useHeldPage } from './leaving/use-held-page';
-export { useIsInFront } from './leaving/use-is-in-front';
-export { useOneVoice } from './leaving/use-one-voice';
+export { useBackButton } from './leaving/useBackButton';
+export { useHeldPage } from './leaving/useHeldPage';
+export { useIsInFront } from './leaving/useIsInFront';
+export { useOneVoice } from './leaving/useOneVoice';
 
 export { Dialog } from './windows/Dialog';
 export { Window } from './windows/Window';
@@ -117,8 +117,8 @@ export {
   useShortcut,
 } from './timing/keys';
 export { pagesReadFirst, ReadFirst } from './timing/ReadFirst';
-export { useDidUpdateEffect } from './timing/use-did-update-effect';
-export { useSafeState } from './timing/use-safe-state';
+export { useDidUpdateEffect } from './timing/useDidUpdateEffect';
+export { useSafeState } from './timing/useSafeState';
 
 export { createMutationCache } from './toasts/createMutationCache';
 export {
@@ -140,10 +140,10 @@ export { elementsOf, plainText, textOf, type HtmlElement } from './html/parse';
 export * from './styles';
 
 // What only the school's web portals draw.
-export { Avatar } from './portal/pieces/Avatar';
-export { Badge } from './portal/pieces/Badge';
-export { CheckEmojiDivider, WinkEmojiDivider } from './portal/pieces/EmojiDivider';
-export { ErrorMessageBox } from './portal/pieces/ErrorMessageBox';
+export { Avatar } from './web-portals/pieces/Avatar';
+export { Badge } from './web-portals/pieces/Badge';
+export { CheckEmojiDivider, WinkEmojiDivider } from './web-portals/pieces/EmojiDivider';
+export { ErrorMessageBox } from './web-portals/pieces/ErrorMessageBox';
 export {
   BrisolaBusinessLogo,
   BrisolaLogo,
@@ -152,43 +152,50 @@ export {
   TalkvaneBusinessLogo,
   TalkvaneJuniorLogo,
   VeltranoLogo,
-} from './portal/pieces/logos';
-export { Tooltip, type TooltipProps } from './portal/pieces/Tooltip';
-export { TooltipBalloon } from './portal/pieces/TooltipBalloon';
-export { useLayoutEvents } from './portal/pieces/use-layout-events';
-export { ViewGradiantBackground } from './portal/pieces/ViewGradiantBackground';
-export { SuccessMessage, WarnMessage } from './portal/pieces/WarnMessage';
-export { Copyright } from './portal/Copyright';
-export { ContactUsForm } from './portal/forms/ContactUsForm';
-export { DropdownMenu, type DropdownMenuProps } from './portal/forms/DropdownMenu';
-export { FormFooter } from './portal/forms/FormFooter';
-export { SearchInput, type SearchInputProps } from './portal/forms/SearchInput';
-export { DropdownInputType, SelectDropdownInput } from './portal/forms/SelectDropdownInput';
-export { StudentAssignmentForm } from './portal/forms/StudentAssignmentForm';
-export { TextInputWithLink } from './portal/forms/TextInputWithLink';
-export { VTTextInputSecure } from './portal/forms/VTTextInputSecure';
-export { CertificatesCarousel } from './portal/history/CertificatesCarousel';
-export { LevelTestsCarousel } from './portal/history/LevelTestsCarousel';
-export { LicenseHistoryList } from './portal/history/LicenseHistoryList';
-export { LoginMessagePanel, RecoverError, RecoverSuccess } from './portal/LoginMessagePanel';
-export { LoginPage } from './portal/LoginPage';
-export { LoginPageTemplate } from './portal/LoginPageTemplate';
-export { CenteredPanel } from './portal/page/CenteredPanel';
-export { useModal, VTModalWithinContext } from './portal/page/context-modal';
-export { NavItem, type NavItemProps } from './portal/page/NavItem';
-export { NavLink, type NavLinkProps } from './portal/page/NavLink';
-export { PageHeader, TopMenu, type PageHeaderProps } from './portal/page/PageHeader';
-export { PageSection, PageSectionHeader, type PageSectionProps } from './portal/page/PageSection';
-export { PaginationButtons } from './portal/page/PaginationButtons';
-export { PanelLayout, type PanelLayoutProps } from './portal/page/PanelLayout';
-export { PanelSlider } from './portal/page/PanelSlider';
-export { SectionPlaceholder, SectionPlaceholderType } from './portal/page/SectionPlaceholder';
-export { SloganBanner, type SloganBannerProps } from './portal/page/SloganBanner';
-export { Tabs, type TabsProps } from './portal/page/Tabs';
-export { calendarLocales, calendarLocalesShortWeek } from './portal/progress/calendar-locales';
-export { CircularProgress, type CircularProgressProps } from './portal/progress/CircularProgress';
-export { LevelCircularProgress } from './portal/progress/LevelCircularProgress';
-export { LevelProgress, type LevelProgressProps } from './portal/progress/LevelProgress';
-export { LevelProgressBarItem } from './portal/progress/LevelProgressBarItem';
-export { StatsCard, type StatsCardProps } from './portal/progress/StatsCard';
-export { RecoverPasswordPage, RecoverUsernamePage } from './portal/RecoveryPages';
+} from './web-portals/pieces/logos';
+export { Tooltip, type TooltipProps } from './web-portals/pieces/Tooltip';
+export { TooltipBalloon } from './web-portals/pieces/TooltipBalloon';
+export { useLayoutEvents } from './web-portals/pieces/useLayoutEvents';
+export { ViewGradiantBackground } from './web-portals/pieces/ViewGradiantBackground';
+export { SuccessMessage, WarnMessage } from './web-portals/pieces/WarnMessage';
+export { Copyright } from './web-portals/Copyright';
+export { ContactUsForm } from './web-portals/forms/ContactUsForm';
+export { DropdownMenu, type DropdownMenuProps } from './web-portals/forms/DropdownMenu';
+export { FormFooter } from './web-portals/forms/FormFooter';
+export { SearchInput, type SearchInputProps } from './web-portals/forms/SearchInput';
+export { DropdownInputType, SelectDropdownInput } from './web-portals/forms/SelectDropdownInput';
+export { StudentAssignmentForm } from './web-portals/forms/StudentAssignmentForm';
+export { TextInputWithLink } from './web-portals/forms/TextInputWithLink';
+export { VTTextInputSecure } from './web-portals/forms/VTTextInputSecure';
+export { CertificatesCarousel } from './web-portals/history/CertificatesCarousel';
+export { LevelTestsCarousel } from './web-portals/history/LevelTestsCarousel';
+export { LicenseHistoryList } from './web-portals/history/LicenseHistoryList';
+export { LoginMessagePanel, RecoverError, RecoverSuccess } from './web-portals/LoginMessagePanel';
+export { LoginPage } from './web-portals/LoginPage';
+export { LoginPageTemplate } from './web-portals/LoginPageTemplate';
+export { CenteredPanel } from './web-portals/page/CenteredPanel';
+export { useModal, VTModalWithinContext } from './web-portals/page/context-modal';
+export { NavItem, type NavItemProps } from './web-portals/page/NavItem';
+export { NavLink, type NavLinkProps } from './web-portals/page/NavLink';
+export { PageHeader, TopMenu, type PageHeaderProps } from './web-portals/page/PageHeader';
+export {
+  PageSection,
+  PageSectionHeader,
+  type PageSectionProps,
+} from './web-portals/page/PageSection';
+export { PaginationButtons } from './web-portals/page/PaginationButtons';
+export { PanelLayout, type PanelLayoutProps } from './web-portals/page/PanelLayout';
+export { PanelSlider } from './web-portals/page/PanelSlider';
+export { SectionPlaceholder, SectionPlaceholderType } from './web-portals/page/SectionPlaceholder';
+export { SloganBanner, type SloganBannerProps } from './web-portals/page/SloganBanner';
+export { Tabs, type TabsProps } from './web-portals/page/Tabs';
+export { calendarLocales, calendarLocalesShortWeek } from './web-portals/progress/calendar-locales';
+export {
+  CircularProgress,
+  type CircularProgressProps,
+} from './web-portals/progress/CircularProgress';
+export { LevelCircularProgress } from './web-portals/progress/LevelCircularProgress';
+export { LevelProgress, type LevelProgressProps } from './web-portals/progress/LevelProgress';
+export { LevelProgressBarItem } from './web-portals/progress/LevelProgressBarItem';
+export { StatsCard, type StatsCardProps } from './web-portals/progress/StatsCard';
+export { RecoverPasswordPage, RecoverUsernamePage } from './web-portals/RecoveryPages';

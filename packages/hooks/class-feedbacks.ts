@@ -1,5 +1,5 @@
 import { LiveClassFeedbackService } from '@talkvane/services';
-import { useRecordOf } from './record-of';
+import { useRecordOf } from './useRecordOf';
 
 const useFeedback = (key: string, uuid?: string) =>
   useRecordOf(key, uuid, LiveClassFeedbackService.getLiveClassFeedbackByUUID);

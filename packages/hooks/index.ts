@@ -5,17 +5,17 @@ export {
   type Environment,
 } from './environment';
 export { QueryKeys } from './query-keys';
-export * from './age-ranges';
-export * from './certificates';
+export * from './useAgeRange';
+export * from './useGetCertificateDownloadUrl';
 export * from './class-feedbacks';
 export * from './config';
-export * from './countries';
+export * from './useLocationCountriesService';
 export * from './hr-portal';
 export * from './languages';
-export * from './levels';
+export * from './useGetLevelsMetadata';
 export * from './persons';
 export * from './private-classes';
-export { useRecordOf } from './record-of';
-export * from './referral-metadata';
-export * from './translator';
+export { useRecordOf } from './useRecordOf';
+export * from './useGetReferralMetadata';
+export * from './useTranslator';
 export * from './useEventEmmiter';

@@ -6,7 +6,7 @@ import {
 } from '@talkvane/services';
 import { useEnvironmentContext, type Environment } from './environment';
 import { QueryKeys, READ_BY_MANY_MS } from './query-keys';
-import { useRecordOf } from './record-of';
+import { useRecordOf } from './useRecordOf';
 
 type PersonId = number | null | undefined;
 

@@ -4,7 +4,7 @@ import { StrictMode, type ContextType, type ReactElement } from 'react';
 import { BackHandler, Text } from 'react-native';
 import type { LessonEvent } from './state';
 import { LessonPlayerProvider, useLessonContext } from './provider';
-import { listenToEvent } from './provider/lessonEvents';
+import { listenToEvent } from './provider/lesson-events';
 import Player from './Player';
 
 jest.useFakeTimers();

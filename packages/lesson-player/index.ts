@@ -11,7 +11,7 @@
  * - `sound`: one clip at a time, and the bar that plays it
  * - `karaoke`: texts that are marked as their sound plays
  * - `choices`: the possible answers of a step, judged and marked
- * - `activities`: a component for each type of slide, listed in `byType.ts`
+ * - `activities`: a component for each type of slide, listed in `by-type.ts`
  * - `dialogs`: questions to a teacher and reports of a problem
  * - `finish`: the slide at the end of every lesson
  */

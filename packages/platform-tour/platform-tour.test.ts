@@ -14,6 +14,7 @@ const MINUTE = 60_000;
 
 test.each([
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 600 }, 0, 123, 'COUNTDOWN_TIME'],
+  [{ countDownTimeInSeconds: 120 }, 0, 123, 'COUNTDOWN_TIME'],
   [{ countDownTimeInSeconds: 120, setUpTimeInSeconds: 600 }, 50_500, 73, 'COUNTDOWN_TIME'],
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: 45 }, 0, 48, 'SETUP_TIME'],
   [{ countDownTimeInSeconds: 0, setUpTimeInSeconds: -5 }, 0, null, 'UNAVAILABLE'],

@@ -9,7 +9,7 @@ export {
 } from './settings';
 export { getUserAgent } from './user-agent';
 export { setAudioMode } from './audio-mode';
-export { useClip } from './clip/use-clip';
+export { useClip } from './clip/useClip';
 export type { ClipSource, ClipStatus } from './clip/contract';
 export { requestMicrophone, type MicrophonePermission } from './microphone-permission';
 export { askForMicrophone, forgetRecording, openRecorder } from './recorder/recorder';
@@ -53,6 +53,7 @@ export {
 } from './localization';
 export { claimFromOtherTabs, watchOtherTabs } from './other-tabs';
 export { outlivingPage } from './outliving-page';
+export { pauseAfter, untilItAnswers } from './pauses';
 export { pickPicture } from './pictures/pictures';
 export type { PictureSource } from './pictures/contract';
 export type { Push } from './push/contract';

@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { QueryKeys, useEnvironmentContext, useRecordOf } from '@talkvane/hooks';
-import { asList, CertificateService, ProgressService } from '@talkvane/services';
+import { asListOf, CertificateService, ProgressService } from '@talkvane/services';
 
 export const useGetProgress = (personId?: number) =>
   useRecordOf(QueryKeys.Progress, personId, async (environment, id) => {
     const progress = await ProgressService.getProgress(environment, id);
-    return { ...progress, levels: asList(progress.levels, 'levelNum') };
+    return { ...progress, levels: asListOf(progress, 'levels', 'levelNum') };
   });
 
 export const useGetCertificateInfo = (level?: number, contactId?: string) => {

@@ -1,5 +1,5 @@
 export * from '@talkvane/hooks';
 export { IFrameAppProviders, LocalizationProvider } from './localization';
-export * from './account-recovery';
-export * from './portal';
-export * from './teacher-feedback';
+export * from './web-portals/account-recovery';
+export * from './web-portals';
+export * from './web-portals/teacher-feedback';

@@ -1,5 +1,13 @@
 import { AxiosError, type AxiosResponse } from 'axios';
-import { asList, asPlaces, isTurnedAway, isWebPage, servedCount } from './answers';
+import {
+  asList,
+  asListOf,
+  asPlaces,
+  asRecord,
+  isTurnedAway,
+  isWebPage,
+  servedCount,
+} from './answers';
 
 test.each([
   [401, true],
@@ -36,4 +44,25 @@ test('a list is as good as any when it is empty, and a failure when all in it is
   jest.spyOn(console, 'error').mockImplementation();
   expect(asList([], 'id')).toEqual([]);
   expect(() => asList([null, {}] as { id: number }[], 'id')).toThrow('without a sound entry');
+});
+
+type Board = { name?: string; rows?: { id: number }[] };
+
+test.each<[Board, boolean]>([
+  [{ rows: [] }, true],
+  [{ name: 'Drivers' }, true],
+  [{}, false],
+  [{ unexpected: true } as Board, false],
+  [[] as Board, false],
+])('%j is a board with a name or rows: %s', (answer, isOne) => {
+  const read = () => asRecord(answer, 'name', 'rows');
+  if (isOne) expect(read()).toBe(answer);
+  else expect(read).toThrow('without its');
+});
+
+test('a list that a service wrote as null, for there is nothing in it, is empty', () => {
+  expect(asListOf({ rows: [{ id: 1 }] }, 'rows', 'id')).toEqual([{ id: 1 }]);
+  expect(asListOf({} as Board, 'rows', 'id')).toEqual([]);
+  expect(() => asListOf({ unexpected: true } as Board, 'rows')).toThrow('without its list');
+  expect(() => asListOf('' as Board, 'rows')).toThrow('without its record');
 });

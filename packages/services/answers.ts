@@ -9,17 +9,18 @@ export const isWebPage = (answer: unknown) =>
   typeof answer === 'string' && /^\s*<(!|\?xml|(html|head|meta|title|script|body)\b)/i.test(answer);
 
 /**
- * What a service answers, if it is a record that has these fields. A gateway in trouble may send
- * nothing, or a page, and call it a success; screens must learn of that as of any other failure.
+ * What a service answers, if it is a record with at least one of these fields: any may be empty, and then
+ * isn't there. A gateway in trouble may send nothing, or a page, and call it a success; screens must learn
+ * of that as of any other failure.
  */
 export const asRecord = <Answer extends object>(
   answer: Answer,
   ...fields: (keyof Answer & string)[]
 ) => {
   const isRecord = typeof answer === 'object' && answer !== null && !Array.isArray(answer);
-  const missing = isRecord ? fields.find((field) => answer[field] == null) : 'record';
-  if (missing) throw new Error(`An answer came without its ${missing}`);
-  return answer;
+  const isIt = isRecord && (!fields.length || fields.some((field) => answer[field] != null));
+  if (isIt) return answer;
+  throw new Error(`An answer came without its ${(isRecord && fields.join(' or ')) || 'record'}`);
 };
 
 /** Which record is odd, its id and the names of its fields say: nothing of what stands in them is passed on. */
@@ -73,6 +74,16 @@ export const asList = <Item>(answer: Item[], ...fields: (keyof Item & string)[])
   servedCounts.set(list, answer.length);
   return list;
 };
+
+/**
+ * `asList` for a record that only brings a list. Of an empty one that a service writes as null nothing is
+ * left but an empty record.
+ */
+export const asListOf = <Name extends string, Item>(
+  answer: { [name in Name]?: Item[] },
+  name: Name,
+  ...fields: (keyof Item & string)[]
+) => asList((Object.keys(asRecord(answer)).length ? answer[name] : []) as Item[], ...fields);
 
 /** A list within a record, which keeps its place without it. */
 export const asListIn = <Name extends string, Item>(

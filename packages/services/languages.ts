@@ -12,6 +12,7 @@ class LanguagesDao {
     return asList(
       (await axios.get<SupportedLanguage[]>(url, { params: { language } })).data,
       'code',
+      'language',
     );
   }
 }
@@ -35,6 +36,7 @@ class HRLanguagesDao {
     return asList(
       (await axios.get<SupportedLanguage[]>(url, { params: { language } })).data,
       'code',
+      'language',
     );
   }
 }

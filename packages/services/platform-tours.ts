@@ -11,7 +11,7 @@ import { required } from './required';
 export type TourReservation = { reservationDate: DateArray };
 export type NextPlatformTour = {
   countDownTimeInSeconds: number;
-  setUpTimeInSeconds: number;
+  setUpTimeInSeconds?: number;
   meetingLink: string;
 };
 /** `startTime` is a wall time of the school. */

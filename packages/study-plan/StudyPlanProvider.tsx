@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { ToastProvider } from '@talkvane/components';
 import { useEventEmmiter } from '@talkvane/hooks';
 import { useSteady } from '@talkvane/utils';
-import { useStudyPlanFlowReducer } from './flow';
+import { useStudyPlanFlowReducer } from './useStudyPlanFlowReducer';
 
 const useStudyPlan = ({ personId }: { personId?: number }) => {
   const { emit } = useEventEmmiter();

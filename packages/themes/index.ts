@@ -26,9 +26,9 @@ export {
   type ToolkitTheme,
 } from './theme';
 export { ThemeProvider, useStyledTheme } from './ThemeProvider';
-export { useHover } from './use-hover';
+export { useHover } from './useHover';
 export { glide, useMoving, useReducedMotion, useRounds } from './moving';
-export { useLoadSound } from './use-load-sound';
-export { useScroll } from './use-scroll';
-export { useSimpleSound } from './use-simple-sound';
+export { useLoadSound } from './useLoadSound';
+export { useScroll } from './useScroll';
+export { useSimpleSound } from './useSimpleSound';
 export { mouse } from './mouse';

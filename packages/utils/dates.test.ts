@@ -32,6 +32,7 @@ test('a label in a named time zone tells the time there', () => {
 test('days and months are named in the language of the student', () => {
   expect(dates.getTranslatedDay(march5, 'en')).toBe('tuesday 5th');
   expect(dates.getTranslatedDay(march5, 'es', 'capitalize')).toBe('Martes 5');
+  expect(dates.getTranslatedDay(march5, 'tr', 'capitalize')).toBe('5 Salı');
   expect(dates.getTranslatedDay(march5, 'en', 'upper', 'eee')).toBe('TUE');
   expect(dates.getTranslatedDay(new Date(2024, 2, 4), 'tr', 'upper', 'eeee')).toBe('PAZARTESİ');
   expect(dates.getTranslatedMonth(march5, 'tr')).toBe('Mart');

@@ -116,12 +116,12 @@ const letterCases = {
   capitalize: (text: string) => text,
 };
 
-/** The weekday, by default with the day's number: "tuesday 5th". */
+/** The weekday, by default with the day's number: "tuesday 5th", in Turkish "5 salı". */
 export const getTranslatedDay = (
   date: Date,
   language?: string,
   letterCase: keyof typeof letterCases = 'lower',
-  pattern = 'eeee do',
+  pattern = language === Language.TR ? 'd eeee' : 'eeee do',
 ) => {
   const written = language && locales[language] ? language : Language.EN;
   const day = formatLocale(date, pattern, language).replace(/º$/, '');

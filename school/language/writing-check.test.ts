@@ -77,3 +77,10 @@ test.each([
 ])('"%s" has no mistake', (text) => {
   expect(checkWriting(text)).toEqual([]);
 });
+
+test('long texts without an end are checked in a moment', () => {
+  const start = performance.now();
+  for (const odd of ['since ', 'discuss ', 'a', "'"]) checkWriting(odd.repeat(40_000 / odd.length));
+  // Rules that go back over all of it for each word need several times as long.
+  expect(performance.now() - start).toBeLessThan(5000);
+});

@@ -9,7 +9,7 @@ const SENTENCE_START = /(?:^|(?<!\.\p{L}|\.|\b(?:etc|vs|Mrs?|Ms|Dr|St|No))[.!?]\
 
 /** Addresses, and what is only spoken of, as in: What does "informations" mean? */
 const NOT_TO_CHECK =
-  /\S*(?:[@/#]|\p{L}\.\p{L})\S*|"[^".!?,\n]+"|(?<!\p{L})'[^'.!?,\n]+'(?!\p{L})/gu;
+  /(?<!\S)\S*(?:[@/#]|\p{L}\.\p{L})\S*|"[^".!?,\n]+"|(?<!\p{L})'[^'.!?,\n]+'(?!\p{L})/gu;
 
 /** Phones write round quotes, and many take an accent for one. Sign by sign, so that positions stay. */
 export const withPlainQuotes = (text: string) =>

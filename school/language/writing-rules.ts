@@ -48,6 +48,8 @@ const month =
   'January|February|March|April|May|June|July|August|September|October|November|December';
 const job =
   'teacher|student|doctor|nurse|engineer|lawyer|designer|cook|driver|waiter|accountant|architect';
+/** What stands between two parts of a sentence. Whoever writes without an end isn't followed for ever. */
+const sameSentence = '[^.!?]{0,200}';
 /** After these comes no noun that "in", "more" or "make" could belong to instead. */
 const goingOn = String.raw`(?=\s*(?:[.,!?;:)]|$)| (?:and|but|because|every|before|after|with|at|on|in|for|now|today|yesterday|I|we|than|if|when)\b)`;
 
@@ -123,7 +125,7 @@ export const rules: Rule[] = [
     why: stillGoesOn,
   },
   {
-    find: pattern`(?<=(?:\b(?:have|has)(?:n't| not)?|'ve|'s) (?:\w+ )?(?:been|\w+ed|${any('participle')})\b[^.!?]*|\bdidn't\b[^.!?]*)${since}`,
+    find: pattern`(?<=(?:\b(?:have|has)(?:n't| not)?|'ve|'s) (?:\w+ )?(?:been|\w+ed|${any('participle')})\b${sameSentence}|\bdidn't\b${sameSentence})${since}`,
     suggest: (_, howLong) => [`for ${howLong}`],
     why: '"For" tells how long, "since" tells when it began.',
   },
@@ -200,7 +202,7 @@ export const rules: Rule[] = [
     why: 'The ending -er already says "more".',
   },
   {
-    find: pattern`(?<!\b(?:what|which|things?|nothing)\b[^.!?]*)\b(discuss(?:e[sd]|ing)?) about(?= (?:the|it|this|that|my|our|your|his|her|their|how|politics)\b)`,
+    find: pattern`(?<!\b(?:what|which|things?|nothing)\b${sameSentence})\b(discuss(?:e[sd]|ing)?) about(?= (?:the|it|this|that|my|our|your|his|her|their|how|politics)\b)`,
     suggest: (_, verb) => [verb],
     why: 'We discuss something, without "about".',
   },

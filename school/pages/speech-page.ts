@@ -72,7 +72,7 @@ const say = async (step) => {
     recorder.ondataavailable = ({ data }) => parts.push(data);
     const stopped = new Promise((done) => (recorder.onstop = done));
     recorder.start();
-    state.textContent = 'Speak now …';
+    state.textContent = 'Speak now…';
     step.classList.add('hears');
     const voiced = await hear(stream, seconds, (level, part) => {
       button.style.setProperty('--level', level);

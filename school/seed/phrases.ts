@@ -12,7 +12,7 @@ export const phrases: Phrase[] = [
   { en: 'no', es: 'no', pt: 'não', tr: 'hayır' },
   { en: 'house', es: 'casa', pt: 'casa', tr: 'ev' },
   { en: 'friend', es: 'amigo', pt: 'amigo', tr: 'arkadaş' },
-  { en: 'teacher', es: 'maestro', pt: 'professor', tr: 'öğretmen' },
+  { en: 'teacher', es: 'profesor', pt: 'professor', tr: 'öğretmen' },
   { en: 'student', es: 'estudiante', pt: 'estudante', tr: 'öğrenci' },
   { en: 'lesson', es: 'lección', pt: 'lição', tr: 'ders' },
   { en: 'book', es: 'libro', pt: 'livro', tr: 'kitap' },

@@ -244,8 +244,8 @@ export const translations: [en: string, es: string, pt: string, tr: string][] = 
   ],
   [
     'Who is the funny one in your family?',
-    '¿Quién es el gracioso de tu familia?',
-    'Quem é o engraçado da sua família?',
+    '¿Quién es la persona graciosa de tu familia?',
+    'Quem é a pessoa engraçada da sua família?',
     'Ailende komik olan kim?',
   ],
   [
@@ -262,7 +262,7 @@ export const translations: [en: string, es: string, pt: string, tr: string][] = 
   ],
   [
     'What did you argue about as children?',
-    '¿Por qué discutían de niños?',
+    '¿Por qué discutían en la infancia?',
     'Por que vocês discutiam quando crianças?',
     'Çocukken ne için tartışırdınız?',
   ],

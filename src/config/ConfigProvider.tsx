@@ -2,6 +2,7 @@ import { preferredLanguageAtom } from '@talkvane/atoms';
 import { useLanguages } from '@talkvane/hooks';
 import {
   errorReports,
+  pauseAfter,
   reportError,
   storage,
   syncUpdate,
@@ -20,8 +21,6 @@ const CODE_PUSH_DEPLOYMENT_KEY = 'CODE_PUSH_DEPLOYMENT_KEY';
 const CENTROS_MODE = 'centrosModeEnabled';
 const SOUND_EFFECTS = 'SOUND_EFFECTS_ENABLED_ENABLED';
 const VIBRATION = 'VIBRATION_ENABLED';
-
-const LONGEST_PAUSE_MS = 30_000;
 
 const store = (key: string, value: string) => {
   storage.setItem(key, value).catch(() => {});
@@ -91,7 +90,7 @@ const useConfig = () => {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isCurrent = true;
-    const read = async (pauseMs: number) => {
+    const read = async (tries = 1) => {
       try {
         const stored = await readSettings();
         if (!isCurrent) return;
@@ -104,10 +103,10 @@ const useConfig = () => {
       } catch (error) {
         reportError(error);
         // Nobody can sign in before the settings are known, so one bad reading must not be the last.
-        if (isCurrent) timer = setTimeout(read, pauseMs, Math.min(pauseMs * 2, LONGEST_PAUSE_MS));
+        if (isCurrent) timer = setTimeout(read, pauseAfter(tries, 500, 30_000), tries + 1);
       }
     };
-    read(500);
+    read();
     return () => {
       isCurrent = false;
       clearTimeout(timer);

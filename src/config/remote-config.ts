@@ -1,5 +1,5 @@
-import { remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
-import { parseIfJson, pauseAfter, useSteady } from '@talkvane/utils';
+import { pauseAfter, remoteValues, reportError, useOnAppResume } from '@talkvane/platform';
+import { parseIfJson, useSteady } from '@talkvane/utils';
 import constate from 'constate';
 import areEqual from 'fast-deep-equal';
 import { useAtomValue } from 'jotai';
@@ -86,7 +86,7 @@ export const activateAhead = async () => {
   return valuesAhead ?? {};
 };
 
-/** How long a visitor's first page may wait for the values, which decide what page that is. */
+/** How long a visitor's first page may wait for what decides which page that is. */
 export const VISITOR_PATIENCE_MS = 2000;
 
 /** The published values; without any until the first fetch has ended well. */
@@ -104,13 +104,13 @@ export const [RemoteConfigProvider, useRemoteConfig] = constate(() => {
   return useSteady({
     getRemoteValue,
     setRemoteValues,
-    /** False while the first values may still come in time for a visitor's first page. */
+    /** False until the first values have come, or failed to. */
     areValuesSettled: !!values,
     doWithout,
   });
 });
 
-/** Fetches the remote values at start and publishes them. Only a visitor's first page waits, a little. */
+/** Fetches the remote values at start and publishes them. */
 export const useRemoteConfigInit = () => {
   const environment = useAtomValue(environmentAtom);
   const { setRemoteValues, doWithout } = useRemoteConfig();
@@ -123,7 +123,6 @@ export const useRemoteConfigInit = () => {
   };
 
   useEffect(() => {
-    const patience = setTimeout(doWithout, VISITOR_PATIENCE_MS);
     let nextAttempt: ReturnType<typeof setTimeout>;
     const start = async (asked: Promise<void>, attempt = 1) => {
       try {
@@ -137,10 +136,7 @@ export const useRemoteConfigInit = () => {
       }
     };
     void start(askedAhead ?? activate());
-    return () => {
-      clearTimeout(patience);
-      clearTimeout(nextAttempt);
-    };
+    return () => clearTimeout(nextAttempt);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the first values come once
   }, []);
 

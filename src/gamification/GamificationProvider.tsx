@@ -17,7 +17,7 @@ import {
   useLeaderBoards,
   useLeagues,
   usePersonActivityPoints,
-} from './useGameFetches';
+} from './game-fetches';
 
 /** A longer timer rings at once. */
 const LONGEST_TIMER_MS = 2 ** 31 - 1;

@@ -15,8 +15,8 @@ import { ActivityPlayerHelperScreen } from './staff/ActivityPlayerHelperScreen';
 import { LessonHelperScreen } from './staff/LessonHelperScreen';
 import { ISCPlayerScreen } from './ISCPlayerScreen';
 import { LessonPlayerScreen } from './LessonPlayerScreen';
-import { LessonScreen } from './slide-lesson/LessonScreen';
-import { PreviousLessonSlidesScreen } from './slide-lesson/PreviousLessonSlidesScreen';
+import { LessonScreen } from './older-lessons/LessonScreen';
+import { PreviousLessonSlidesScreen } from './older-lessons/PreviousLessonSlidesScreen';
 import { ActivitiesRoute, type ActivitiesParams } from './routes';
 import { UnitIndexScreen } from './UnitIndexScreen';
 

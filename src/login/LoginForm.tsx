@@ -57,7 +57,7 @@ export const LoginForm = ({ login }: Props) => {
         {toCapitals(t('login.helpLink'), i18n.language)}
       </VTButton>
       {unreachable && (
-        <BodyText accessibilityRole="alert" style={styles.unreachable}>
+        <BodyText accessibilityRole="alert" centred style={styles.unreachable}>
           {unreachable}
         </BodyText>
       )}
@@ -75,7 +75,7 @@ export const LoginForm = ({ login }: Props) => {
 
 const styles = StyleSheet.create({
   forgotten: { alignSelf: 'flex-start' },
-  unreachable: { textAlign: 'center', marginTop: 10 },
+  unreachable: { marginTop: 10 },
   buttonBox: { paddingHorizontal: 0 },
   buttonContent: { minHeight: 51 },
   button: { borderRadius: 30, backgroundColor: Colors.secondary },

@@ -27,7 +27,7 @@ import type { LoginFailedDialogProps } from './LoginFailedDialog';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
 import type { LoginParams } from './routes';
-import { FreeTrialButton, LoginSubmenu } from './signUpButtons';
+import { FreeTrialButton, LoginSubmenu } from './sign-up-buttons';
 import { StagingIndicator } from './StagingIndicator';
 
 /** Why the sign-in failed can be said without the dialog's code. */

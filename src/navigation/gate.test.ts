@@ -18,19 +18,21 @@ const signedOut = {
   countryPending: false,
   signInKnown: true,
   signedIn: false,
-  switchesKnown: true,
-  remoteValuesKnown: true,
   profileKnown: false,
   profileFailed: false,
   turnedAway: false,
-  betaFlagsKnown: false,
+  switchesKnown: true,
+  remoteValuesKnown: true,
+  homeKnown: true,
+  isLate: false,
   tooOld: false,
   wasOpen: false,
 };
-const signedIn = { ...signedOut, signedIn: true, profileKnown: true, betaFlagsKnown: true };
+const signedIn = { ...signedOut, signedIn: true, profileKnown: true };
+const unanswered = { switchesKnown: false, remoteValuesKnown: false, homeKnown: false };
 
 test.each([
-  ['a visitor waits for neither profile nor flags', signedOut, 'open'],
+  ['a visitor waits for no profile', signedOut, 'open'],
   ['the texts are on their way', { ...signedOut, textsKnown: false }, 'loading'],
   ['the country is asked for', { ...signedOut, countryPending: true }, 'loading'],
   ['the stored sign-in is read', { ...signedOut, signInKnown: false }, 'loading'],
@@ -39,7 +41,10 @@ test.each([
   ['a student does without remote values', { ...signedIn, remoteValuesKnown: false }, 'open'],
   ['a student is known', signedIn, 'open'],
   ['a student waits for the profile', { ...signedIn, profileKnown: false }, 'loading'],
-  ['a student waits for the flags', { ...signedIn, betaFlagsKnown: false }, 'loading'],
+  ['a student waits for flags and progress', { ...signedIn, homeKnown: false }, 'loading'],
+  ['late answers keep no student out', { ...signedIn, ...unanswered, isLate: true }, 'open'],
+  ['late answers keep no visitor out', { ...signedOut, ...unanswered, isLate: true }, 'open'],
+  ['a late profile is waited for', { ...signedIn, profileKnown: false, isLate: true }, 'loading'],
   ['the app is too old', { ...signedIn, tooOld: true }, 'update'],
   ['waiting comes before an update', { ...signedOut, tooOld: true, signInKnown: false }, 'loading'],
   ['the profile can’t be had', { ...signedIn, profileFailed: true }, 'failed'],

@@ -7,9 +7,9 @@ import type { NotificationPage, UserNotification } from './notification';
 type ListReply = {
   /** The second element is the list; the first has no use. */
   notifications?: [unknown, UserNotification[]?];
-  pages: number;
-  notiCnt: number;
-  unreadCnt: number;
+  pages?: number;
+  notiCnt?: number;
+  unreadCnt?: number;
 };
 
 export const useNotificationApi = () => {
@@ -22,13 +22,19 @@ export const useNotificationApi = () => {
       size: number,
     ): Promise<NotificationPage> => {
       const address = kravelServiceUrl + path('/notifications', personId, page, size, sort);
-      const data = asRecord((await axios.get<ListReply>(address)).data, 'pages', 'unreadCnt');
+      const answer = (await axios.get<ListReply>(address)).data;
+      const {
+        notifications,
+        pages = 0,
+        notiCnt = 0,
+        unreadCnt = 0,
+      } = asRecord(answer, 'notifications', 'pages', 'unreadCnt');
       return {
         currentPage: page,
-        notifications: asList(data.notifications?.[1] ?? [], 'id'),
-        pages: data.pages,
-        notificationCount: data.notiCnt,
-        unreadCount: data.unreadCnt,
+        notifications: asList(notifications?.[1] ?? [], 'id'),
+        pages,
+        notificationCount: notiCnt,
+        unreadCount: unreadCnt,
       };
     },
     getNotificationById: async (id: number | undefined) => {

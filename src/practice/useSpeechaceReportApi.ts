@@ -4,9 +4,9 @@ import { contentPath } from './activities/content';
 
 /** What the speech-scoring service says of a student's stay at an exercise. */
 type SpeechaceReport = {
-  report: {
+  report?: {
     /** Milliseconds. */
-    sessionTime: number;
+    sessionTime?: number;
     completion?: unknown;
   };
 };

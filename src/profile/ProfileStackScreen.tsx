@@ -11,7 +11,7 @@ import { PROFILE_WIDTH, ProfileScreen } from './list/ProfileScreen';
 import { ProfileRoute, type ProfileParams } from './routes';
 
 const AskATeacherWrapperScreen = lazyScreen(() =>
-  import('./AskATeacherScreen').then((module) => module.AskATeacherWrapperScreen),
+  import('./AskATeacherWrapperScreen').then((module) => module.AskATeacherWrapperScreen),
 );
 
 /** Every way out leads past the question for unsaved changes. */

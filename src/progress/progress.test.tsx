@@ -81,15 +81,32 @@ test('a page of feedback that fails is asked for again only when the student wan
   await waitFor(() => expect(list()?.data).toHaveLength(40));
 });
 
+test.each([45, 40])('a list of %i requests ends with the last of them', async (count) => {
+  const school = connectToSchool();
+  const requests = school.world.prod.feedbackRequests;
+  const mine = requests.find(({ studentId }) => studentId === 1001)!;
+  const ids = Array.from({ length: count }, (_, index) => 9000 + index);
+  requests.splice(0, requests.length, ...ids.map((id) => ({ ...mine, id })));
+  await openApp({ as: 'maria', at: feedbackList, school });
+  await waitFor(() => expect(list()?.data).toHaveLength(20));
+  for (let reached = 0; reached < 4; reached++) await act(async () => list()?.onEndReached());
+  expect(list()?.data.map(({ id }: FeedbackRequest) => id)).toEqual(ids);
+  expect(school.arrivals.filter(({ path }) => path.includes('/feedback/request/'))).toHaveLength(3);
+});
+
 test('what was asked or answered meanwhile stands in a list that was open before', async () => {
   const { school, go } = await openApp({ as: 'maria', at: feedbackList });
   await waitFor(() => expect(list()?.data).toHaveLength(20));
+  await act(async () => list()?.onEndReached());
+  const before = list()?.data.length;
+  expect(before).toBeGreaterThan(20);
   await go([TabRoute.HOME_STACK]);
   const requests = school.world.prod.feedbackRequests;
   const mine = requests.find(({ studentId }) => studentId === 1001)!;
   requests.unshift({ ...mine, id: 9000, text: 'Asked on the phone' });
   await go(feedbackList);
   await waitFor(() => expect(list()?.data).toContainEqual(expect.objectContaining({ id: 9000 })));
+  expect(list()?.data).toHaveLength(before + 1);
 });
 
 test('an odd record costs none of the pages behind its own', async () => {

@@ -3,9 +3,8 @@ export {
   useIsGamificationBetaTester,
   useIsMiniLessonBetaTester,
   useIsPCRevampBetaTester,
-  useBetaFlagsKnown,
   useIsSupportedInCurrentVersion,
-} from './betaFlags';
+} from './beta-flags';
 export { KravelConfigProvider, useKravelConfigContext } from './KravelConfigProvider';
 export type { SignInError } from './login-state';
 export { LoginProvider, useLoginContext } from './LoginProvider';
@@ -13,6 +12,7 @@ export { profileQuery } from './profile-query';
 export { ProfileProvider, useOwnAvatar, useProfileContext } from './ProfileProvider';
 export { useFetchPromise } from './useFetchPromise';
 export { useFreshProfile } from './useFreshProfile';
+export { useIsHomeKnown } from './useIsHomeKnown';
 export { useLocaleTranslate } from './useLocaleTranslate';
 export { useProfileImageApi } from './useProfileImageApi';
 export type { UserProgress } from './user-progress-query';

@@ -18,7 +18,7 @@ import { lazyCard } from '../navigation/lazyScreen';
 import { AuthRoute, LoginRoute } from '../navigation/routes';
 import { useLoginContext } from '../session';
 import { LFARoute, type LFAParams } from './routes';
-import { useLFARemoteConfigAgeRanges, useLFARemoteConfigProducts } from './useLFARemoteConfig';
+import { useLFARemoteConfigAgeRanges, useLFARemoteConfigProducts } from './lfa-remote-config';
 import { useLFAUTMParams } from './useLFAUTMParams';
 import { useUtmLog } from './useUtmLog';
 

@@ -9,7 +9,7 @@ import {
 } from '../attribution';
 import { environmentAtom } from '../config';
 import { version } from '../config/version';
-import { useLFARemoteConfigUtmLogging } from './useLFARemoteConfig';
+import { useLFARemoteConfigUtmLogging } from './lfa-remote-config';
 
 type Found = { utmParams: LFAUTMParams; branchParams?: BranchLinkParams };
 

@@ -15,7 +15,7 @@ import { NOBODY, SIGN_IN_KEY, signInAtStart } from '../session/login-state';
 import { profileQuery } from '../session/profile-query';
 import { switchesQuery } from '../session/switches';
 import { userProgressQuery } from '../session/user-progress-query';
-import { initErrorReporting } from './errorReporting';
+import { initErrorReporting } from './error-reporting';
 import { queryClient } from './queryClient';
 
 const noop = () => {};

@@ -1,7 +1,6 @@
 import { createMutationCache } from '@talkvane/components';
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
-import { watchConnection } from '@talkvane/platform';
-import { untilItAnswers } from '@talkvane/utils';
+import { untilItAnswers, watchConnection } from '@talkvane/platform';
 import { AppState } from 'react-native';
 import { createQueryCache } from './createQueryCache';
 

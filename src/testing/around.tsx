@@ -1,5 +1,5 @@
 import { createMutationCache } from '@talkvane/components';
-import { untilItAnswers } from '@talkvane/utils';
+import { untilItAnswers } from '@talkvane/platform';
 import { QueryClient } from '@tanstack/react-query';
 import { createStore } from 'jotai';
 import type { ReactNode } from 'react';

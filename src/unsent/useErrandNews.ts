@@ -26,8 +26,8 @@ export const useErrandNews = () => {
     if (type === 'Answers') showIfWanted(answer as AnswerTo<'Answers'>);
     if (type !== 'Lesson' && type !== 'Practice') return;
     // Nobody waits for these: without a connection they end only when that is back.
-    if (type === 'Lesson') void reloadLessons(queries).then(updateUserProgress);
-    else void updateUserProgress();
+    if (type === 'Lesson') void reloadLessons(queries);
+    void updateUserProgress();
     if (type === 'Practice') tellCarousels({ id });
     // Lessons tell of their award themselves, or leave it.
     else if (isAwaited) return;

@@ -1,6 +1,5 @@
 import { useToastMessage } from '@talkvane/components';
-import { useUnsaved } from '@talkvane/platform';
-import { pauseAfter } from '@talkvane/utils';
+import { pauseAfter, useUnsaved } from '@talkvane/platform';
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';

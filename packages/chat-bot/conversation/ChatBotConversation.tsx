@@ -72,7 +72,7 @@ const Welcome = () => {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.welcome, { opacity }]}>
       <ChatAvatar image={persona} size={140} />
-      <Heading level="section" style={styles.greeting}>
+      <Heading level="section" centred>
         {t('vtapp.chatbot.greeting')}
       </Heading>
     </Animated.View>
@@ -172,6 +172,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  greeting: { textAlign: 'center' },
   band: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8 },
 });

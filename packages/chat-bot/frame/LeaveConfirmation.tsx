@@ -23,10 +23,10 @@ export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
     >
       <View style={styles.content}>
         <ChatAvatar image={persona} size={72} />
-        <Heading level="section" style={styles.centered}>
+        <Heading level="section" centred>
           {t('vtapp.chatbot.leaveChat.title')}
         </Heading>
-        <BodyText style={styles.centered}>{t('vtapp.chatbot.leaveChat.description')}</BodyText>
+        <BodyText centred>{t('vtapp.chatbot.leaveChat.description')}</BodyText>
         <Animated.View style={[styles.buttons, { opacity }]}>
           <VTButton size="large" onPress={onContinue}>
             {t('vtapp.chatbot.leaveChat.cta.continue')}
@@ -42,6 +42,5 @@ export const LeaveConfirmation = ({ onContinue, onEnd }: Props) => {
 
 const styles = StyleSheet.create({
   content: { width: '100%', maxWidth: 480, alignItems: 'center', padding: 24, gap: 10 },
-  centered: { textAlign: 'center' },
   buttons: { width: '100%', maxWidth: 320, gap: 10, marginTop: 10 },
 });

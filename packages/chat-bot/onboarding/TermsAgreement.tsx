@@ -77,7 +77,7 @@ export const TermsAgreement = ({ onPress, isLoading }: Props) => {
         <View style={[styles.head, { borderColor: color.border }]}>
           <ChatAvatar image={persona} size={72} />
           <Heading level="section">Zorlan AI</Heading>
-          <BodyText size="small" style={styles.centered}>
+          <BodyText size="small" centred>
             {t('vtapp.chatbot.onboarding.description')}
           </BodyText>
         </View>
@@ -97,7 +97,6 @@ export const TermsAgreement = ({ onPress, isLoading }: Props) => {
 const styles = StyleSheet.create({
   content: { width: '100%', maxWidth: 800, alignItems: 'center', padding: 20 },
   head: { width: '100%', alignItems: 'center', gap: 8, paddingBottom: 16, borderBottomWidth: 1 },
-  centered: { textAlign: 'center' },
   item: { width: '100%' },
   itemRow: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 14 },
   icon: { width: 44, height: 44 },

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { hostsConfig, required } from '@talkvane/services';
+import { asListOf, hostsConfig, required } from '@talkvane/services';
 import {
   addDateAndRenderIdToConversation,
   addDateAndRenderIdToMessage,
@@ -26,8 +26,8 @@ class ChatBotDao {
     const { data } = await axios.get(`${hostsConfig[environment].aiService}/chat/history`, {
       params: { page },
     });
-    if (!Array.isArray(data?.chats)) throw new Error('The history has no messages');
-    return data;
+    // A question and its answer have the same id.
+    return { ...data, chats: asListOf(data, 'chats', 'role', 'type', 'message') };
   }
 
   static async postMessage(environment: Environment, question: string, privateAudioUrl?: string) {

@@ -1,11 +1,11 @@
 import axios from 'axios';
 import type { Environment } from '@talkvane/platform';
-import { asList, hostsConfig, required } from '@talkvane/services';
+import { asListOf, hostsConfig, required } from '@talkvane/services';
 
 class ChatBotHintDao {
   static async getHints(environment: Environment): Promise<string[]> {
     const { data } = await axios.get(`${hostsConfig[environment].aiService}/chat/hints`);
-    return asList(data?.hints);
+    return asListOf(data, 'hints');
   }
 }
 

@@ -67,7 +67,7 @@ export const AnimatedSignMessage = ({ top }: { top: number }) => {
               color={color.white}
               // Nothing scrolls here.
               maxFontSizeMultiplier={2}
-              style={styles.text}
+              centred
             >
               {t('vtapp.chatbot.runOutInteraction')}
             </BodyText>
@@ -98,6 +98,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { textAlign: 'center' },
   nail: { position: 'absolute', top: 12, left: 91, width: 18, height: 18, borderRadius: 9 },
 });

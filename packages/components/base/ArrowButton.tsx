@@ -6,7 +6,7 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 import { useToolkitTheme } from '@talkvane/themes';
-import { useGlyphLabel } from '../controls/buttons/use-glyph-label';
+import { useGlyphLabel } from '../controls/buttons/useGlyphLabel';
 import { Icon } from '../icons/Icon';
 
 type ArrowButtonProps = Pick<TouchableOpacityProps, 'disabled' | 'onPress' | 'testID'> & {

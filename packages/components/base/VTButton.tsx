@@ -13,7 +13,7 @@ import {
 import { secondaryFontFamily } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { ToolkitIcon } from '../icons/ToolkitIcon';
-import { useTypeModeColors, type TypeModeColorsInput } from './button-colors';
+import { useTypeModeColors, type TypeModeColorsInput } from './useTypeModeColors';
 import { ButtonSpinner } from './ButtonSpinner';
 import { useSpoken } from './spoken';
 import { TestId } from './test-ids';

@@ -7,7 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { isWebPlatform, secondaryFontFamily, useStyledTheme } from '@talkvane/themes';
-import { useGrowth } from './use-growth';
+import { useGrowth } from './useGrowth';
 
 // Phones let a field grow by themselves; a browser wants to be told.
 const growing = isWebPlatform && ({ fieldSizing: 'content' } as TextStyle);

@@ -17,7 +17,7 @@ import {
   colorOf,
   isBlock,
   isElement,
-  isSeen,
+  isDrawn,
   linkAddress,
   parseHtml,
   webPage,
@@ -125,7 +125,7 @@ const artist = ({
     renderElement?.(element, <Drawn draw={() => draw(element.children, lookOf(element, look))} />);
 
   const toPieces = (nodes: HtmlNode[], look: Look): Piece[] =>
-    nodes.filter(isSeen).flatMap((node): Piece[] => {
+    nodes.filter(isDrawn).flatMap((node): Piece[] => {
       if (!isElement(node)) {
         return 'data' in node ? [{ text: node.data.replace(/[ \t\r\n\f]+/g, ' '), ...look }] : [];
       }
@@ -252,7 +252,7 @@ const artist = ({
       if (line.length) drawn.push(drawLine(line, look, key ?? 0));
       line = [];
     };
-    for (const node of nodes.filter(isSeen)) {
+    for (const node of nodes.filter(isDrawn)) {
       if (isElement(node) && isBlock(node)) {
         endLine();
         drawn.push(drawBlock(node, look, node.startIndex!));

@@ -30,7 +30,7 @@ const blocks = new Set(
    h5 h6 header hr html li main nav ol p pre section table ul img`.split(/\s+/),
 );
 
-export const isSeen = (node: HtmlNode) =>
+export const isDrawn = (node: HtmlNode) =>
   node.type === 'text' || (isElement(node) && !unseen.has(node.name));
 
 /** Whether a node has lines of its own; one inside another that usually stands in a line counts. */

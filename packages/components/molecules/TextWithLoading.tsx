@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import type { ColorValue } from 'react-native';
 import { Skeleton } from '../pieces/Skeleton';
 import { VTText, type VTTextProps } from '../base/VTText';
-import { useDidUpdateEffect } from '../timing/use-did-update-effect';
+import { useDidUpdateEffect } from '../timing/useDidUpdateEffect';
 
 const SWITCH_MS = 600;
 

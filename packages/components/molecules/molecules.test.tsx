@@ -3,9 +3,9 @@ import type { ReactElement } from 'react';
 import { ToolkitProvider } from '../base/ToolkitProvider';
 import { InputPicker, type InputPickerProps } from './picker/InputPicker';
 import { ReferralBanner, type ReferralBannerProps } from './cards/ReferralBanner';
-import { PanelSlider } from '../portal/page/PanelSlider';
+import { PanelSlider } from '../web-portals/page/PanelSlider';
 import { ProgressBar } from './progress/ProgressBar';
-import { StudentAssignmentForm } from '../portal/forms/StudentAssignmentForm';
+import { StudentAssignmentForm } from '../web-portals/forms/StudentAssignmentForm';
 import { TextWithLoading } from './TextWithLoading';
 
 const inKit = (element: ReactElement) => <ToolkitProvider>{element}</ToolkitProvider>;

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useCountdown, useFormattedCountdown } from '../portal/pieces/countdown';
-import { useDidUpdateEffect } from './use-did-update-effect';
+import { useCountdown, useFormattedCountdown } from '../web-portals/pieces/countdown';
+import { useDidUpdateEffect } from './useDidUpdateEffect';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

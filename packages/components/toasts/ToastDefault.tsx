@@ -3,7 +3,7 @@ import { useAnnounced } from '@talkvane/platform';
 import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
 import { VTButton } from '../base/VTButton';
 import { VTText } from '../base/VTText';
-import { useGlyphLabel } from '../controls/buttons/use-glyph-label';
+import { useGlyphLabel } from '../controls/buttons/useGlyphLabel';
 import { Icon } from '../icons/Icon';
 
 /** The colours of text, ground and border. */

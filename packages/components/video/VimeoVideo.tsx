@@ -1,7 +1,7 @@
 import { log, settings } from '@talkvane/platform';
 import { useCallback, useRef, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { useOneVoice } from '../leaving/use-one-voice';
+import { useOneVoice } from '../leaving/useOneVoice';
 import { FailedState } from '../states/FailedState';
 import { PAUSE, vimeoVideoInjectedJs } from './page-script';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useOneVoice } from '../leaving/use-one-voice';
+import { useOneVoice } from '../leaving/useOneVoice';
 import { FailedState } from '../states/FailedState';
 import { useVideoEvents, type VimeoVideoProps } from './player-events';
 

@@ -10,7 +10,7 @@ import {
 import { corner, shadow, space, useStyledTheme, useToolkitTheme } from '@talkvane/themes';
 import { BodyText } from '../base/BodyText';
 import { OutOfToastReach } from '../toasts/reach';
-import { useFirstFocus } from './use-first-focus';
+import { useFirstFocus } from './useFirstFocus';
 import { Window } from './Window';
 import { WindowHeader } from './WindowHeader';
 

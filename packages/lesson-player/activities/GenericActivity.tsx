@@ -18,7 +18,7 @@ import { useActivityContext } from '../state';
 const SAMPLE_SOUND = `${serviceUrl('prod', 'activities')}/content_generator_v2/12/cafe/dialog.mp3`;
 
 const SAMPLE_TEXT =
-  'Every morning Clara opens the small bakery on the corner. She turns on the lights and warms the ovens. The first loaves are ready at six. Her neighbours smell the bread and come in one by one. Some of them talk about the weather. Others only want a quick coffee. At noon the shelves are almost empty. Clara sits down by the window and eats a sandwich. Then she writes the list for the next day.';
+  'Every morning Clara opens the small bakery on the corner. She turns on the lights and warms the ovens. The first loaves are ready at six. Her neighbors smell the bread and come in one by one. Some of them talk about the weather. Others only want a quick coffee. At noon the shelves are almost empty. Clara sits down by the window and eats a sandwich. Then she writes the list for the next day.';
 
 const SAMPLE_TRANSLATION =
   'Cada mañana Clara abre la pequeña panadería de la esquina. Enciende las luces y calienta los hornos. Los primeros panes están listos a las seis. Sus vecinos huelen el pan y entran uno a uno. Algunos hablan del tiempo. Otros solo quieren un café rápido. Al mediodía los estantes están casi vacíos. Clara se sienta junto a la ventana y come un bocadillo. Después escribe la lista para el día siguiente.';

@@ -19,7 +19,7 @@ import { isWebPlatform, useDimension } from '@talkvane/themes';
 import { useOnce } from '@talkvane/utils';
 import { SafeAreaView } from '../pieces';
 import { useColors } from '../provider';
-import { FeedbackDialogContent, type FeedbackTexts } from './FeedbackForm';
+import { FeedbackDialogContent, type FeedbackTexts } from './FeedbackDialogContent';
 import { FeedbackIconButton } from './FeedbackIconButton';
 import { FeedbackError, FeedbackSuccess } from './FeedbackResponse';
 

@@ -4,7 +4,7 @@ import { useSteady } from '@talkvane/utils';
 import { Colors, type ColorsType } from './colors';
 import type { LessonPlayerConfig } from './config';
 import { Fonts, type FontsType } from './fonts';
-import { listenToEvent, logEvent } from './lessonEvents';
+import { listenToEvent, logEvent } from './lesson-events';
 
 export type PlayerContextProps = {
   config: LessonPlayerConfig;

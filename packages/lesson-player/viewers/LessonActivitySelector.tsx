@@ -2,7 +2,7 @@ import { createElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
 import { glide, motion } from '@talkvane/themes';
 import { useLatest } from '@talkvane/utils';
-import { activityFor } from '../activities/byType';
+import { activityFor } from '../activities/by-type';
 import { FailedActivity } from '../activities/NotImplementedActivity';
 import type { ActivityProps } from '../activities/types';
 import { useActivityContext } from '../state';

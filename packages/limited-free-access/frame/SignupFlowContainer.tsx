@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BackButton, StepsCircles, TalkvaneLogoWhite, VTText } from '@talkvane/components';
 import { useStyledTheme } from '@talkvane/themes';
-import { StepPage } from './StepPage';
+import { SignUpPage } from './SignUpPage';
 
-type Props = Omit<ComponentProps<typeof StepPage>, 'heading'> & {
+type Props = Omit<ComponentProps<typeof SignUpPage>, 'heading'> & {
   step?: 1 | 2 | 3;
   onBackPress: () => void;
   title: string;
@@ -46,7 +46,7 @@ export const SignupFlowContainer = ({ step, onBackPress, title, subtitle, ...res
       )}
     </>
   );
-  return <StepPage heading={heading} {...rest} />;
+  return <SignUpPage heading={heading} {...rest} />;
 };
 
 const styles = StyleSheet.create({

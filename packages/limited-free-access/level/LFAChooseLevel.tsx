@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TalkvaneLogoWhite, VTButton, VTText } from '@talkvane/components';
 import { LFA_LEVEL_MAP, LFALevelType } from '@talkvane/shared-types';
 import { space, useStyledTheme } from '@talkvane/themes';
-import { StepPage } from '../frame/StepPage';
+import { SignUpPage } from '../frame/SignUpPage';
 import { LFASelectionCard } from './LFASelectionCard';
 import { useLFALevelSelection } from './useLFALevelSelection';
 
@@ -40,7 +40,7 @@ export const LFAChooseLevel = ({ goToNextStep }: Props) => {
   };
 
   return (
-    <StepPage
+    <SignUpPage
       heading={
         <View style={styles.heading}>
           <TalkvaneLogoWhite width={120} />
@@ -84,7 +84,7 @@ export const LFAChooseLevel = ({ goToNextStep }: Props) => {
           />
         ))}
       </View>
-    </StepPage>
+    </SignUpPage>
   );
 };
 

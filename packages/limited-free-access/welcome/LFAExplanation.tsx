@@ -14,7 +14,7 @@ import { LFATrackEvents } from '@talkvane/shared-types';
 import { secondaryFontFamily, space, useDimension, useStyledTheme } from '@talkvane/themes';
 import { useLFAFlowContext } from '../flow/LFAFlowProvider';
 import { Circles } from '../frame/Circles';
-import { COLUMN, stepHalves } from '../frame/StepPage';
+import { COLUMN, pageHalves } from '../frame/SignUpPage';
 
 const included = [
   'vtapp.lfaExplanation.unlimitedAccess',
@@ -37,11 +37,11 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
       style={{ backgroundColor: color.primary }}
       contentContainerStyle={[
         Platform.OS === 'android' ? styles.atLeastFull : styles.full,
-        isDesktop && stepHalves.row,
+        isDesktop && pageHalves.row,
       ]}
     >
       <Circles corner="left" />
-      <View style={isDesktop ? stepHalves.left : styles.full}>
+      <View style={isDesktop ? pageHalves.left : styles.full}>
         <SafeAreaView style={styles.column}>
           <BackButton
             text={t('vtapp.lfaExplanation.back')}
@@ -83,7 +83,7 @@ export const LFAExplanation = ({ goToNextStep }: { goToNextStep: () => void }) =
           </View>
         </SafeAreaView>
       </View>
-      {isDesktop && <View style={stepHalves.right}>{picture}</View>}
+      {isDesktop && <View style={pageHalves.right}>{picture}</View>}
     </ScrollView>
   );
 };

@@ -1,4 +1,5 @@
 import { useEnvironmentContext } from '@talkvane/hooks';
+import { pauseAfter } from '@talkvane/platform';
 import { BilingualTeacherService } from '@talkvane/services';
 import { LCOboardingEventType } from '@talkvane/shared-types';
 import { useMutation } from '@tanstack/react-query';
@@ -6,7 +7,7 @@ import { useLCOnboardingContext } from './context';
 
 /** 1, 1, 4 and 8 seconds; `failures` counts those before the last one. */
 export const finishRetryDelay = (failures: number) =>
-  failures > 1 ? Math.min(2 ** failures * 1000, 30_000) : 1000;
+  failures > 1 ? pauseAfter(failures + 1, 1000) : 1000;
 
 /** Notes at the school that the student has taken the onboarding. */
 export const useFinishOnboarding = () => {

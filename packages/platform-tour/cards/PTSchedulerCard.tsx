@@ -24,7 +24,7 @@ import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { formatLocale, getTranslatedDay } from '@talkvane/utils';
 import { useSavePlatformTourReminder } from '../schedule/useSavePlatformTourReminder';
 import { usePlatformTourReservation } from '../tour/usePlatformTourReservation';
-import { useEntrance } from './useEntrance';
+import { useCardEntrance } from './useCardEntrance';
 
 type Booking = { tourReservation: Date | null };
 
@@ -173,7 +173,7 @@ export const PTSchedulerCard = ({
   const isBusy = useIsBusy();
   return (
     <AnimatedCard
-      animationRef={useEntrance()}
+      animationRef={useCardEntrance()}
       backgroundColor={color.primary}
       style={[isMediumSize ? styles.medium : styles.large, style]}
     >

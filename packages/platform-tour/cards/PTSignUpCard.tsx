@@ -7,7 +7,7 @@ import { useDimension, useStyledTheme } from '@talkvane/themes';
 import { selectedPtLanguageAtom } from '../language';
 import { PTSignUpCardNextTour } from './PTSignUpCardNextTour';
 import { PtSignUpCardImages } from './PtSignUpCardImages';
-import { useEntrance } from './useEntrance';
+import { useCardEntrance } from './useCardEntrance';
 
 const SMALL = 540;
 
@@ -28,7 +28,7 @@ export const PTSignUpCard = ({ showScheduler }: { showScheduler: boolean }) => {
 
   return (
     <AnimatedCard
-      animationRef={useEntrance()}
+      animationRef={useCardEntrance()}
       backgroundColor={color.aquamarine}
       onLayout={measure}
       style={[{ minHeight: isMediumSize || isTablet ? 550 : 372 }, !isMediumSize && styles.fill]}

@@ -46,7 +46,7 @@ export const ptCountdownReducer = (state: PTCountdown, action: PTCountdownAction
 
 /** What a record means so many milliseconds after it came. */
 export const countdownAfter = (
-  { countDownTimeInSeconds, setUpTimeInSeconds }: NextPlatformTour,
+  { countDownTimeInSeconds, setUpTimeInSeconds = 0 }: NextPlatformTour,
   ageMs: number,
 ): PTCountdownAction => {
   const age = Math.max(0, Math.floor(ageMs / 1000));

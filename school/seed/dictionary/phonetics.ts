@@ -112,7 +112,7 @@ export const phonetics: Record<string, string> = {
   mouse: 'ˈmaʊs',
   mice: 'ˈmaɪs',
   music: 'ˈmjuːzɪk',
-  neighbour: 'ˈneɪbər',
+  neighbor: 'ˈneɪbər',
   nervous: 'ˈnɜːrvəs',
   news: 'ˈnuːz',
   often: 'ˈɔfən',

@@ -272,7 +272,7 @@ export const meanings: Meaning[] = [
     ['pictures and feelings that come while you sleep', 'I had a strange dream.'],
     ['something good that you hope will happen', 'Her dream is to open a café.'],
   ),
-  meaning('dream', 'Verb', ['see and feel things while you sleep', 'I dreamt that I could fly.']),
+  meaning('dream', 'Verb', ['see and feel things while you sleep', 'I dreamed that I could fly.']),
   meaning('early', 'Adverb', ['before the usual or the planned time', 'We arrived early.']),
   meaning('easy', 'Adjective', ['not difficult', 'The test was easy.']),
   meaning('enjoy', 'Verb', {
@@ -400,7 +400,7 @@ export const meanings: Meaning[] = [
   meaning(
     'journey',
     'Noun',
-    ['an act of travelling from one place to another', 'The journey takes two hours.'],
+    ['an act of traveling from one place to another', 'The journey takes two hours.'],
     { crossReferenceMarkers: ['compare with trip'], crossReferences: [{ text: 'trip' }] },
   ),
   meaning('kind', 'Adjective', ['friendly and ready to help', 'That is very kind of you.']),
@@ -409,7 +409,7 @@ export const meanings: Meaning[] = [
   meaning(
     'know',
     'Verb',
-    ['have something in your mind because you learnt it', 'I know the answer.'],
+    ['have something in your mind because you learned it', 'I know the answer.'],
     ['have met a person before', 'Do you know my brother?'],
   ),
   meaning('language', 'Noun', [
@@ -476,7 +476,7 @@ export const meanings: Meaning[] = [
   ]),
   meaning('meal', 'Noun', [
     'food that is eaten at a certain time of the day',
-    'Breakfast is my favourite meal.',
+    'Breakfast is my favorite meal.',
   ]),
   meaning(
     'meet',
@@ -515,7 +515,7 @@ export const meanings: Meaning[] = [
   ),
   { ...formOf('mice', 'plural', 'mouse'), features: ['Plural'] },
   meaning('music', 'Noun', ['sounds that are sung or played', 'What music do you listen to?']),
-  meaning('neighbour', 'Noun', ['a person who lives near you', 'Our neighbours have a parrot.']),
+  meaning('neighbor', 'Noun', ['a person who lives near you', 'Our neighbors have a parrot.']),
   meaning('nervous', 'Adjective', ['worried or a little afraid', 'I was nervous before the exam.']),
   meaning('news', 'Noun', {
     ...sense(['information about what has just happened', 'Have you heard the news?']),
@@ -527,7 +527,7 @@ export const meanings: Meaning[] = [
     'a round fruit with a thick skin and sweet juice',
     'I squeezed three oranges.',
   ]),
-  meaning('orange', 'Adjective', ['of a colour between red and yellow', 'an orange scarf']),
+  meaning('orange', 'Adjective', ['of a color between red and yellow', 'an orange scarf']),
   meaning('outside', 'Preposition', ['not in a building or a room', 'Wait outside the door.']),
   meaning('patient', 'Adjective', ['able to wait without getting angry', 'Please be patient.']),
   meaning('patient', 'Noun', {
@@ -579,7 +579,7 @@ export const meanings: Meaning[] = [
   ]),
   meaning('run', 'Verb', {
     definitions: ['move with quick steps, faster than walking'],
-    examples: [{ text: 'She runs five kilometres every day.' }],
+    examples: [{ text: 'She runs five kilometers every day.' }],
     subsenses: [
       sense(['be in charge of a business', 'They run a small hotel.']),
       sense(['work or be switched on', 'The engine is running.']),
@@ -680,7 +680,7 @@ export const meanings: Meaning[] = [
     'work',
     'Verb',
     ['do a job', 'She works in a bank.'],
-    ['do what it should', "The lift doesn't work."],
+    ['do what it should', "The elevator doesn't work."],
   ),
   meaning('worry', 'Verb', [
     'think about problems or bad things that could happen',

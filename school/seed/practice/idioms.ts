@@ -57,10 +57,10 @@ const idioms: Record<string, Idiom> = {
     questions: [
       {
         text: `<p>Nora didn't go to work today. She wrote to her boss: "I'm <b>under the weather</b>. I'll stay in bed and drink tea."</p>`,
-        question: ['Why is Nora at home?', 'She feels ill', 'It is raining', 'She is on holiday'],
+        question: ['Why is Nora at home?', 'She feels ill', 'It is raining', 'She is on vacation'],
       },
       {
-        text: `<p>"You look <b>under the weather</b>," says Tim's neighbour.</p>`,
+        text: `<p>"You look <b>under the weather</b>," says Tim's neighbor.</p>`,
         question: [
           'What is a kind answer?',
           '"I have a cold, but it\'s getting better."',

@@ -52,10 +52,10 @@ export const practiceItems: PracticeItem[] = [
   {
     id: 9104,
     type: 'DAILY_NEWS',
-    title: 'Wild neighbours',
+    title: 'Wild neighbors',
     description: 'Who is under the seat on the last train?',
     picture: 'nature',
-    url: page('news', 'wild-neighbours'),
+    url: page('news', 'wild-neighbors'),
   },
   {
     id: 9201,

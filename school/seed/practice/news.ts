@@ -144,7 +144,7 @@ const news: Record<string, Article[]> = {
     },
     {
       title: 'The café that sells yesterday',
-      shortdesc: 'Bread from the day before, and a queue around the corner.',
+      shortdesc: 'Bread from the day before, and a line around the corner.',
       image: 'food.jpg',
       article: `<p>Every evening, bakeries throw away good bread. Two friends, Ines and Paul, thought that was a <b>waste</b>. They opened the café <i>Yesterday</i>.</p>
 <p>In the morning they collect what five bakeries haven't sold. Old bread becomes hot sandwiches, soup with toast, and a sweet bread cake that people travel across the city for.</p>
@@ -160,7 +160,7 @@ const news: Record<string, Article[]> = {
         [
           'What does "waste" mean here?',
           'Throwing away something that is still good',
-          'A long queue of people',
+          'A long line of people',
           'A kind of sweet cake',
         ],
         [
@@ -172,10 +172,10 @@ const news: Record<string, Article[]> = {
       ],
     },
   ],
-  'wild-neighbours': [
+  'wild-neighbors': [
     {
       title: 'A fox takes the underground',
-      shortdesc: 'Passengers on the night train had an unusual neighbour.',
+      shortdesc: 'Passengers on the night train had an unusual neighbor.',
       image: 'nature.jpg',
       article: `<p>The last train on line 4 was almost empty on Friday when a young fox walked in, looked around and lay down under a seat.</p>
 <p>"He was calmer than most passengers," says the driver, Olga Brandt. Nobody <b>took off</b> their headphones. One man shared his sandwich.</p>

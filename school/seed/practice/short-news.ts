@@ -198,7 +198,7 @@ export const shortNews: Record<string, ShortNews> = {
     shortdesc: 'One glove is useless. A wall full of them is a meeting point.',
     picture: 'gloves',
     text: [
-      'Every winter, thousands of single gloves lie on the pavements. Student Kim Larsen hangs them on <b>a fence near the bus station</b>, with a date and a place.',
+      'Every winter, thousands of single gloves lie on the sidewalks. Student Kim Larsen hangs them on <b>a fence near the bus station</b>, with a date and a place.',
       'About one in five goes home. In spring, Kim sews the others together. The blanket is now six meters long.',
     ],
     questions: [
@@ -253,7 +253,7 @@ export const shortNews: Record<string, ShortNews> = {
     picture: 'dog',
     text: [
       'Reading aloud in class can be frightening. In the library of Oakfield, children read to <b>Bruno, a big brown dog</b>. He lies on the carpet and listens.',
-      'After ten weeks most of the children read faster, and all of them read more. Bruno’s favorite books are short ones. Then he gets a biscuit sooner.',
+      'After ten weeks most of the children read faster, and all of them read more. Bruno’s favorite books are short ones. Then he gets a cookie sooner.',
     ],
     questions: [
       [
@@ -262,7 +262,7 @@ export const shortNews: Record<string, ShortNews> = {
         'He can turn the pages',
         'He is very small',
       ],
-      ['What does Bruno get after a book?', 'A biscuit', 'A walk', 'A new carpet'],
+      ['What does Bruno get after a book?', 'A cookie', 'A walk', 'A new carpet'],
     ],
   },
   'tram-wedding': {

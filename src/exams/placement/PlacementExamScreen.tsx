@@ -13,7 +13,7 @@ import { BaseExam } from '../BaseExam';
 import { PlacementExamRoute, type PlacementExamParams } from '../routes';
 import { hasEnded, LearnositySuccessUrl } from '../success-urls';
 import { useExamAddress } from '../useExamAddress';
-import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
+import { isPlaced, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const { PLACEMENT_QUIZ } = LearnositySuccessUrl;
 const MOST_TRIES = 10;
@@ -39,7 +39,7 @@ export const PlacementExamScreen = () => {
     if (!hasEnded(address, PLACEMENT_QUIZ)) return;
     logLFA(AnalyticsEvent.LFAV2_PLACEMENT_TEST_FINISH);
     if (lfa || b2b) {
-      await updateProfileAndProgress();
+      await updateProfileAndProgress(isPlaced);
       goBackTwo();
       return;
     }

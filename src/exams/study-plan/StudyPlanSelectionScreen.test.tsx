@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../navigation/links/navigationRef';
-import { InitialCheckRoute, PlacementExamRoute } from '../../navigation/routes';
+import { HomeRoute, InitialCheckRoute, PlacementExamRoute } from '../../navigation/routes';
 import { openApp } from '../../testing';
 
 test('the way back leads from the plan to the choice, but not to the test that is done', async () => {
-  const { PLACEMENT_EXAM_ALERT, STUDY_PLAN_SELECTION_SCREEN } = PlacementExamRoute;
-  const at = [InitialCheckRoute.PLACEMENT_EXAM_STACK, STUDY_PLAN_SELECTION_SCREEN];
-  const { place } = await openApp({ as: 'nuno', at });
+  const { PLACEMENT_EXAM_STACK } = InitialCheckRoute;
+  const at = [PLACEMENT_EXAM_STACK, PlacementExamRoute.STUDY_PLAN_SELECTION_SCREEN];
+  const { place, school } = await openApp({ as: 'nuno', at });
   const press = async (role: 'button' | 'radio', name: string) =>
     fireEvent.press(await screen.findByRole(role, { name }));
   await press('radio', 'Frequent');
@@ -16,9 +16,11 @@ test('the way back leads from the plan to the choice, but not to the test that i
   await screen.findByRole('button', { name: 'Continue' });
   act(() => navigationRef.goBack());
   await press('button', 'Continue');
+  school.world.prod.students.find(({ username }) => username === 'nuno')!.vtPlacementTestTaken =
+    true;
   fireEvent.press(await screen.findByRole('button', { name: 'Start with this plan' }));
   // What is being saved is no longer open to choice.
   act(() => navigationRef.goBack());
   expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
-  await waitFor(() => expect(place()).toContain(PLACEMENT_EXAM_ALERT));
+  await waitFor(() => expect(place()).toContain(HomeRoute.HOME));
 });

@@ -9,7 +9,7 @@ import { ScrollView } from 'react-native';
 import { useAnalytics } from '../../analytics';
 import { useProfileContext } from '../../session';
 import { ThemedContainer, useLateSteps } from '../../ui';
-import { useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
+import { isPlaced, useUpdateProfileAndProgress } from '../useUpdateProfileAndProgress';
 
 const planEvents: string[] = Object.values(StudyPlanEvents);
 
@@ -45,7 +45,7 @@ export const StudyPlanSelectionScreen = () => {
     if (!planEvents.includes(eventType)) return;
     log(eventType);
     if (eventType !== StudyPlanEvents.STUDY_PLAN_SAVED) return;
-    await updateProfileAndProgress();
+    await updateProfileAndProgress(isPlaced);
     goBackTwo();
   });
 

@@ -1,5 +1,6 @@
 import { createClient, type PrismicDocument, type QueryParams } from '@prismicio/client';
 import { fetchInTime } from '@talkvane/platform';
+import { asList } from '@talkvane/services';
 import { useQuery } from '@tanstack/react-query';
 import { useConfigContext } from '../../config';
 
@@ -15,7 +16,11 @@ export const usePrismicQuery = (predicates: string[], options: QueryParams) => {
         fetch: (address, init) => fetchInTime(address, init),
       });
       client.disableAutoPreviews();
-      return (await client.get({ ...options, filters: predicates })).results;
+      return asList(
+        (await client.get({ ...options, filters: predicates })).results,
+        'lang',
+        'data',
+      );
     },
     gcTime: 0,
   });

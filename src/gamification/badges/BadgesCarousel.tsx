@@ -16,7 +16,7 @@ import type { NavigationWithin } from '../../navigation/routes';
 import { Colors, Heading } from '../../ui';
 import { pictureOf } from '../game';
 import { GamificationRoute, type GamificationParams } from '../routes';
-import type { PersonBadge } from '../useGameFetches';
+import type { PersonBadge } from '../game-fetches';
 import { BadgesCarouselTile } from './BadgesCarouselTile';
 import { carouselItems, TILE_WIDTH } from './carousel-items';
 

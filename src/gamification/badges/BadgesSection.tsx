@@ -6,7 +6,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { FailedState } from '../../ui';
 import type { GamificationBadgeCategoryType } from '../game';
 import { GameRulesButton } from '../rules/GameRulesButton';
-import { useEarnedBadges, type PersonBadge } from '../useGameFetches';
+import { useEarnedBadges, type PersonBadge } from '../game-fetches';
 import { BadgesCarousel } from './BadgesCarousel';
 import { EmptyBadge, EmptyBadgeSkeleton } from './EmptyBadge';
 

@@ -11,7 +11,7 @@ export const EmptyBadge = ({ badgeSrc, title, description }: Props) => (
     <Heading level="section" color={Colors.primary} centred>
       {title}
     </Heading>
-    <BodyText color={Colors.onBackgroundAlt} style={styles.text}>
+    <BodyText color={Colors.onBackgroundAlt} centred style={styles.text}>
       {description}
     </BodyText>
   </View>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   picture: { position: 'absolute', top: -30, width: 74, height: 74 },
-  text: { marginTop: 5, textAlign: 'center' },
+  text: { marginTop: 5 },
   bars: { gap: 15 },
   hexagon: { position: 'absolute', top: -28 },
 });

@@ -1,4 +1,4 @@
-import type { PersonBadge } from '../useGameFetches';
+import type { PersonBadge } from '../game-fetches';
 import { carouselItems } from './carousel-items';
 
 test.each([

@@ -1,4 +1,4 @@
-import type { PersonBadge } from '../useGameFetches';
+import type { PersonBadge } from '../game-fetches';
 
 export const TILE_WIDTH = 190;
 /** The spaces before the first tile and after the last. */

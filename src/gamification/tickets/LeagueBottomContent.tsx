@@ -25,7 +25,7 @@ export const LeagueBottomContent = () => {
         <TooltipPassiveWrapper
           isFirst
           message={
-            <BodyText size="small" style={styles.message}>
+            <BodyText size="small" centred style={styles.message}>
               {inGroups(total)}
             </BodyText>
           }
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     marginTop: 20,
   },
   total: { flexDirection: 'row', alignItems: 'center' },
-  message: { fontWeight: '600', textAlign: 'center' },
+  message: { fontWeight: '600' },
   unitBox: {
     marginLeft: 5,
     paddingVertical: 1,

@@ -28,7 +28,7 @@ const Question = ({ skip, start }: Props) => {
       tabIndex={-1}
       style={[Box.roundedBox, styles.box, { backgroundColor: primary }]}
     >
-      <Heading level="banner" color={Colors.onPrimary} style={styles.title}>
+      <Heading level="banner" color={Colors.onPrimary} centred style={styles.title}>
         {t('midLevelExamReady.congratulations')}
       </Heading>
       <ScrollView style={{ backgroundColor: background }} contentContainerStyle={styles.inner}>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   place: { margin: 10 },
   box: { width: '100%', maxHeight: '100%', overflow: 'hidden' },
   limited: { width: 480, alignSelf: 'center' },
-  title: { textAlign: 'center', margin: 20 },
+  title: { margin: 20 },
   inner: { padding: 10 },
   text: { marginVertical: 6, marginHorizontal: 10 },
   buttons: {

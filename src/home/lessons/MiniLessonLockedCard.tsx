@@ -45,7 +45,7 @@ export default function MiniLessonLockedCard(lesson: MiniLessonCardProps) {
       </View>
       <View style={styles.middle}>
         <FontAwesomeProSolid name="glasses" size={32} color={Colors.onBackgroundAlt} />
-        <BodyText color={Colors.onBackgroundAlt} style={styles.message}>
+        <BodyText color={Colors.onBackgroundAlt} centred style={styles.message}>
           {message}
         </BodyText>
       </View>
@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   },
   name: { flexShrink: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  message: { padding: 24, textAlign: 'center' },
+  message: { padding: 24 },
 });

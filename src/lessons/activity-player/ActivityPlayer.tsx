@@ -14,7 +14,7 @@ import { useUnfinished } from '@talkvane/platform';
 import { useLatest } from '@talkvane/utils';
 import { LoadingScreen, ThemedContainer } from '../../ui';
 import { CourseStatusType } from '../course-status';
-import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
+import { useLessonPlayerApi } from '../useLessonPlayerApi';
 import { GenericError } from './GenericError';
 import { useActivityPlayerQuery, useBookmarkQuery } from './queries';
 

@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
+import { useLessonPlayerApi } from '../useLessonPlayerApi';
 import { useActivityPlayerApi } from './useActivityPlayerApi';
 
 /** Makes the query of a lesson's slides. */

@@ -4,8 +4,8 @@ import { Buffer } from 'buffer';
 import { useLayoutEffect, useState } from 'react';
 import { useFetchPromise } from '../../session';
 import { ActionButton, ModalButton, ModalCloseButton, ThemedContainer } from '../../ui';
-import { LessonPlayer } from '../slides';
-import { useLessonPlayerApi } from '../slide-lesson/useLessonPlayerApi';
+import { LessonPlayer } from '../older-lessons/player/LessonPlayer';
+import { useLessonPlayerApi } from '../useLessonPlayerApi';
 
 const nothing = async () => {};
 

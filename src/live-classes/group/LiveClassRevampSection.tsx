@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { GamificationActivityType } from '../../gamification/game';
-import { refreshHome } from '../../home/refreshHome';
+import { homeRefreshButton } from '../../home/home-refresh-button';
 import { SectionHeader } from '../../home/SectionHeader';
 import { useClassProgress } from '../cards/useClassProgress';
 import { isBooked } from '../data/live-class';
@@ -27,7 +27,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
   if (isNew && !liveClasses?.some(isBooked)) {
     return (
       <>
-        <SectionHeader title={title} action={refreshHome} />
+        <SectionHeader title={title} action={homeRefreshButton} />
         <LiveClassOnboarding />
       </>
     );
@@ -36,7 +36,7 @@ export const LiveClassRevampSection = ({ isNew }: { isNew: boolean }) => {
     <>
       <SectionHeader
         title={title}
-        action={refreshHome}
+        action={homeRefreshButton}
         showTeacherTypeBanner
         progress={progress}
         gamificationPointsType={GamificationActivityType.COMPLETE_GROUP_CLASS}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { refreshHome } from '../../home/refreshHome';
+import { homeRefreshButton } from '../../home/home-refresh-button';
 import { SectionHeader } from '../../home/SectionHeader';
 import { LiveClassCarousel } from './LiveClassCarousel';
 import { useClassProgress } from '../cards/useClassProgress';
@@ -10,7 +10,7 @@ export const LegacyLiveClassSection = () => {
   return (
     <>
       <SectionHeader
-        action={refreshHome}
+        action={homeRefreshButton}
         title={t('studybundle.liveClasses.title')}
         progress={useClassProgress()}
       />

@@ -19,7 +19,7 @@ import { useErrands } from '../../unsent/useErrands';
 import { LiveClassSurveyQuestion } from './LiveClassSurveyQuestion';
 import { buildAnswersPayload, checkIfHappy, isAnswered } from './survey';
 import { useLiveClassSurveyApi, type LiveClassSurveyDetails } from './useLiveClassSurveyApi';
-import { useLiveClassSurveyQuestionsContext } from './useLiveClassSurveyQuestions';
+import { useLiveClassSurveyQuestionsContext } from './LiveClassSurveyQuestionsProvider';
 
 const LiveClassSurveyHeader = ({ survey }: { survey: LiveClassSurveyDetails }) => {
   const { t } = useTranslation();

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { log } from '@talkvane/platform';
-import { usePersonBadges } from '../../gamification/useGameFetches';
+import { usePersonBadges } from '../../gamification/game-fetches';
 import { navigationRef } from '../../navigation/links/navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute } from '../../navigation/routes';
 import type { NotificationScreenProps } from '../../notifications/detail/screen-props';
 import { useLateSteps } from '../../ui';
 import { LiveClassSurvey } from './LiveClassSurvey';
-import { LiveClassSurveyQuestionsProvider } from './useLiveClassSurveyQuestions';
+import { LiveClassSurveyQuestionsProvider } from './LiveClassSurveyQuestionsProvider';
 
 /** Asks how a live class was, below what the class has earned. */
 export const LiveClassSurveyScreen = ({

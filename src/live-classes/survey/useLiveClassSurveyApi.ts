@@ -5,14 +5,15 @@ import { useConfigContext } from '../../config';
 import { useFetchPromise, useLoginContext } from '../../session';
 import { readSurvey, type ServedSurvey, type SurveyAnswer } from './survey';
 
-export type LiveClassSurveyDetails = { className: string; format?: string; teacherName?: string };
+export type LiveClassSurveyDetails = { className?: string; format?: string; teacherName?: string };
 
 export const useLiveClassSurveyApi = () => {
   const { kravelServiceUrl: host } = useConfigContext().config;
   const personId = useLoginContext().user?.id ?? '';
   const [survey, fetchSurvey] = useFetchPromise(async (liveSessionId: number) => {
     const address = host + path('/survey/details', personId, liveSessionId);
-    return asRecord((await axios.get<LiveClassSurveyDetails>(address)).data, 'className');
+    const { data } = await axios.get<LiveClassSurveyDetails>(address);
+    return asRecord(data, 'className', 'format', 'teacherName');
   });
   const [questions, fetchQuestions] = useFetchPromise(async () => {
     const address = host + path('/survey/questions', personId, 'LIVE_CLASS_SURVEY_NEW');

@@ -1,7 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { analytics, errorReports, reportError } from '@talkvane/platform';
 import { useRef } from 'react';
-import { routingInstrumentation } from '../../start/errorReporting';
+import { routingInstrumentation } from '../../start/error-reporting';
 import { focusedRoutes } from './linking';
 import { navigationRef as ref } from './navigationRef';
 import { AuthRoute, InitialCheckRoute, RootRoute, TabRoute, ToolsRoute } from '../routes';

@@ -3,7 +3,7 @@ import { space } from '@talkvane/themes';
 import { convertArrayToDate } from '@talkvane/utils';
 import { memo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NotificationsRoute, RootRoute } from '../../navigation/routes';
 import {
   ActionDialog,
@@ -105,6 +105,7 @@ export const NotificationListScreen = () => {
         }
         onEndReached={nextPage}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={reset} />}
+        style={styles.list}
         initialNumToRender={3}
         maxToRenderPerBatch={3}
         windowSize={25}
@@ -124,6 +125,8 @@ export const NotificationListScreen = () => {
 };
 
 const styles = StyleSheet.create({
+  // When the list begins anew, browsers would hold on to its end, and so load all pages again.
+  list: { overflowAnchor: 'none' } as ViewStyle,
   empty: { flexGrow: 1, justifyContent: 'center' },
   again: { alignSelf: 'center', margin: space.m },
   roomForAlert: { height: 45 },

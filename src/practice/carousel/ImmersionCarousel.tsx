@@ -64,7 +64,7 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
 }: ImmersionCarouselProps) {
   const { t } = useTranslation();
   const { onBackground } = useColors();
-  const { fetch } = useImmersionApi(
+  const { params, fetch } = useImmersionApi(
     PAGE_SIZE,
     [type],
     includedTopics,
@@ -73,7 +73,10 @@ export const ImmersionCarousel = memo(function ImmersionCarousel({
     sortBy,
     extraParams,
   );
-  const { items, isAllDone, fetchNextPage, updateActivityProgress } = useActivityPages(fetch);
+  const { items, isAllDone, fetchNextPage, updateActivityProgress } = useActivityPages(
+    params,
+    fetch,
+  );
   useImperativeHandle(ref, () => ({ updateActivityProgress }));
 
   if (!items) return waiting;

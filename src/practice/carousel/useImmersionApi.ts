@@ -21,21 +21,21 @@ export const useImmersionApi = (
   const { courseServiceHost } = useConfigContext().config;
   const { user } = useLoginContext();
 
+  const params = {
+    pageSize,
+    filteredStatuses: filteredStatuses.join(),
+    courseContentTypes: courseContentTypes.join(),
+    sortBy,
+    includedTopics: includedTopics.join(),
+    excludedTopics: excludedTopics.join(),
+    contactId: user?.contactId,
+    ...extraParams,
+  };
   const fetch = async (pageIndex = 1) => {
     const { data } = await axios.get<ImmersionCourse[]>(`${courseServiceHost}/courses/immersions`, {
-      params: {
-        pageIndex,
-        pageSize,
-        filteredStatuses: filteredStatuses.join(),
-        courseContentTypes: courseContentTypes.join(),
-        sortBy,
-        includedTopics: includedTopics.join(),
-        excludedTopics: excludedTopics.join(),
-        contactId: user?.contactId,
-        ...extraParams,
-      },
+      params: { pageIndex, ...params },
     });
     return asList(data, 'id');
   };
-  return { fetch };
+  return { params, fetch };
 };

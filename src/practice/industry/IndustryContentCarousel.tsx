@@ -15,8 +15,6 @@ export const IndustryContentCarousel = ({ industry, ...props }: Props) => {
   const { userProgress } = useUserProgressContext();
   return (
     <ImmersionCarousel
-      // Pages of two levels don't fit together.
-      key={userProgress?.levelNumber}
       title={industry}
       type={CourseContentType.INDUSTRY_CONTENT}
       filteredStatuses={everyStatus}

@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { videoItems } from '../../../school/seed/practice/videos';
 import { connectToSchool } from '../../../school/testing';
 import { openApp } from '../../testing';
+import { kept } from '../../unsent/kept';
 
 // The player starts for whom the school knows, as the provider's own does.
 jest.mock('../../../packages/platform/video-lessons', () => {
@@ -70,4 +71,14 @@ test('videos open again once the way in to their provider has run out', async ()
     expect(opened).toHaveBeenCalled();
   });
   expect(starts).toHaveBeenCalledTimes(2);
+});
+
+test('the device keeps that a video was watched before its player closes', async () => {
+  const { school } = await openApp({ as: 'maria' });
+  school.world.prod.watched.add(`1001/${videoItems[0].mediaData}`);
+  fireEvent.press(await screen.findByRole('button', { name: /My street/ }));
+  const { id } = videoItems[0];
+  await waitFor(async () =>
+    expect(await kept.list(1001)).toMatchObject([{ type: 'Practice', id }]),
+  );
 });

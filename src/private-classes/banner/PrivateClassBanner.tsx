@@ -12,7 +12,7 @@ import { useLocaleTranslate } from '../../session';
 import { BodyText, Colors, FontAwesomeProSolid, Heading, useColors } from '../../ui';
 import { itemStatusOf } from '../../live-classes/cards/card-step';
 import { LiveClassesStatus, type LiveClass } from '../../live-classes/data/live-class';
-import { PrivateClassBannerContent } from './BannerContent';
+import { PrivateClassBannerContent } from './PrivateClassBannerContent';
 import { bannerPlace, PrivateClassCardBackground } from './frame';
 import { PictureWithIcon } from './PictureWithIcon';
 

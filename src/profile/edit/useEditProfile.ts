@@ -50,8 +50,8 @@ export const useEditProfile = () => {
       return profile && { ...profile, ...Object.fromEntries(saved) };
     });
 
-  /** The answer to a new password got lost. The school may have it by now, and would refuse the old one. */
-  const isUnsure = useRef(false);
+  /** The new password that the school may have by now: then it refuses the old one. */
+  const unsure = useRef<string>(undefined);
 
   const send = async (values: Values) => {
     const answer = await axios.post<Reply>(
@@ -63,14 +63,16 @@ export const useEditProfile = () => {
   };
 
   const sendPassword = async (values: Values) => {
+    const { newPassword } = values;
     const reply = await send(values).catch(() => {
-      isUnsure.current = true;
+      unsure.current = newPassword;
     });
-    if (reply && (isAccepted(reply) || !isUnsure.current)) return reply;
-    const check = await send({ ...values, oldPassword: values.newPassword });
-    if (reply || isAccepted(check)) return check;
-    // Not its answer got lost, but the password itself.
-    return send(values);
+    if (reply && (isAccepted(reply) || unsure.current !== newPassword)) return reply;
+    const check = await send({ ...values, oldPassword: newPassword });
+    // Without a reply, not its answer may have got lost but the password itself.
+    const answer = reply || isAccepted(check) ? check : await send(values);
+    unsure.current = undefined;
+    return answer;
   };
 
   const [{ loading, error, data }, patchProfile] = useFetchPromise(

@@ -9,7 +9,7 @@ import { DeleteAccountButton } from '../delete-account/DeleteAccountButton';
 import { useLFADeletion } from '../delete-account/useLFADeletion';
 import type { ProfileSection } from './item';
 import { ItemSelector } from './ItemSelector';
-import { useProfileSections } from './sections';
+import { useProfileSections } from './useProfileSections';
 
 /** As wide as the home. */
 export const PROFILE_WIDTH = 1048;

@@ -1,10 +1,9 @@
 import { SENDING_PATIENCE_MS } from '@talkvane/platform';
 import axios from 'axios';
-import { asList, asRecord, path, servedCount } from '@talkvane/services';
+import { asList, asListOf, asRecord, path, servedCount } from '@talkvane/services';
 import { convertArrayToDate, useSteadyActions, type ServiceDate } from '@talkvane/utils';
 import { useConfigContext } from '../../config';
 import { useLoginContext } from '../../session';
-import { isLastPage } from './pages';
 import { readSurvey, type ServedSurvey, type SurveyAnswer } from '../../live-classes/survey/survey';
 
 type LiveClassCriterion = {
@@ -69,13 +68,13 @@ export const useTeacherFeedbackApi = () => {
   return useSteadyActions({
     getFeedbackWithPage: async (page = 1, size = 10) => {
       const address = host + path('/feedback/request', personId, page, size);
-      const { data } = await axios.get<{ feedbackRequests: Request<ServiceDate | null>[] }>(
+      const { data } = await axios.get<{ feedbackRequests?: Request<ServiceDate | null>[] }>(
         address,
       );
-      const requests = asList(asRecord(data, 'feedbackRequests').feedbackRequests, 'id');
+      const requests = asListOf(data, 'feedbackRequests', 'id');
       return {
         feedbackRequests: requests.map(readRequest),
-        isLast: isLastPage(servedCount(requests)),
+        isLast: servedCount(requests) !== size,
       };
     },
 

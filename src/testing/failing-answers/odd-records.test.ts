@@ -17,6 +17,8 @@ const answer =
 /** What shows at once. */
 const atHome = { atStart: /^/, step: async () => {} };
 
+const sense = { definitions: ['a sound'], notes: [{}], examples: [{ notes: [] }], domains: [null] };
+
 /** Each answer holds records that lack something, and a sound one behind them. */
 const lines: Record<string, Line> = {
   "the week's classes": {
@@ -88,7 +90,7 @@ const lines: Record<string, Line> = {
           word: 'music',
           lexicalEntries: [
             { text: 'music' },
-            { entries: [{ pronunciations: [{}] }, { senses: [{ definitions: ['a sound'] }] }] },
+            { entries: [{ pronunciations: [{}] }, { senses: [sense] }] },
           ],
         },
       ],
@@ -99,7 +101,7 @@ const lines: Record<string, Line> = {
   },
   'the grammar guide': {
     prepare: answer('webapp', '/lp2-kravel-webapp/tools/grammer', {
-      topics: [{ id: 1 }, { id: 2, topicName: 'Music' }],
+      topics: [{ id: 1 }, { id: 2, topicName: 'Music', topicUrl: 'music' }],
     }),
     step: open([RootRoute.TOOLS, ToolsRoute.GRAMMAR_GUIDE]),
     works: 'Music',

@@ -151,7 +151,7 @@ testLines(
     'a word in the dictionary': {
       reach: tool(ToolsRoute.DICTIONARY),
       step: write('Type an English word', 'journey'),
-      works: /An act of travelling/,
+      works: /An act of traveling/,
     },
     "the dictionary's suggestions": {
       reach: tool(ToolsRoute.DICTIONARY),

@@ -8,6 +8,7 @@ import { Accordion } from './Accordion';
 import {
   findLink,
   noteComparator,
+  written,
   type DictionaryExample,
   type DictionaryNote,
   type DictionarySense,
@@ -34,8 +35,10 @@ const Note = ({ note: { type, text } }: { note: DictionaryNote }) =>
     <BodyText>({doubleQuoteToBoldText(text)}) </BodyText>
   );
 
-const Notes = ({ notes = [] }: { notes?: DictionaryNote[] }) =>
-  [...notes].sort(noteComparator).map((note, index) => <Note key={index} note={note} />);
+const Notes = ({ notes }: { notes?: DictionaryNote[] }) =>
+  written(notes)
+    .sort(noteComparator)
+    .map((note, index) => <Note key={index} note={note} />);
 
 const Example = ({ example: { notes, text } }: { example: DictionaryExample }) => (
   <BodyText size="example" selectable>
@@ -66,7 +69,9 @@ const wordToSearchLink = (text: string, link: string, action: () => void) => {
 type Props = { sense: DictionarySense; index: string; search: Search };
 
 export const Sense = ({ sense, index, search }: Props) => {
-  const { definitions, domains, notes, examples, subsenses, crossReferenceMarkers } = sense;
+  const { definitions, notes, subsenses, crossReferenceMarkers } = sense;
+  const domains = written(sense.domains);
+  const examples = written(sense.examples);
   return (
     <View style={styles.sense}>
       <BodyText bold>{index}</BodyText>
@@ -74,12 +79,14 @@ export const Sense = ({ sense, index, search }: Props) => {
         {!!definitions && (
           <BodyText selectable>
             <Notes notes={notes} />
-            {!!domains?.length && (
+            {domains.length > 0 && (
               <BodyText style={styles.remark}>
                 {domains.map(({ text }) => text).join(', ')}{' '}
               </BodyText>
             )}
-            {definitions.map((text) => capitalizeSentence(text)).join('')}
+            {written(definitions)
+              .map((text) => capitalizeSentence(text))
+              .join('')}
           </BodyText>
         )}
         {!!crossReferenceMarkers && (
@@ -92,7 +99,7 @@ export const Sense = ({ sense, index, search }: Props) => {
             })}
           </View>
         )}
-        {!!examples?.length && (
+        {examples.length > 0 && (
           <View>
             <BodyText size="fine">Examples</BodyText>
             <View style={styles.examples}>

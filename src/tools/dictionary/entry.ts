@@ -13,6 +13,10 @@ export type DictionarySense = {
   crossReferences?: { text: string }[];
 };
 
+/** What of a list has words. */
+export const written = <Item extends { text?: string } | string>(items: Item[] = []) =>
+  items.filter((item) => (typeof item === 'string' ? item : item?.text));
+
 type DictionaryPronunciation = { audioFile?: string; phoneticSpelling?: string };
 
 export type DictionaryEntry = {
@@ -55,8 +59,8 @@ export const categoryOf = ({ lexicalCategory }: DictionaryLexicalEntry) =>
 
 /** What stands over an entry: its features and its word class. */
 export const titleOf = ({ grammaticalFeatures = [] }: DictionaryEntry, category = '') => {
-  const features = grammaticalFeatures.map((feature) =>
-    category ? `${feature.text} ${category}` : feature.text || feature.type,
+  const features = grammaticalFeatures.map(({ text, type }) =>
+    category ? `${text ?? ''} ${category}`.trim() : text || type,
   );
   return (features.join(', ') || category).toUpperCase();
 };

@@ -1,4 +1,4 @@
-import { asList } from '@talkvane/services';
+import { asListOf } from '@talkvane/services';
 import axios, { isAxiosError } from 'axios';
 import { useConfigContext } from '../../config';
 import { useFetchPromise } from '../../session';
@@ -15,7 +15,7 @@ export const useDictionaryApi = () => {
         `${thirdpartyService}/dictionary/definitions`,
         { params: { word } },
       );
-      return asList(data?.results, 'word');
+      return asListOf(data, 'results', 'word');
     } catch (error) {
       if (isAxiosError(error) && error.response?.status === 404) return [];
       throw error;

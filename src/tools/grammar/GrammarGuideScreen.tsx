@@ -21,7 +21,7 @@ const useGrammarGuideApi = () => {
         `${kravelServiceUrl}/tools/grammer`,
         { params: { word } },
       );
-      return asList(asRecord(data).topics, 'topicName');
+      return asList(asRecord(data).topics, 'topicName', 'topicUrl');
     },
   };
 };

@@ -7,5 +7,7 @@ test('a link is kept whole for a week, for its own student', async () => {
   setCookies('ana', link, now);
   expect(await validateCookie('ana', end - 1)).toBe(link);
   expect(await validateCookie('ana', end)).toBeUndefined();
+  // The date was ahead, and has been set right.
+  expect(await validateCookie('ana', now - 1)).toBeUndefined();
   expect(await validateCookie('an', now)).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import { IconButton, MD2Colors } from 'react-native-paper';
 import { useTranslation } from 'react-i18next';
 import { useAvailableLanguages } from '../../config';
 import { FontAwesomePro, theme } from '../../ui';
-import type { useTranslatorLanguages } from './useTranslator';
+import type { useTranslatorLanguages } from './translation';
 
 type DropdownProps = {
   /** What the language is for, to who can't see it. */

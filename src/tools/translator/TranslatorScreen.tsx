@@ -25,7 +25,7 @@ import { ToolPicture } from '../ToolPicture';
 import { openField, ToolSheet } from '../ToolSheet';
 import { LanguageSelector } from './LanguageSelector';
 import { TranslatorResultBox } from './TranslatorResultBox';
-import { useTranslatorLanguages, useTranslatorQuery } from './useTranslator';
+import { useTranslatorLanguages, useTranslatorQuery } from './translation';
 
 const greetings: ImageSourcePropType = require('../../assets/images/tools/translator.png');
 

@@ -1,4 +1,5 @@
 import { useAnnounced } from '@talkvane/platform';
+import { asList } from '@talkvane/services';
 import { space } from '@talkvane/themes';
 import { useMutation } from '@tanstack/react-query';
 import axios from 'axios';
@@ -40,7 +41,15 @@ const useWritingApi = () => {
         { params: { text } },
       );
       if (typeof data?.originalText !== 'string') throw new Error('The text came back unchecked');
-      return data;
+      const { originalText, corrections } = data;
+      // One that doesn't say where it stands would mark, and repeat, the whole text.
+      const correction = asList(
+        corrections?.correction ?? [],
+        'mistakeText',
+        'mistakeTextFromIndex',
+        'mistakeTextToIndex',
+      );
+      return { originalText, corrections: { correction } };
     },
   };
 };

@@ -5,7 +5,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { MD2Colors } from 'react-native-paper';
 
 /** A bar that is filled to a fraction. */
-export const ProgressBar = ({ progress = 0 }: { progress?: number }) => {
+const Bar = ({ progress = 0 }: { progress?: number }) => {
   const { t } = useTranslation();
   const { colors } = useToolkitTheme();
   const percent = Math.min(progress * 100, 100) || 0;
@@ -43,7 +43,7 @@ export const Progress = ({
 }: ProgressProps) => (
   <View style={[styles.row, style]}>
     <View style={styles.space}>
-      <ProgressBar progress={total ? progressBarCurrent / total : 0} />
+      <Bar progress={total ? progressBarCurrent / total : 0} />
     </View>
     <BodyText size="small" style={styles.counter}>
       {`${current + (offsetByOne ? 1 : 0)} / ${total}`}

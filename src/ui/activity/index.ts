@@ -5,4 +5,4 @@ export { ActivityQuestionAnswer } from './ActivityQuestionAnswer';
 export { useErrorEffect, useSoundWithVibration, useSuccessEffect } from './effects';
 export { FullscreenConfeti } from '@talkvane/components';
 export { ConfetiIcon } from './ConfetiIcon';
-export { Progress, ProgressBar } from './Progress';
+export { Progress } from './Progress';

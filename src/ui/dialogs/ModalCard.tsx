@@ -69,7 +69,7 @@ export const ModalCard = ({ title = '', children }: Props) => {
           >
             <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.content}>
               {title !== '' && (
-                <Heading level="section" color={Colors.onBackground} style={styles.title}>
+                <Heading level="section" color={Colors.onBackground} centred style={styles.title}>
                   {title}
                 </Heading>
               )}
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   } as unknown as ViewStyle,
   below: { flexGrow: 1, pointerEvents: 'none' },
   content: { paddingVertical: 15 },
-  title: { textAlign: 'center', marginBottom: 15, paddingHorizontal: 15 },
+  title: { marginBottom: 15, paddingHorizontal: 15 },
 });

@@ -17,7 +17,7 @@ export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props
     <ThemedContainer style={styles.screen}>
       {imageSource && <Image source={imageSource} style={styles.image} />}
       {message && (
-        <BodyText role="alert" style={styles.message}>
+        <BodyText role="alert" centred style={styles.message}>
           {message}
         </BodyText>
       )}
@@ -33,6 +33,6 @@ export const ErrorScreen = ({ imageSource, message, buttonText, onPress }: Props
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', padding: 30 },
   image: { width: 100, height: 100, marginBottom: 20 },
-  message: { textAlign: 'center', maxWidth: 420 },
+  message: { maxWidth: 420 },
   button: { padding: 12, marginTop: 8 },
 });

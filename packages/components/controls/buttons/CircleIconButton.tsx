@@ -1,7 +1,7 @@
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { useStyledTheme } from '@talkvane/themes';
 import { CircleIcon, type CircleIconProps } from '../../pieces/CircleIcon';
-import { useGlyphLabel } from './use-glyph-label';
+import { useGlyphLabel } from './useGlyphLabel';
 
 type CircleIconButtonProps = TouchableOpacityProps &
   Pick<CircleIconProps, 'name' | 'size' | 'iconSize' | 'color' | 'backgroundColor' | 'borderColor'>;

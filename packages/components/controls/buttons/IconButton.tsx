@@ -6,7 +6,7 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 import { Icon } from '../../icons/Icon';
-import { useGlyphLabel } from './use-glyph-label';
+import { useGlyphLabel } from './useGlyphLabel';
 
 type IconButtonProps = TouchableOpacityProps & {
   name: string;

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { secondaryFontFamily, useToolkitTheme } from '@talkvane/themes';
-import { useTypeModeColors, type TypeModeColorsInput } from '../../base/button-colors';
+import { useTypeModeColors, type TypeModeColorsInput } from '../../base/useTypeModeColors';
 import { VTText, type VTTextProps } from '../../base/VTText';
 import { Icon } from '../../icons/Icon';
 

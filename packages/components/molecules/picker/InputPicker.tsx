@@ -7,7 +7,7 @@ import { Icon } from '../../icons/Icon';
 import { Chooser } from './Chooser';
 import type { ChooserProps, PickerItem, PickerValue } from './item';
 import { SelectInputButton } from './SelectInputButton';
-import { useChosenItem } from './use-chosen-item';
+import { useChosenItem } from './useChosenItem';
 
 export type InputPickerProps = Omit<TextInputProps, 'onChange' | 'value' | 'render' | 'label'> & {
   items: PickerItem[];

@@ -11,7 +11,7 @@ import {
 } from '@talkvane/themes';
 import { InterText } from '../../pieces/InterText';
 import { VTButton } from '../../base/VTButton';
-import { useDialogFocus } from '../../controls/use-dialog-focus';
+import { useDialogFocus } from '../../controls/useDialogFocus';
 import { PhoneWindow } from '../../windows/PhoneWindow';
 import type { ChooserProps } from './item';
 import { Wheel } from './Wheel';

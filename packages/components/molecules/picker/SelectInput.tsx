@@ -4,7 +4,7 @@ import { TextInput, type TextInputProps } from 'react-native-paper';
 import { FieldLabel } from '../../base/FieldLabel';
 import { ChoiceMenu } from '../../controls/ChoiceMenu';
 import { SelectInputButton } from './SelectInputButton';
-import { useChosenItem } from './use-chosen-item';
+import { useChosenItem } from './useChosenItem';
 
 type SelectItem<Value> = { title: string; value: Value };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { maxWidthBox } from '../../pieces';
 import { useActivityContext, useCompleteOnShow } from '../../state';
-import { SlidePage } from '../templates/kit';
+import { TemplatePage } from '../templates/kit';
 import { DialogContainer } from './DialogContainer';
 
 /** A conversation to read and hear. It asks nothing, so it is done as soon as it shows. */
@@ -9,11 +9,11 @@ export const DialogActivity = () => {
   const isComplete = useCompleteOnShow();
   const { steps } = useActivityContext().currentActivity;
   return (
-    <SlidePage showContinueButton={isComplete} pictureStyle={styles.picture}>
+    <TemplatePage showContinueButton={isComplete} pictureStyle={styles.picture}>
       <View style={[maxWidthBox, styles.dialog]}>
         <DialogContainer dialog={steps} />
       </View>
-    </SlidePage>
+    </TemplatePage>
   );
 };
 

@@ -13,20 +13,26 @@ jest.mock('@talkvane/platform', () => ({
   }),
 }));
 
-test('a microphone that is refused or fails is told of until one listens, and holds nobody up', async () => {
+const refused = { start: async () => false, hasTitle: true, hasHelp: true };
+const failing = {
+  start: () => Promise.reject(new Error('In use')),
+  hasTitle: true,
+  hasHelp: false,
+};
+const listening = { start: async () => true, hasTitle: false, hasHelp: false };
+
+test.each([
+  ['is refused', [refused, failing, listening]],
+  ['fails', [failing, refused, listening]],
+])('a microphone that %s is told of until one listens, and holds nobody up', async (_, tries) => {
   jest.spyOn(console, 'error').mockImplementation();
   play({ type: 'Pronunciation', steps: [{ text: 'Hello' }] });
-  const title = 'We can’t hear you yet';
-  const help = /settings/;
   expect(has('Next')).toBe(false);
-  for (const [start, hasTitle, hasHelp] of [
-    [async () => false, true, true],
-    [() => Promise.reject(new Error('In use')), true, false],
-    [async () => true, false, false],
-  ] as const) {
+  for (const { start, hasTitle, hasHelp } of tries) {
     mockStart = start;
     await act(async () => press('Record your voice'));
-    expect([!!screen.queryByText(title), !!screen.queryByText(help)]).toEqual([hasTitle, hasHelp]);
+    expect(!!screen.queryByText('We can’t hear you yet')).toBe(hasTitle);
+    expect(!!screen.queryByText(/settings/)).toBe(hasHelp);
     expect(has('Next')).toBe(true);
   }
 });

@@ -35,7 +35,7 @@ import { trueBeginnerStr } from '../../choices';
 import { usePicture } from '../../content/pictures';
 import { useColors } from '../../provider';
 import { useActivityContext } from '../../state';
-import { PictureGround } from './PictureGround';
+import { PictureEdges } from './PictureEdges';
 
 /** How far within the band, as within a card, words begin: below those of the instruction. */
 export const TEXT_INSET = 16;
@@ -86,7 +86,7 @@ const Picture = ({ image, onLost }: { image: string; onLost: () => void }) => {
         uri !== shown && { transform: [{ translateX: Animated.multiply(ahead, width) }] },
       ]}
     >
-      <PictureGround image={uri} />
+      <PictureEdges image={uri} />
       <ImageRetry
         // What it shows may be the answer, but who can't see it is told that it is asked about.
         alt={currentStep?.answer ? t('lp.picture', { number: currentStepIndex + 1 }) : undefined}

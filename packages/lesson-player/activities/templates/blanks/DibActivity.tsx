@@ -8,7 +8,7 @@ import { Judged } from '../../../choices';
 import { useColors, useFont } from '../../../provider';
 import { useActivityContext } from '../../../state';
 import { TemplateType } from '../../types';
-import { HintButton, KeyboardLegend, KeyboardLegendPadding, SlidePage } from '../kit';
+import { HintButton, KeyboardLegend, KeyboardLegendPadding, TemplatePage } from '../kit';
 import { DibInput } from './DibInput';
 import { DibStoreProvider, useDibContext } from './DibStore';
 import { replaceBlanks } from './text';
@@ -72,7 +72,7 @@ const Blanks = () => {
 
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={100} style={styles.page}>
-      <SlidePage
+      <TemplatePage
         showCheckButton={isReady && !isSolved}
         onCheckButtonPress={blanks.check}
         showContinueButton={isSolved}
@@ -97,7 +97,7 @@ const Blanks = () => {
           </Judged>
         </View>
         <KeyboardLegendPadding />
-      </SlidePage>
+      </TemplatePage>
       <KeyboardLegend
         templateType={isTyped ? TemplateType.TIB : TemplateType.DIB}
         text={t('keyboardLegend.navigate')}

@@ -6,7 +6,7 @@ import type { ActivityStep } from '../../../content/slide';
 import { useActivityContext } from '../../../state';
 import { Carousel } from './Carousel';
 import type { CarouselDimensions } from './dimensions';
-import { useActivityStepsCarouselAnimations } from './motion';
+import { useActivityStepsCarouselAnimations } from './useActivityStepsCarouselAnimations';
 
 export type StepCardProps = {
   item: ActivityStep;

@@ -2,6 +2,6 @@ export { digitOf, Fragment, type WordOption } from './Fragment';
 export { HintButton, type HintType } from './HintButton';
 export { KeyboardKeyIndicator } from './KeyboardKeyIndicator';
 export { KeyboardIndicator, KeyboardLegend, KeyboardLegendPadding } from './KeyboardLegend';
-export { SlidePage } from './SlidePage';
+export { TemplatePage } from './TemplatePage';
 export { useTries } from './useTries';
 export { useVibration } from './useVibration';

@@ -2,20 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { maxWidthBox } from '../../../pieces';
 import { TranslatableHTML } from '../../../frame';
 import { useActivityContext, useCompleteOnShow } from '../../../state';
-import { SlidePage } from '../kit';
+import { TemplatePage } from '../kit';
 
 /** A teaching text to read and to listen to. */
 export const LearningActivity = () => {
   const isComplete = useCompleteOnShow();
   const { text, textTranslation } = useActivityContext().currentActivity;
   return (
-    <SlidePage isButtonStuck={false} showContinueButton={isComplete}>
+    <TemplatePage isButtonStuck={false} showContinueButton={isComplete}>
       <View style={[maxWidthBox, styles.content]}>
         <TranslatableHTML fontSize={18} translation={textTranslation} style={styles.text}>
           {text}
         </TranslatableHTML>
       </View>
-    </SlidePage>
+    </TemplatePage>
   );
 };
 

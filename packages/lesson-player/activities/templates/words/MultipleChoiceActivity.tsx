@@ -7,7 +7,7 @@ import { arrayShuffle, numberAsText, OptionChooseContainer } from '../../../choi
 import { useActivityContext, useDelayed } from '../../../state';
 import { useFade } from '../../steps';
 import { TemplateType } from '../../types';
-import { KeyboardLegend, KeyboardLegendPadding, SlidePage, useVibration } from '../kit';
+import { KeyboardLegend, KeyboardLegendPadding, TemplatePage, useVibration } from '../kit';
 
 const ERROR_MS = 2000;
 const FADE_MS = 400;
@@ -52,7 +52,7 @@ export const MultipleChoiceActivity = () => {
 
   return (
     <>
-      <SlidePage
+      <TemplatePage
         showContinueButton={isSolved}
         pictureStyle={styles.picture}
         question={
@@ -79,7 +79,7 @@ export const MultipleChoiceActivity = () => {
           />
         </Animated.View>
         {!isSolved && <KeyboardLegendPadding />}
-      </SlidePage>
+      </TemplatePage>
       <KeyboardLegend
         templateType={TemplateType.MC}
         text={t('keyboardLegend.answer')}

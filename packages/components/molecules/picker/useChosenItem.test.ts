@@ -1,0 +1,18 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useChosenItem } from './useChosenItem';
+
+test('a choice outlives items that are written anew, and ends with another list', () => {
+  const { result, rerender } = renderHook(
+    ({ values }: { values: string[] }) =>
+      useChosenItem(
+        values.map((value) => ({ value, label: value.toUpperCase() })),
+        'a',
+      ),
+    { initialProps: { values: ['a', 'b'] } },
+  );
+  act(() => result.current[1]({ value: 'b', label: 'B' }));
+  rerender({ values: ['a', 'b'] });
+  expect(result.current[0]?.value).toBe('b');
+  rerender({ values: ['a', 'b', 'c'] });
+  expect(result.current[0]?.value).toBe('a');
+});

@@ -1,0 +1,55 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { mediaQueryValues } from '../../../pieces';
+import {
+  LessonAccentBanner,
+  LessonImage,
+  LessonInstructions,
+  LessonPlayerFrame,
+  StickAudioPlayer,
+} from '../../../frame';
+import { useActivityContext } from '../../../state';
+
+/** The page of a template slide that begins with what to do, its sound and its picture. */
+export const TemplatePage = ({
+  question,
+  soundStyle,
+  pictureStyle,
+  children,
+  ...frame
+}: ComponentProps<typeof LessonPlayerFrame> & {
+  /** Stands below what is to be done. */
+  question?: ReactNode;
+  soundStyle?: StyleProp<ViewStyle>;
+  pictureStyle?: StyleProp<ViewStyle>;
+}) => {
+  const { t } = useTranslation();
+  const { currentActivity: slide } = useActivityContext();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  return (
+    <LessonPlayerFrame {...frame} scrollY={scrollY}>
+      <LessonAccentBanner>
+        <LessonInstructions translation={slide.instructionsTranslation}>
+          {slide.instructions}
+        </LessonInstructions>
+        {question}
+      </LessonAccentBanner>
+      {!!slide.audio && (
+        <StickAudioPlayer
+          url={slide.audio}
+          scrollY={scrollY}
+          containerStyle={[styles.sound, soundStyle]}
+        />
+      )}
+      <LessonImage
+        imageUrl={slide.image}
+        alt={frame.showCheckButton === undefined ? undefined : t('lp.picture', { number: 1 })}
+        style={[{ marginTop: mediaQueryValues().small }, pictureStyle]}
+      />
+      {children}
+    </LessonPlayerFrame>
+  );
+};
+
+const styles = StyleSheet.create({ sound: { paddingBottom: 0 } });

@@ -1,4 +1,0 @@
-import { useMoving } from '@talkvane/themes';
-
-/** Runs from 0 to 1 once, as a card comes in. */
-export const useEntrance = () => useMoving(1, { from: 0, duration: 600 });

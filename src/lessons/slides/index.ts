@@ -1,2 +1,0 @@
-export { LessonSlideType, LessonSlideTypeTitle, type SlideLesson } from './lesson';
-export { LessonPlayer } from './player/LessonPlayer';
