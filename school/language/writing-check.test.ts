@@ -79,8 +79,8 @@ test.each([
 });
 
 test('long texts without an end are checked in a moment', () => {
-  const start = performance.now();
+  const start = process.cpuUsage();
   for (const odd of ['since ', 'discuss ', 'a', "'"]) checkWriting(odd.repeat(40_000 / odd.length));
   // Rules that go back over all of it for each word need several times as long.
-  expect(performance.now() - start).toBeLessThan(5000);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(5000);
 });
