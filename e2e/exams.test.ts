@@ -5,6 +5,7 @@ import { answerExam, examIn } from './exam-answers';
 import {
   button,
   checkAccess,
+  closeAlert,
   DESKTOP,
   PASSWORD,
   startSchool,
@@ -162,8 +163,9 @@ test("an exam whose site can't be reached says so, and a slow site hides none", 
   await page.route(site, (route) => route.request().method() === 'HEAD' || route.continue());
   await exam.click();
   await examIn(page).getByRole('group').waitFor();
+  const question = closeAlert(page, 'Do you want to leave the test?');
   await button(page, 'Close').click();
-  await button(page, 'OK').click();
+  await question;
   await page.unroute(site);
 
   await page.route(site, (route) => route.abort());

@@ -93,7 +93,8 @@ test('a beginner signs up and ends among the lessons, whatever fails on the way'
 
   await page.getByLabel('First name').waitFor();
   await page.getByLabel('First name').fill('Ada');
-  await page.getByLabel('Last name').fill('Stone');
+  // At once, a finger at the same place as before would be taken for a second press.
+  await page.getByLabel('Last name').pressSequentially('Stone', { delay: 100 });
   await button(page, 'Continue').click();
   await page.locator('[aria-label="Your age, check this"]:focus').waitFor();
   await checkAccess(page);
